@@ -33,27 +33,40 @@ function fill(): void {
   CGame.time.syncServerTime(now);
   takeLogin({ ...advancedUser({}, now), GangId: 20_001, GangName: 'Heron' });
   const calls = each(({ id, Name, Head }) => ({
-    ...{ HId: `${id}`, UId: id, Name, Head, Type: GHelp.Hospital, Status: 0, Secs: 60, Arr: [] },
+    HId: `${id}`,
+    UId: id,
+    Name,
+    Head,
+    Type: GHelp.Hospital,
+    Status: 0,
+    Secs: 60,
+    Arr: [],
   }));
   App.F.setGangHelpMaps(Object.fromEntries(calls.map((call) => [call.HId, call])) as never);
   const wishes = each(({ id, Name, Head }) => ({
-    ...{ Id: `${id}`, UId: id, Name, Head, Lv: 9, Need: [[Number(hero?.Fragment), 1]] },
+    Id: `${id}`,
+    UId: id,
+    Name,
+    Head,
+    Lv: 9,
+    Need: [[Number(hero?.Fragment), 1]],
   }));
   App.F.setWishListData(wishes as never);
 }
 
 const gifts = each(({ id }) => ({ MapId: `${id}`, GGift: 4, OutTime: Date.now() / 1000 + 3600 + id }));
 const hunters = each(({ id, ...who }) => ({
-  ...{ ...who, MemberId: id, Position: GangPosition.People, RankV: MEMBERS - id },
+  ...who,
+  MemberId: id,
+  Position: GangPosition.People,
+  RankV: MEMBERS - id,
 }));
 const lent = each(({ id, ...who }) => ({
-  ...{
-    ...who,
-    Id: `${id}`,
-    UId: id,
-    Num: 0,
-    Hero: { Id: HERO + (id % 9), Lv: 9, Exp: 0, Star: 1, Attr: [9, 9, 9] },
-  },
+  ...who,
+  Id: `${id}`,
+  UId: id,
+  Num: 0,
+  Hero: { Id: HERO + (id % 9), Lv: 9, Exp: 0, Star: 1, Attr: [9, 9, 9] },
 }));
 
 export default {

@@ -19,8 +19,12 @@ const ICONS = ['item_infantry', 'item_speed', 'item_manual', 'item_stamina'];
 function fill(): void {
   const ids = Array.from({ length: ITEMS }, (_, i) => FIRST + i);
   const Item = ids.map((Id) => ({
-    ...{ Id, Quality: Id % 6, Icon: ICONS[Id % ICONS.length] },
-    ...{ Type: Item_Type.Function, ItemType: FuncType.Exp, Name: `Thing ${Id}` },
+    Id,
+    Quality: Id % 6,
+    Icon: ICONS[Id % ICONS.length],
+    Type: Item_Type.Function,
+    ItemType: FuncType.Exp,
+    Name: `Thing ${Id}`,
   }));
   useTables({ ...madeTables(), Item } as never);
   takeLogin({ ...advancedUser(), Bags: sampleBag(Object.fromEntries(ids.map((id) => [id, 5]))) });

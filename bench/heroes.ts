@@ -23,7 +23,13 @@ function fill(): void {
   useTables({ ...made, Hero: many } as never);
   const List = many.slice(0, OWNED).map(
     ({ Id }, i): HeroObj => ({
-      ...{ Id, Lv: 1 + (i % 60), Exp: 0, Star: i % 20, Power: 100 * i, Appoint: 0, State: HeroState.Standby },
+      Id,
+      Lv: 1 + (i % 60),
+      Exp: 0,
+      Star: i % 20,
+      Power: 100 * i,
+      Appoint: 0,
+      State: HeroState.Standby,
       Attr: [i, i, i],
       Skills: [{ Id: 190003, Lv: 1, Exp: 0 }],
     }),

@@ -75,15 +75,13 @@ function logIn(): void {
   const now = Math.floor(Date.now() / 1000);
   map.syncWorldMarchList(
     Array.from({ length: MARCHES }, (_, i) => ({
-      ...{
-        A: `m${i}`,
-        B: MarchType.Monster,
-        C: ArrowType.Go,
-        F: now - 60,
-        G: now + 6000,
-        H: 6060,
-        L: 1000 + i,
-      },
+      A: `m${i}`,
+      B: MarchType.Monster,
+      C: ArrowType.Go,
+      F: now - 60,
+      G: now + 6000,
+      H: 6060,
+      L: 1000 + i,
       D: { X: MIDDLE.x - 3 + (i % 6), Y: MIDDLE.y - 10 + (i % 20) },
       E: { X: MIDDLE.x + 3 - (i % 5), Y: MIDDLE.y + 12 - (i % 17) },
     })),

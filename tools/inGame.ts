@@ -21,8 +21,20 @@ const login = (): LoginMgr => (classOf('LoginMgr') as unknown as typeof LoginMgr
 const city = () => CMapManage.it().cityMap as CityMapMain;
 
 const inGame = {
-  ...{ App, CGame, CMapData, ChannelMgr, MaskLoading, Net, SceneManager },
-  ...{ city, classOf, csvMgr, journey, login, ruler, stepFrame },
+  App,
+  CGame,
+  CMapData,
+  ChannelMgr,
+  MaskLoading,
+  Net,
+  SceneManager,
+  city,
+  classOf,
+  csvMgr,
+  journey,
+  login,
+  ruler,
+  stepFrame,
 };
 export type InGame = typeof inGame;
 

@@ -28,12 +28,18 @@ const CHAINS: readonly { feat: Goal['feat']; counts: readonly number[]; jump?: n
 
 export const activities: readonly Activity[] = [
   {
-    ...{ id: ID, page: ActivityPage.HeroCards, family: 44, name: 'activity.cards' },
+    id: ID,
+    page: ActivityPage.HeroCards,
+    family: 44,
+    name: 'activity.cards',
     goalsIn: 'ActivityHeroLineTaskAward',
     columns: { AcTypeBg: 'activityCards_png', MainIcon: 'activityCards_sign_png', RuleId: 10_088 },
     goals: CHAINS.flatMap(({ feat, counts, jump = 0 }, chain) =>
       counts.map((count, step) => ({
-        ...{ feat, count, jump, reward: award(SCOUT, 2 + step, GOLD, 1500 * (step + 1)) },
+        feat,
+        count,
+        jump,
+        reward: award(SCOUT, 2 + step, GOLD, 1500 * (step + 1)),
         columns: { Do: chain + 1, SortType: chain + 1 },
       })),
     ),
@@ -67,7 +73,13 @@ export const CHANCES = [0.25, 0.35, 0.4];
 
 export const tables = {
   ActivityHeroLineLookAward: PRIZES.map(({ id, tier, counts: [ANum, BNum, CNum], reward }) => ({
-    ...{ Id: id, SwitchId: ID, AwardType: tier, Reward: reward, ANum, BNum, CNum },
+    Id: id,
+    SwitchId: ID,
+    AwardType: tier,
+    Reward: reward,
+    ANum,
+    BNum,
+    CNum,
     Des: `activity.cards.tier${tier}`,
   })),
 };

@@ -32,43 +32,46 @@ const DAYS: readonly { readonly [Name in Feat]?: number }[] = [
 
 export const activities: readonly Activity[] = [
   {
-    ...{
-      id: LORD,
-      page: ActivityPage.BestRuler10,
-      family: ActivitySwitchType.BestOwner,
-      name: 'activity.lord',
-    },
+    id: LORD,
+    page: ActivityPage.BestRuler10,
+    family: ActivitySwitchType.BestOwner,
+    name: 'activity.lord',
     days: [0, DAYS.length, 7],
     scores: DAYS,
     ranked: [0, ...DAYS.map((_, i) => i + 1)],
     columns: { AcTypeBg: 'activityLord_png', RuleId: 10_082, RankShowUsers: 10, RankActUsers: 100 },
   },
   {
-    ...{
-      id: STRONGEST,
-      page: ActivityPage.PowerRank,
-      family: ActivitySwitchType.Power,
-      name: 'activity.strongest',
-    },
+    id: STRONGEST,
+    page: ActivityPage.PowerRank,
+    family: ActivitySwitchType.Power,
+    name: 'activity.strongest',
     columns: {
-      ...{ AcTypeBg: 'activityStrongest_png', MainIcon: 'activityStrongest_sign_png', RuleId: 10_083 },
+      AcTypeBg: 'activityStrongest_png',
+      MainIcon: 'activityStrongest_sign_png',
+      RuleId: 10_083,
       ...RANKED,
     },
   },
   {
-    ...{ id: MIGHTIEST, page: ActivityPage.TopKing, family: TOP_KING, name: 'activity.topKing' },
+    id: MIGHTIEST,
+    page: ActivityPage.TopKing,
+    family: TOP_KING,
+    name: 'activity.topKing',
     columns: {
-      ...{ AcTypeBg: 'activityTopKing_png', MainIcon: 'activityTopKing_sign_png', RuleId: 10_084 },
+      AcTypeBg: 'activityTopKing_png',
+      MainIcon: 'activityTopKing_sign_png',
+      RuleId: 10_084,
       ...RANKED,
     },
   },
   {
-    ...{ id: FORTRESSES, page: ActivityPage.Fortresses, family: ActivitySwitchType.QZBL },
+    id: FORTRESSES,
+    page: ActivityPage.Fortresses,
+    family: ActivitySwitchType.QZBL,
     name: 'activity.fortresses',
     scores: [{ seize: 1 }, { hold: 1 }],
-    columns: {
-      ...{ AcTypeBg: 'activityFortresses_png', MainIcon: 'activityFortresses_sign_png', RuleId: 10_085 },
-    },
+    columns: { AcTypeBg: 'activityFortresses_png', MainIcon: 'activityFortresses_sign_png', RuleId: 10_085 },
   },
 ];
 
@@ -80,7 +83,10 @@ const rows = (
   more: Columns,
 ): Columns[] =>
   goals.map(([Value, Reward], i) => ({
-    ...{ Id: activity * 100 + first + i, SwitchId: activity, Value, Reward },
+    Id: activity * 100 + first + i,
+    SwitchId: activity,
+    Value,
+    Reward,
     ...more,
   }));
 
@@ -94,16 +100,25 @@ const PLACES = [
 ] as const;
 const places = (activity: number, jade: number, more: Columns = {}): Columns[] =>
   PLACES.map(([MinNum, MaxNum, share]) => ({
-    ...{ SwitchId: activity, MinNum, MaxNum, ...more },
+    SwitchId: activity,
+    MinNum,
+    MaxNum,
+    ...more,
     Award: award(JADE, jade * share, HIGH_SUMMONS, Math.ceil(10 * share)),
   }));
 const numbered = (list: readonly Columns[]): Columns[] => list.map((row, i) => ({ Id: i + 1, ...row }));
 
 const BestOwner = DAYS.flatMap((feats, day) =>
   Object.entries(feats).map(([feat, worth]) => ({
-    ...{ SwitchId: LORD, Stage: day + 1, Day: day + 1, EndDay: day + 1 },
-    ...{ Lab: `activity.day.${day + 1}`, Dsc: `activity.lord.${day + 1}`, Title: `task.${feat}` },
-    ...{ Des_2: 'activity.lord.each', Score: [['', worth]] },
+    SwitchId: LORD,
+    Stage: day + 1,
+    Day: day + 1,
+    EndDay: day + 1,
+    Lab: `activity.day.${day + 1}`,
+    Dsc: `activity.lord.${day + 1}`,
+    Title: `task.${feat}`,
+    Des_2: 'activity.lord.each',
+    Score: [['', worth]],
   })),
 );
 
@@ -144,8 +159,13 @@ const QZBL = [
   [10, 60, 180, 480],
 ].flatMap((needs, kind) =>
   needs.map((Ok, i) => ({
-    ...{ Id: FORTRESSES * 100 + kind * 10 + i + 1, SwitchId: FORTRESSES, Type: kind + 1, Ok, Order: i + 1 },
-    ...{ Txt: `activity.fortresses.${kind + 1}`, Award: POWER_REWARDS[i] ?? [] },
+    Id: FORTRESSES * 100 + kind * 10 + i + 1,
+    SwitchId: FORTRESSES,
+    Type: kind + 1,
+    Ok,
+    Order: i + 1,
+    Txt: `activity.fortresses.${kind + 1}`,
+    Award: POWER_REWARDS[i] ?? [],
   })),
 );
 

@@ -124,8 +124,10 @@ const numbered = <Row extends object>(rows: readonly Row[]): (Row & { Id: number
 export const tables = {
   ActivityStarOpenAward: numbered(
     CARDS.map((Award, i) => ({
-      ...{ Card: i + 1, CardIcon: `divinationCard_${i + 1}_png` },
-      ...{ CardName: `activity.divination.card.${i + 1}`, Award },
+      Card: i + 1,
+      CardIcon: `divinationCard_${i + 1}_png`,
+      CardName: `activity.divination.card.${i + 1}`,
+      Award,
     })),
   ),
   ActivityStarChoiceAward: numbered(PRIZES.map((Award) => ({ Award }))),
@@ -137,7 +139,8 @@ export const tables = {
   ),
   ActivityStarRankAward: numbered(
     PLACES.map(([MinNum, MaxNum], i) => ({
-      ...{ MinNum, MaxNum },
+      MinNum,
+      MaxNum,
       Award: [
         [HIGH_SUMMONS, 20 - 4 * i],
         [JADE, 2000 - 400 * i],

@@ -31,7 +31,10 @@ function calendarOf({ name, columns = {}, goals = [] }: Activity): Columns {
   const poster = String(columns.AcTypeBg ?? 'today_wheel_png');
   const rewards = new Set(goals.toReversed().flatMap(({ reward }) => reward.map(([item]) => item)));
   return {
-    ...{ IsShow: 1, Desc: about, InfoDes: about, ViewImage: poster.replace(/_png$/, '') },
+    IsShow: 1,
+    Desc: about,
+    InfoDes: about,
+    ViewImage: poster.replace(/_png$/, ''),
     ShowAward: rewards.size > 0 ? [...rewards].slice(0, MOST_SHOWN) : PRIZES,
   };
 }

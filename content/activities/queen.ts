@@ -83,10 +83,17 @@ const PLACES = [
 
 export const tables = {
   ActivityCZGScoreAward: SCORES.map(([Value, Reward], i) => ({
-    ...{ Id: ID * 100 + i + 1, SwitchId: ID, Value, BG: 'activity.queen.goal', Reward },
+    Id: ID * 100 + i + 1,
+    SwitchId: ID,
+    Value,
+    BG: 'activity.queen.goal',
+    Reward,
   })),
   ActivityCZGRankAward: PLACES.map(([MinNum, MaxNum], i) => ({
-    ...{ Id: ID * 100 + i + 1, SwitchId: ID, MinNum, MaxNum },
+    Id: ID * 100 + i + 1,
+    SwitchId: ID,
+    MinNum,
+    MaxNum,
     PAward: [
       [JADE, 1000 - 160 * i],
       [HIGH_SUMMONS, 8 - i],

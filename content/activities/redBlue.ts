@@ -16,7 +16,10 @@ const ID = 3101;
 
 export const activities: readonly Activity[] = [
   {
-    ...{ id: ID, page: ActivityPage.RedBlue, family: 45, name: 'activity.redBlue' },
+    id: ID,
+    page: ActivityPage.RedBlue,
+    family: 45,
+    name: 'activity.redBlue',
     columns: { AcTypeBg: 'activityRedBlue_png', MainIcon: 'activityRedBlue_sign_png', RuleId: 10_040 },
   },
 ];

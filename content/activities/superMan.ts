@@ -34,10 +34,16 @@ const LISTS: readonly (readonly Goal[])[] = [
 ];
 
 export const activities: readonly Activity[] = LISTS.map((list, third) => ({
-  ...{ id: TAB + third, page: ActivityPage.SuperMan, tab: TAB, third, name: 'activity.superMan' },
+  id: TAB + third,
+  page: ActivityPage.SuperMan,
+  tab: TAB,
+  third,
+  name: 'activity.superMan',
   family: FAMILY,
   columns: {
-    ...{ AcTypeBg: 'activitySuperMan_png', MainIcon: 'activitySuperMan_sign_png', RuleId: 10_086 },
+    AcTypeBg: 'activitySuperMan_png',
+    MainIcon: 'activitySuperMan_sign_png',
+    RuleId: 10_086,
     UIThreeTitle: `activity.superMan.${third}`,
   },
   goals: list,

@@ -11,7 +11,10 @@ const ID = 2901;
 
 export const activities: readonly Activity[] = [
   {
-    ...{ id: ID, page: ActivityPage.TeamTask, family: ActivitySwitchType.TeamTask, name: 'activity.team' },
+    id: ID,
+    page: ActivityPage.TeamTask,
+    family: ActivitySwitchType.TeamTask,
+    name: 'activity.team',
     columns: { AcTypeBg: 'activityTeam_png', MainIcon: 'activityTeam_sign_png', RuleId: 10_087 },
   },
 ];
@@ -53,7 +56,12 @@ export const BOX_AWARD = award(HIGH_SUMMONS, 8, JADE, 400, LONG_SPEED_UP, 4, CHE
 export const tables = {
   ActivityTeamTask: [{ Id: ID, SumExp: BOX, Award: BOX_AWARD }],
   ActivityTeamTaskDay: TASKS.map(({ id, feat, count, jump, type = 0, reward }) => ({
-    ...{ Id: id, Describe: `task.${feat}`, Condition: count, Jump: jump, Type: type, TarId: 0 },
+    Id: id,
+    Describe: `task.${feat}`,
+    Condition: count,
+    Jump: jump,
+    Type: type,
+    TarId: 0,
     Award: reward,
   })),
 };

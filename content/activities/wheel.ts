@@ -39,7 +39,9 @@ const WHEELS: readonly {
   boxes: readonly Pairs[];
 }[] = [
   {
-    ...{ name: 'jade', one: 60, ten: 540 },
+    name: 'jade',
+    one: 60,
+    ten: 540,
     slots: [
       [HIGH_SUMMONS, 10, 1],
       [SPEED_UP, 2, 14],
@@ -57,7 +59,9 @@ const WHEELS: readonly {
     boxes: [[[SUMMONS, 3]], [[LONG_SPEED_UP, 2]], [[HIGH_SUMMONS, 3]], [[HIGH_SUMMONS, 10]]],
   },
   {
-    ...{ name: 'heroes', one: 180, ten: 1620 },
+    name: 'heroes',
+    one: 180,
+    ten: 1620,
     slots: [
       [HIGH_SUMMONS, 30, 1],
       [110_026, 5, 14],
@@ -78,8 +82,12 @@ const WHEELS: readonly {
 const TURNS = [10, 30, 60, 100];
 
 const ActivityDZP = WHEELS.map(({ name, one, ten, slots, boxes }, i) => ({
-  ...{ Id: ID * 10 + i + 1, SwitchId: ID, Type: i + 1, Name: `activity.wheel.${name}` },
-  ...{ One: [[JADE, one]], Ten: [[JADE, ten]] },
+  Id: ID * 10 + i + 1,
+  SwitchId: ID,
+  Type: i + 1,
+  Name: `activity.wheel.${name}`,
+  One: [[JADE, one]],
+  Ten: [[JADE, ten]],
   Reward: slots.map(([item, amount, share], slot) => ({ id: slot + 1, gifts: [[item, amount]], share })),
   NumReward: boxes.map((gifts, box) => ({ times: TURNS[box], gifts })),
 }));

@@ -152,7 +152,8 @@ function waySign([light, , dark]: readonly string[]): Picture {
 /** Dotted lines on the ground: round alliances' land, and at the end of a map. */
 const DOTS = { greenDot: RAMPS.jade, orangeDot: RAMPS.orange };
 const dot = ([light, , dark]: readonly string[]): Picture => ({
-  ...{ w: 12, h: 8 },
+  w: 12,
+  h: 8,
   svg: `<ellipse cx="6" cy="4" rx="5" ry="3" fill="${light}" stroke="${dark}" stroke-width="1"/>`,
 });
 

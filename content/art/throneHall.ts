@@ -97,7 +97,9 @@ function part(w: number, h: number, x = 0, y = 0, width = W): Picture {
 
 /** A ground for light texts. */
 const dimmed = ({ w, h, svg }: Picture): Picture => ({
-  ...{ w, h, svg: `${svg}<rect width="${w}" height="${h}" fill="#0e1522" opacity="0.68"/>` },
+  w,
+  h,
+  svg: `${svg}<rect width="${w}" height="${h}" fill="#0e1522" opacity="0.68"/>`,
 });
 
 /** Whose money it is: chests before the wall. */

@@ -23,7 +23,11 @@ function ground(): Picture {
 export const wheelScenes: Record<string, () => Picture> = {
   bigWheelBg_1_png: () =>
     stage({
-      ...{ w: 672, h: 230, quality: 4, heroes: [1021, 1010], shade: 0.7 },
+      w: 672,
+      h: 230,
+      quality: 4,
+      heroes: [1021, 1010],
+      shade: 0.7,
       things: icon('gold-stack', 'gold', { x: 330, y: 130, size: 90 }),
     }),
   bigWheelBg_2_png: ground,

@@ -9,7 +9,10 @@ const RIBBON = { w: 350, h: 56 };
 export const bossScenes: Record<string, () => Picture> = {
   worldBossADImg_png: () =>
     stage({
-      ...{ w: 694, h: 216, quality: 4, shade: 0.5 },
+      w: 694,
+      h: 216,
+      quality: 4,
+      shade: 0.5,
       things: icon('spiked-dragon-head', 'vermilion', { x: 246, y: 8, size: 200 }),
     }),
 };

@@ -15,8 +15,14 @@ function layer(name: string, ground: number, places: [tiles: readonly Tile[], id
 }
 
 export const cityMap = {
-  ...{ type: 'map', orientation: 'staggered', staggeraxis: 'y', staggerindex: 'odd' },
-  ...{ width: MAP.width, height: MAP.height, tilewidth: MAP.tileWidth, tileheight: MAP.tileHeight },
+  type: 'map',
+  orientation: 'staggered',
+  staggeraxis: 'y',
+  staggerindex: 'odd',
+  width: MAP.width,
+  height: MAP.height,
+  tilewidth: MAP.tileWidth,
+  tileheight: MAP.tileHeight,
   tilesets: [
     {
       firstgid: 1,

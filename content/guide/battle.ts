@@ -25,9 +25,7 @@ const hero = (
   skillId: number,
   skillName: string,
   more: Partial<HeroSkill> = {},
-): HeroSkill => ({
-  ...{ heroId, skillId, nameUrl: '', skillName, hitSkillName: '', loopSkillName: '', ...more },
-});
+): HeroSkill => ({ heroId, skillId, nameUrl: '', skillName, hitSkillName: '', loopSkillName: '', ...more });
 const [STRANGER, FRIEND] = [1019, 1012];
 
 /** Places are the field's offset from the corner of the screen. */
@@ -43,7 +41,10 @@ export const battle: Script = {
       [troopRow(HORSE, 3), 34],
       [troopRow(BOWS, 3), 68],
     ],
-    ...{ atkIcon: 5, defIcon: 8, atkName: 'guide.war.own', defName: 'guide.war.enemy' },
+    atkIcon: 5,
+    defIcon: 8,
+    atkName: 'guide.war.own',
+    defName: 'guide.war.enemy',
   },
   deadInfo: {
     atk: [
@@ -74,7 +75,9 @@ export const battle: Script = {
       [troopRow(HORSE, 3), 12],
       [troopRow(BOWS, 3), 52],
     ],
-    ...{ heroCfgID: [STRANGER, FRIEND], heroLevel: 30, heroStar: 3 },
+    heroCfgID: [STRANGER, FRIEND],
+    heroLevel: 30,
+    heroStar: 3,
     heroSkill_1: hero(STRANGER, 190002, 'heroStorm'),
     heroSkill_2: hero(FRIEND, 190001, 'heroCourage', { targetArm: [FOOT, HORSE, BOWS] }),
   },
@@ -91,9 +94,20 @@ const guests = troops.flatMap((kind) =>
 
 export const battleTables = {
   Arms: guests.map(({ Id, kind: { type, look } }) => ({
-    ...{ Id, Name: `guide.war.${Id}`, Type: type, SType: 2, Level: LEVEL, NextId: 0 },
-    ...{ Desc: `troops.about.${type}`, Talk: `troops.talk.${type}.1`, MapResId: look, ArmAttrId: Id },
-    ...{ MakeTime: 0, Cost: [], Power: 0, Weight: 0 },
+    Id,
+    Name: `guide.war.${Id}`,
+    Type: type,
+    SType: 2,
+    Level: LEVEL,
+    NextId: 0,
+    Desc: `troops.about.${type}`,
+    Talk: `troops.talk.${type}.1`,
+    MapResId: look,
+    ArmAttrId: Id,
+    MakeTime: 0,
+    Cost: [],
+    Power: 0,
+    Weight: 0,
   })),
   ArmAttr: guests.map(({ Id, kind }) => ({ Id, ...strengthOf(kind, LEVEL) })),
 };

@@ -58,7 +58,9 @@ const say = (who: 'steward' | 'captain' | 'bandit', text: string): Step => ({
 });
 
 const tap = (PanelName: string, BtnName: string, text?: string): Step => ({
-  ...{ Type: Act.TYPE_CLICK_BTN, PanelName, BtnName },
+  Type: Act.TYPE_CLICK_BTN,
+  PanelName,
+  BtnName,
   ...(text && tip(text)),
 });
 const tapMenu = (button: string, text?: string): Step => ({
@@ -66,13 +68,18 @@ const tapMenu = (button: string, text?: string): Step => ({
   ...FROM_ABOVE,
 });
 const overBuilding = (type: BuildType, code: MenuCode, text?: string): Step => ({
-  ...{ Type: Act.TYPE_BUILD_BTN, BuildType: type, BuildBtn: menuButtonName(code) },
+  Type: Act.TYPE_BUILD_BTN,
+  BuildType: type,
+  BuildBtn: menuButtonName(code),
   ...IN_CITY,
   ...(text && tip(text)),
 });
 const mend = (type: BuildType, text: string): Step => ({
-  ...{ Type: Act.TYPE_REPAIR, BuildType: rowOf(type, 1), BuildBtn: menuButtonName(MenuCode.Repair) },
-  ...{ ...IN_CITY, ...tip(text) },
+  Type: Act.TYPE_REPAIR,
+  BuildType: rowOf(type, 1),
+  BuildBtn: menuButtonName(MenuCode.Repair),
+  ...IN_CITY,
+  ...tip(text),
 });
 
 // ---- a new ruler's first steps -----------------------------------------------------------------------------------------
@@ -86,12 +93,20 @@ const MAIN: readonly (readonly Step[])[] = [
   [
     { ...say('captain', 'soldiers'), ...STILL, ClearUI: 1 },
     {
-      ...{ Type: Act.TYPE_CREATE_ARMY, BuildType: BuildType.InfantryCamp },
-      ...{ BuildBtn: menuButtonName(MenuCode.Train), ...IN_CITY, ...STILL, ...tip('soldiers.train') },
+      Type: Act.TYPE_CREATE_ARMY,
+      BuildType: BuildType.InfantryCamp,
+      BuildBtn: menuButtonName(MenuCode.Train),
+      ...IN_CITY,
+      ...STILL,
+      ...tip('soldiers.train'),
     },
     {
-      ...{ Type: Act.TYPE_DRAG_ARMY, BuildType: troopRow(0, 1), ...IN_CITY, ...tip('soldiers.merge') },
-      ...{ ...LAST, IsCanAction: 1 },
+      Type: Act.TYPE_DRAG_ARMY,
+      BuildType: troopRow(0, 1),
+      ...IN_CITY,
+      ...tip('soldiers.merge'),
+      ...LAST,
+      IsCanAction: 1,
     },
   ],
   [
@@ -99,13 +114,14 @@ const MAIN: readonly (readonly Step[])[] = [
     { ...tapMenu('btnBuild', 'house.list'), ...IN_CITY, ...STILL },
     { ...tap('HudWnd', `createCell_${BuildType.House}`, 'house.choose'), ...FROM_ABOVE, ...STILL },
     {
-      ...{
-        Type: Act.TYPE_CITY_MENU,
-        PanelName: 'mapTileOption',
-        BtnName: 'btnYes',
-        BuildType: BuildType.House,
-      },
-      ...{ ...IN_CITY, ...STILL, ...tip('house.place'), ...LAST },
+      Type: Act.TYPE_CITY_MENU,
+      PanelName: 'mapTileOption',
+      BtnName: 'btnYes',
+      BuildType: BuildType.House,
+      ...IN_CITY,
+      ...STILL,
+      ...tip('house.place'),
+      ...LAST,
     },
   ],
   [
@@ -115,15 +131,24 @@ const MAIN: readonly (readonly Step[])[] = [
   [
     { ...say('captain', 'mist'), ...STILL, ClearUI: 1 },
     {
-      ...{ Type: Act.TYPE_MAP_UNLOCK, BuildType: FIRST_AREA, BuildBtn: 'btnUnlock' },
-      ...{ ...IN_CITY, ...STILL, ...tipAbove('mist.clear'), ...LAST },
+      Type: Act.TYPE_MAP_UNLOCK,
+      BuildType: FIRST_AREA,
+      BuildBtn: 'btnUnlock',
+      ...IN_CITY,
+      ...STILL,
+      ...tipAbove('mist.clear'),
+      ...LAST,
     },
   ],
   [
     { ...say('bandit', 'battle'), ...STILL, ClearUI: 1 },
     {
-      ...{ Type: Act.TYPE_MAP_UNLOCK_COMPLETE, BuildType: FIRST_AREA, BuildBtn: 'btnDuplicate' },
-      ...{ ...IN_CITY, ...STILL, ...tipAbove('battle.answer') },
+      Type: Act.TYPE_MAP_UNLOCK_COMPLETE,
+      BuildType: FIRST_AREA,
+      BuildBtn: 'btnDuplicate',
+      ...IN_CITY,
+      ...STILL,
+      ...tipAbove('battle.answer'),
     },
     tap('BuildUnlockInfoPanel', 'btnBattle'),
     { ...tap('FightNewPlanWnd', 'btnAuto', 'battle.all'), ...FROM_ABOVE },
@@ -208,7 +233,7 @@ const SOFT: readonly [node: number, steps: readonly Step[]][] = [
     Soft.CREATE_BUILD,
     [
       { ...tapMenu('btnBuild'), ...IN_CITY },
-      { ...{ Type: Act.TYPE_CREATE_BUILD, PanelName: 'HudWnd', BtnName: 'createCell_' }, ...FROM_ABOVE },
+      { Type: Act.TYPE_CREATE_BUILD, PanelName: 'HudWnd', BtnName: 'createCell_', ...FROM_ABOVE },
     ],
   ],
   [Soft.CREATE_ARMY, [{ Type: Act.TYPE_CREATE_ARMY, BuildBtn: menuButtonName(MenuCode.Train), ...IN_CITY }]],
@@ -260,32 +285,45 @@ interface News {
 const FOUND = Object.entries(finds).filter(([order]) => Number(order) > OPEN_AT_FIRST + 1);
 
 const levelNews = (node: number, feature: number, who: 'steward' | 'captain', text: string): News => ({
-  ...{ kind: GuideType.GUIDE_TYPE_CITY_LEVEL_UP, node, about: { PlotTask: feature } },
+  kind: GuideType.GUIDE_TYPE_CITY_LEVEL_UP,
+  node,
+  about: { PlotTask: feature },
   steps: [{ ...say(who, text), ...LAST }],
 });
 
 const NEWS: readonly News[] = [
   {
-    ...{ kind: GuideType.GUIDE_TYPE_TASK_COMPLETE, node: 160, about: { PlotTask: REWARDS.task } },
+    kind: GuideType.GUIDE_TYPE_TASK_COMPLETE,
+    node: 160,
+    about: { PlotTask: REWARDS.task },
     steps: [{ ...tapMenu('btnTaskInfo', 'tasks.reward'), ...LAST }],
   },
   {
-    ...{ kind: GuideType.GUIDE_TYPE_TASK_COMPLETE, node: 161, about: { PlotTask: REWARDS.chapter } },
+    kind: GuideType.GUIDE_TYPE_TASK_COMPLETE,
+    node: 161,
+    about: { PlotTask: REWARDS.chapter },
     steps: [
       tapMenu('btnTaskInfo', 'tasks.chapter'),
       { ...tap('TaskWnd', 'zjGetBtn'), ...FROM_ABOVE, ...LAST },
     ],
   },
   ...FOUND.map(([order, type]) => ({
-    ...{ kind: GuideType.GUIDE_TYPE_MAP_UNLOCK, node: 130 + Number(order), about: { Value: Number(order) } },
+    kind: GuideType.GUIDE_TYPE_MAP_UNLOCK,
+    node: 130 + Number(order),
+    about: { Value: Number(order) },
     steps: [{ ...mend(type, 'found'), ...LAST }],
   })),
   {
-    ...{ kind: GuideType.GUIDE_TYPE_TILE_UNLOCK, node: 150, about: { Value: OPEN_AT_FIRST + 2 } },
+    kind: GuideType.GUIDE_TYPE_TILE_UNLOCK,
+    node: 150,
+    about: { Value: OPEN_AT_FIRST + 2 },
     steps: [
       {
-        ...{ Type: Act.TYPE_MAP_UNLOCK_COMPLETE, BuildType: areaAt(OPEN_AT_FIRST + 2) },
-        ...{ BuildBtn: 'btnDuplicate', ...IN_CITY, ...tipAbove('held') },
+        Type: Act.TYPE_MAP_UNLOCK_COMPLETE,
+        BuildType: areaAt(OPEN_AT_FIRST + 2),
+        BuildBtn: 'btnDuplicate',
+        ...IN_CITY,
+        ...tipAbove('held'),
       },
       { ...tap('BuildUnlockInfoPanel', 'btnBattle', 'held'), ...FROM_ABOVE },
       ...SEND_ALL,
@@ -307,9 +345,26 @@ const TIPS: readonly [node: number, step: Step][] = [
 // ---- rows --------------------------------------------------------------------------------------------------------------
 
 const EMPTY = {
-  ...{ PanelName: '', BtnName: '', BuildBtn: '', BuildType: 0, Value: 0, PlotTask: 0, MapType: 0 },
-  ...{ IsPrimary: 0, LockDrag: 0, Model: GuideModel.SOFT as number, ShowJump: 0, ShowHand: 0, HandAngle: 0 },
-  ...{ MaskAlpha: 0, RoleName: '', TalkText: '', ShowTip: 0, TipText: '', ClearUI: 0, IsCanAction: 0 },
+  PanelName: '',
+  BtnName: '',
+  BuildBtn: '',
+  BuildType: 0,
+  Value: 0,
+  PlotTask: 0,
+  MapType: 0,
+  IsPrimary: 0,
+  LockDrag: 0,
+  Model: GuideModel.SOFT as number,
+  ShowJump: 0,
+  ShowHand: 0,
+  HandAngle: 0,
+  MaskAlpha: 0,
+  RoleName: '',
+  TalkText: '',
+  ShowTip: 0,
+  TipText: '',
+  ClearUI: 0,
+  IsCanAction: 0,
 };
 
 const rowsOf = (
@@ -319,10 +374,7 @@ const rowsOf = (
   steps: readonly Step[],
   all: object,
 ) =>
-  steps.map((step, i) => ({
-    ...{ Id: first + i, GuideType, NodeIndex, Step: i + 1 },
-    ...{ ...EMPTY, ...all, ...step },
-  }));
+  steps.map((step, i) => ({ Id: first + i, GuideType, NodeIndex, Step: i + 1, ...EMPTY, ...all, ...step }));
 
 /** Whoever knows his way can skip; what isn't meant is half dark. */
 const HELD = { Model: GuideModel.COMPEL, ShowJump: 1, MaskAlpha: 54 };

@@ -26,12 +26,18 @@ const say = (who: keyof typeof PEOPLE, text: string): Line => {
 };
 
 const tell = (text: string): Line => ({
-  ...{ arrow: 0, icon: '', name: '', info: `guide.story.${text}` },
-  ...{ sound: '', delay: 0 },
+  arrow: 0,
+  icon: '',
+  name: '',
+  info: `guide.story.${text}`,
+  sound: '',
+  delay: 0,
 });
 
 const talk = (number: number): StoryStep => ({
-  ...{ actType: StoryActType.SHOW_TALK, actData: [number], blockModel: 1 },
+  actType: StoryActType.SHOW_TALK,
+  actData: [number],
+  blockModel: 1,
 });
 
 export const stories = {

@@ -147,8 +147,17 @@ const attributes = {
   [Kind.Support]: { AHp: 1000, MarchSpeed: 500 },
 };
 const POSTS = {
-  ...{ Gold: 1500, Food: 1500, Wood: 1500, Iron: 1500, CollegeSpeed: 1000, HospitalSpeed: 1500 },
-  ...{ BArmSpeed: 1500, QArmSpeed: 1500, GArmSpeed: 1500, CityDef: 1500, MarchSpeed: 500 },
+  Gold: 1500,
+  Food: 1500,
+  Wood: 1500,
+  Iron: 1500,
+  CollegeSpeed: 1000,
+  HospitalSpeed: 1500,
+  BArmSpeed: 1500,
+  QArmSpeed: 1500,
+  GArmSpeed: 1500,
+  CityDef: 1500,
+  MarchSpeed: 500,
 };
 const Attribute = [Kind.War, Kind.Growth, Kind.Support].flatMap((kind) => [
   // A hero's own attributes; the settings name these rows.

@@ -241,6 +241,14 @@ const EquipCollegeUI = LAYOUT.map((cells, line) => ({
 }));
 
 export const equipmentTables = {
-  ...{ Item: [...Item, ...stones], EquipMould, EquipMake, EquipStone, EquipEnhance, EquipStar },
-  ...{ EquipAttr, EquipSkillLv, EquipCollege, EquipCollegeUI },
+  Item: [...Item, ...stones],
+  EquipMould,
+  EquipMake,
+  EquipStone,
+  EquipEnhance,
+  EquipStar,
+  EquipAttr,
+  EquipSkillLv,
+  EquipCollege,
+  EquipCollegeUI,
 };

@@ -83,24 +83,42 @@ const all = SCIENCES.flat(2);
 
 const GangScienceSkill = all.flatMap(([Type, , , Attribute, Name, , before]) =>
   Array.from({ length: MOST + 1 }, (_, Lv) => ({
-    ...{ Id: levelOf(Type, Lv), Type, Lv, Name: `${Name}`, Attribute, Add: PER_LEVEL * Lv },
-    ...{ AddStr: `+${(PER_LEVEL * Lv) / 100}%`, Unlock: before ? levelOf(before, OPENS) : 0 },
+    Id: levelOf(Type, Lv),
+    Type,
+    Lv,
+    Name: `${Name}`,
+    Attribute,
+    Add: PER_LEVEL * Lv,
+    AddStr: `+${(PER_LEVEL * Lv) / 100}%`,
+    Unlock: before ? levelOf(before, OPENS) : 0,
     // Donations that fill it, and the seconds until the next level can follow.
-    ...{ UpExp: Lv < MOST ? 10 + 15 * Lv : 0, CD: 300 * (Lv + 1) },
+    UpExp: Lv < MOST ? 10 + 15 * Lv : 0,
+    CD: 300 * (Lv + 1),
     // For the vault, and for the giver.
     Award1: [
       [GOLD, 1000 + 200 * Lv],
       [CONTRIBUTION, 100 + 20 * Lv],
     ],
-    ...{ Item1: [[JADE, 2]], Num1: 999_999, Item2: [[GOLD, 1000 + 500 * Lv]], Num2: 10 },
+    Item1: [[JADE, 2]],
+    Num1: 999_999,
+    Item2: [[GOLD, 1000 + 500 * Lv]],
+    Num2: 10,
   })),
 );
 
 const GangScienceListUI = SCIENCES.flatMap((lines, page) =>
   lines.flatMap((line, i) =>
     line.map(([type, LocalV, Type, , Name, Icon]) => ({
-      ...{ Id: levelOf(type, 0), SkillType: type, Lv: MOST, Name: `${Name}`, Icon, Type, LocalV },
-      ...{ Des: 'alliance.science.about', Sort: page + 1, LocalH: page * 10 + i },
+      Id: levelOf(type, 0),
+      SkillType: type,
+      Lv: MOST,
+      Name: `${Name}`,
+      Icon,
+      Type,
+      LocalV,
+      Des: 'alliance.science.about',
+      Sort: page + 1,
+      LocalH: page * 10 + i,
     })),
   ),
 );
@@ -128,12 +146,19 @@ const GIFTS: readonly Gift[] = [
 ];
 
 const GangGiftList = GIFTS.map(([Type, name, Des, Award], i) => ({
-  ...{ Id: i + 1, Type, Name: `alliance.gift.${name}`, Des, Award },
+  Id: i + 1,
+  Type,
+  Name: `alliance.gift.${name}`,
+  Des,
+  Award,
 }));
 
 const GIFT_LEVELS = 10;
 const GangGiftBase = Array.from({ length: GIFT_LEVELS }, (_, i) => ({
-  ...{ Id: i + 1, Lv: i + 1, UpExp: i + 1 < GIFT_LEVELS ? 100 * (i + 1) : 0, NeedKey: 10 + 5 * i },
+  Id: i + 1,
+  Lv: i + 1,
+  UpExp: i + 1 < GIFT_LEVELS ? 100 * (i + 1) : 0,
+  NeedKey: 10 + 5 * i,
 }));
 
 // ---- zeal --------------------------------------------------------------------------------------------------------
@@ -157,7 +182,12 @@ const PACKETS = [
 ] as const;
 
 const GangRed = PACKETS.map(([ItemId, price, Num], i) => ({
-  ...{ Id: i + 1, Cost: [[JADE, price]], ItemId, Num, Des: `redPacket.${i + 1}`, SendDes: 'redPacket.wish' },
+  Id: i + 1,
+  Cost: [[JADE, price]],
+  ItemId,
+  Num,
+  Des: `redPacket.${i + 1}`,
+  SendDes: 'redPacket.wish',
   Icon: `unionRedBagTitle_${i + 1}_png`,
 }));
 
@@ -189,7 +219,13 @@ const UnionHuntingRankAward = [
 }));
 
 export const allianceTables = {
-  ...{ UnionHuntingMonster, UnionHuntingRankAward },
-  ...{ GangRed, Red },
-  ...{ GangScienceSkill, GangScienceListUI, GangGiftList, GangGiftBase, GangLiveness },
+  UnionHuntingMonster,
+  UnionHuntingRankAward,
+  GangRed,
+  Red,
+  GangScienceSkill,
+  GangScienceListUI,
+  GangGiftList,
+  GangGiftBase,
+  GangLiveness,
 };

@@ -28,7 +28,9 @@ export const cityTaskTables = {
   })),
   FamousCityTaskAward: CITIES.flatMap((FId) =>
     AWARDS.map(([Lun, item, amount], i) => ({
-      ...{ Id: FId * 100 + i + 1, FId, Lun },
+      Id: FId * 100 + i + 1,
+      FId,
+      Lun,
       Reward: [
         [item, amount],
         [400001, 1000 * Lun],

@@ -34,9 +34,15 @@ export const buffOf = (effect: Effect): number =>
   BUFFS + EFFECTS.findIndex(({ name }) => name === effect) + 1;
 
 const PlayerBuff = EFFECTS.map(({ name, hours }, i) => ({
-  ...{ Id: BUFFS + i + 1, UIType: 0, Type: 0, AttrId: ATTRIBUTES + i + 1 },
-  ...{ KeepTime: hours * HOUR, CDTime: hours * HOUR, Name: `court.effect.${name}` },
-  ...{ Desc: `court.effect.${name}`, Icon: '' },
+  Id: BUFFS + i + 1,
+  UIType: 0,
+  Type: 0,
+  AttrId: ATTRIBUTES + i + 1,
+  KeepTime: hours * HOUR,
+  CDTime: hours * HOUR,
+  Name: `court.effect.${name}`,
+  Desc: `court.effect.${name}`,
+  Icon: '',
 }));
 
 const Attribute: ({ Id: number } & Gains)[] = EFFECTS.map(({ gives }, i) => ({
@@ -52,7 +58,10 @@ const enum Rank {
 }
 
 const office = (Id: number, JobMaxType: Rank, effect: Effect) => ({
-  ...{ Id, JobMaxType, Name: `court.office.${Id}`, Desc: `court_office_${effect}` },
+  Id,
+  JobMaxType,
+  Name: `court.office.${Id}`,
+  Desc: `court_office_${effect}`,
   Buff: [buffOf(effect)],
 });
 
@@ -104,10 +113,19 @@ const decree = (
   Pos: readonly number[],
   LimitDL: readonly number[],
 ) => ({
-  ...{ Id: MinType, Type, MinType, Money, ZC: Type === Decree.Policy ? 1 : 0, Pos, LimitDL },
-  ...{ Name: `court.decree.${MinType}`, Desc: `court.decree.about.${MinType}` },
-  ...{ Icon: `court_decree_${MinType}`, TSData: `court.decree.told.${MinType >= 8 ? MinType : 1}` },
-  ...{ KeepTime: hours * HOUR, CDTime: (hours + rest) * HOUR },
+  Id: MinType,
+  Type,
+  MinType,
+  Money,
+  ZC: Type === Decree.Policy ? 1 : 0,
+  Pos,
+  LimitDL,
+  Name: `court.decree.${MinType}`,
+  Desc: `court.decree.about.${MinType}`,
+  Icon: `court_decree_${MinType}`,
+  TSData: `court.decree.told.${MinType >= 8 ? MinType : 1}`,
+  KeepTime: hours * HOUR,
+  CDTime: (hours + rest) * HOUR,
 });
 
 const EmperorCityGCZL = [
@@ -131,20 +149,30 @@ export const POLICIES: { readonly [About in Matter]?: Gains } = {
 };
 
 const together = (Id: number, icon: string, Money: number) => ({
-  ...{
-    Id,
-    Type: 2,
-    Name: `court.trouble.${Id}`,
-    Desc: `court.trouble.about.${Id}`,
-    Icon: `court_trouble_${icon}`,
-  },
-  ...{ Money, OneMoney: 50, XG: 2 * HOUR, BuffID: 0, TipDes: `court.trouble.tip.${Id}` },
+  Id,
+  Type: 2,
+  Name: `court.trouble.${Id}`,
+  Desc: `court.trouble.about.${Id}`,
+  Icon: `court_trouble_${icon}`,
+  Money,
+  OneMoney: 50,
+  XG: 2 * HOUR,
+  BuffID: 0,
+  TipDes: `court.trouble.tip.${Id}`,
 });
 
 const EmperorCityDLPH = [
   {
-    ...{ Id: 1, Type: 1, Name: 'court.trouble.1', Desc: 'court.trouble.about.1', Icon: 'court_trouble_riot' },
-    ...{ Money: 0, OneMoney: 100, XG: 0, BuffID: buffOf('riot'), TipDes: '' },
+    Id: 1,
+    Type: 1,
+    Name: 'court.trouble.1',
+    Desc: 'court.trouble.about.1',
+    Icon: 'court_trouble_riot',
+    Money: 0,
+    OneMoney: 100,
+    XG: 0,
+    BuffID: buffOf('riot'),
+    TipDes: '',
   },
   together(BANDITS, 'bandits', 2000),
   together(RUMOURS, 'rumours', 3000),
@@ -190,19 +218,28 @@ const CASKETS = [
 ] as const;
 
 const EmperorCityGift = CASKETS.map(({ item, icon, count }, i) => ({
-  ...{ Id: i + 1, Name: `court.gift.${i + 1}`, Icon: icon, Award: [[item, 1]], SumNum: count },
+  Id: i + 1,
+  Name: `court.gift.${i + 1}`,
+  Icon: icon,
+  Award: [[item, 1]],
+  SumNum: count,
 }));
 
 const Item = CASKETS.map(({ item, icon, quality }, i) => ({
-  ...{ Id: item, Type: 2, ItemType: 0, SkillType: 0, Quality: quality, Icon: icon, Price: 0, UseGain: item },
-  ...{
-    MergeId: 0,
-    Name: `court.gift.${i + 1}`,
-    Description: 'item.about.chest',
-    JumpUI: [],
-    BuyId: 0,
-    Show: '',
-  },
+  Id: item,
+  Type: 2,
+  ItemType: 0,
+  SkillType: 0,
+  Quality: quality,
+  Icon: icon,
+  Price: 0,
+  UseGain: item,
+  MergeId: 0,
+  Name: `court.gift.${i + 1}`,
+  Description: 'item.about.chest',
+  JumpUI: [],
+  BuyId: 0,
+  Show: '',
 }));
 
 /** What is in them, for whoever opens boxes. */
@@ -257,9 +294,18 @@ const EmperorCityRankAward = [
 ] as const;
 
 export const courtTables = {
-  ...{ EmperorCityPos, EmperorCityGCZL, EmperorCityDLPH, EmperorCityGift, EmperorCityResAdd },
+  EmperorCityPos,
+  EmperorCityGCZL,
+  EmperorCityDLPH,
+  EmperorCityGift,
+  EmperorCityResAdd,
   EmperorCityRankAward: EmperorCityRankAward.map(([MinNum, MaxNum, Award], i) => ({
-    ...{ Id: i + 1, MinNum, MaxNum, Award },
+    Id: i + 1,
+    MinNum,
+    MaxNum,
+    Award,
   })),
-  ...{ PlayerBuff, Attribute, Item },
+  PlayerBuff,
+  Attribute,
+  Item,
 };

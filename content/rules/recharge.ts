@@ -109,7 +109,8 @@ const SHELVES: readonly Shelf[] = [
     type: RechType.RedBlue,
     rows: [14_000, 14_100],
     goods: ticketPacks.map(([price, tickets]) => ({
-      ...{ name: 'tickets', price },
+      name: 'tickets',
+      price,
       award: [
         [110092, tickets],
         [JADE, price * 10],

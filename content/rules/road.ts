@@ -143,9 +143,18 @@ const TaskRoad = CHAPTERS.flatMap(({ level, steps }, i) => {
     Jump: WAYS[wish[0]] ?? 0,
   }));
   const sold = {
-    ...{ Id: PlotB * CHAPTER + SOLD, Describe: `road.${PlotB}`, Type: 0, TarId: 0 },
-    ...{ Condition: steps.length, Award: [], Deed: 'road', Target: PlotB, ...shared },
-    ...{ PlotS: steps.length + 1, PlotOk: 1, Jump: 0 },
+    Id: PlotB * CHAPTER + SOLD,
+    Describe: `road.${PlotB}`,
+    Type: 0,
+    TarId: 0,
+    Condition: steps.length,
+    Award: [],
+    Deed: 'road',
+    Target: PlotB,
+    ...shared,
+    PlotS: steps.length + 1,
+    PlotOk: 1,
+    Jump: 0,
   };
   return [...rows, sold];
 });

@@ -40,7 +40,10 @@ export const ruinsTables = {
   RuinsProbeScoreAward: GOALS.map(([PS, GS, Award], i) => ({ Id: i + 1, Award, PS, GS })),
   RuinsProbeRankAward: TYPES.flatMap((Type) =>
     RANKS.map(([MinNum, MaxNum, jade], i) => ({
-      ...{ Id: 10 * Type + i, Type, MinNum, MaxNum },
+      Id: 10 * Type + i,
+      Type,
+      MinNum,
+      MaxNum,
       Award: award(JADE, jade / Type),
     })),
   ),

@@ -31,7 +31,11 @@ const GOALS: readonly (readonly [type: number, counts: readonly number[]])[] = [
 
 const LookAd = GOALS.flatMap(([Type, counts]) =>
   counts.map((Ok, i) => ({
-    ...{ Id: Type * 10 + i + 1, Type, Ok, Order: i + 1, Txt: `share.goal.${Type}` },
+    Id: Type * 10 + i + 1,
+    Type,
+    Ok,
+    Order: i + 1,
+    Txt: `share.goal.${Type}`,
     Award: [
       [JADE, 10 * (i + 1)],
       [GOLD, 2000 * Type],

@@ -232,7 +232,9 @@ const EXCHANGES: readonly (readonly [type: NewShopType, currency: number, icon: 
 ];
 
 const ExchangeShop = EXCHANGES.map(([Id, currency, Icon]) => ({
-  ...{ Id, ItemId: [currency], Icon },
+  Id,
+  ItemId: [currency],
+  Icon,
   Bg: `exchange_${Id}_png`,
 }));
 

@@ -359,7 +359,10 @@ const gangTasks = (first: number, factor: number) =>
 
 /** Both tracks of the pass: the second has more for more. */
 const GangTaskForbes = Array.from({ length: 20 }, (_, i) => ({
-  ...{ Id: i + 1, ID: i + 1, Lev: (i + 1) * 10, AwardLevel: i + 1 },
+  Id: i + 1,
+  ID: i + 1,
+  Lev: (i + 1) * 10,
+  AwardLevel: i + 1,
   CAward: [i % 5 === 4 ? [SUMMONS, 2] : i % 2 ? [SPEED_UP, 5] : [GOLD, 5000 + 1000 * i]],
   GAward: [i % 5 === 4 ? [SUMMONS, 5] : i % 2 ? [SPEED_UP_HOUR, 2] : [JADE, 40 + 10 * i]],
 }));

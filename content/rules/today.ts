@@ -46,9 +46,13 @@ const DAYS: readonly (readonly Today[])[] = [
 const TodayFunList: Row[] = names.map((name, i) => {
   const { jump, feature = 0, awards = [] }: Function = FUNCTIONS[name];
   return {
-    ...{ Id: i + 1, Image: `today_${name}`, Desc: `today.${name}`, Awards: awards },
+    Id: i + 1,
+    Image: `today_${name}`,
+    Desc: `today.${name}`,
+    Awards: awards,
     Type: awards.length > 0 ? TodayFunType.Type_2 : TodayFunType.Type_1,
-    ...{ JumpID: jump, FunOpenID: feature },
+    JumpID: jump,
+    FunOpenID: feature,
   };
 });
 
@@ -60,12 +64,20 @@ const TodayFunUI: Row[] = DAYS.map((day, i) => ({
 /** Events with a calendar of their own. `TabType`: 1 are the large ones. */
 const Calendar: Row[] = [
   {
-    ...{ Id: 2, Name: '20746', InfoDes: 'today.cities', ViewImage: 'today_cities' },
-    ...{ ShowAward: [120012, 110020, 420001], TabType: 1 },
+    Id: 2,
+    Name: '20746',
+    InfoDes: 'today.cities',
+    ViewImage: 'today_cities',
+    ShowAward: [120012, 110020, 420001],
+    TabType: 1,
   },
   {
-    ...{ Id: 3, Name: 'ruins.trial', InfoDes: 'today.trial', ViewImage: 'today_trial' },
-    ...{ ShowAward: [120012, 110020, 420001, 110019], TabType: 1 },
+    Id: 3,
+    Name: 'ruins.trial',
+    InfoDes: 'today.trial',
+    ViewImage: 'today_trial',
+    ShowAward: [120012, 110020, 420001, 110019],
+    TabType: 1,
   },
 ];
 
@@ -101,7 +113,12 @@ const WAYS: readonly (readonly [kind: Help, text: string, image: string, jump: n
 ];
 
 const helpConfig: Row[] = WAYS.map(([Id, text, Image, JumpId, unlock = BUILD], i) => ({
-  ...{ Id, SortId: i + 1, Content: `help.${text}`, Image, JumpId, UnlockDesc: unlock ?? '' },
+  Id,
+  SortId: i + 1,
+  Content: `help.${text}`,
+  Image,
+  JumpId,
+  UnlockDesc: unlock ?? '',
 }));
 
 export const todayTables = { TodayFunList, TodayFunUI, Calendar, helpConfig };

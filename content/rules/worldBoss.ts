@@ -26,17 +26,16 @@ const RANKS: readonly (readonly [first: number, last: number, jade: number, meda
 ];
 
 const DragonComingRankAward = RANKS.map(([MinNum, MaxNum, jade, medals], i) => ({
-  ...{ Id: i + 1, MinNum, MaxNum },
+  Id: i + 1,
+  MinNum,
+  MaxNum,
   Award: award(JADE, jade, MEDALS, medals),
 }));
 
 /** Who slays one has its treasure. */
 const DragonComingLuckyAward = [
   { Id: 1, Title: 'dragon.luck.young', Desc: 'dragon.luck.young.text', Reward: award(SPEED_UP, 3) },
-  {
-    ...{ Id: 2, Title: 'dragon.luck.old', Desc: 'dragon.luck.old.text' },
-    Reward: award(RARE_SUMMONS, 5, CHEST, 3),
-  },
+  { Id: 2, Title: 'dragon.luck.old', Desc: 'dragon.luck.old.text', Reward: award(RARE_SUMMONS, 5, CHEST, 3) },
 ];
 
 /** What is sold by auction, its first price in jade and the one that buys it at once; 0 is none. */
@@ -52,7 +51,9 @@ export const LOTS: readonly (readonly [thing: Pairs[number], first: number, buy:
 const WEEKDAYS = 7;
 /** What alliances bid for after the visit, by the day of the week. */
 const GangAuction = Array.from({ length: WEEKDAYS }, (_, Week) => ({
-  ...{ Id: Week + 1, Sort: 1, Week },
+  Id: Week + 1,
+  Sort: 1,
+  Week,
   ShopItem: LOTS.map(([thing]) => thing),
 }));
 

@@ -18,10 +18,7 @@ async function writeSea(root: string): Promise<Made[]> {
   const deep = `${FOLDER}/haishui.webp`;
   await draw(deepSea(), 1).webp({ quality: 92 }).toFile(join(root, deep));
   return [
-    {
-      ...{ name: 'CSMapSeaWave_json', type: 'sheet', url: `${FOLDER}/CSMapSeaWave0.json` },
-      subkeys: waves.join(),
-    },
+    { name: 'CSMapSeaWave_json', type: 'sheet', url: `${FOLDER}/CSMapSeaWave0.json`, subkeys: waves.join() },
     { name: 'haishui', type: 'image', url: deep },
   ];
 }

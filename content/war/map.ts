@@ -4,8 +4,14 @@ import { REEFS, reefAt, SEA } from './isles';
 const tileOf = new Map<number, number>(REEFS.map((row, i) => [row, i + 1]));
 
 export const scuffleMap = {
-  ...{ type: 'map', orientation: 'staggered', staggeraxis: 'y', staggerindex: 'odd' },
-  ...{ width: SEA.width, height: SEA.height, tilewidth: SEA.tileWidth, tileheight: SEA.tileHeight },
+  type: 'map',
+  orientation: 'staggered',
+  staggeraxis: 'y',
+  staggerindex: 'odd',
+  width: SEA.width,
+  height: SEA.height,
+  tilewidth: SEA.tileWidth,
+  tileheight: SEA.tileHeight,
   tilesets: [
     {
       firstgid: 1,
@@ -14,7 +20,10 @@ export const scuffleMap = {
   ],
   layers: [
     {
-      ...{ name: 'floor', type: 'tilelayer', width: SEA.width, height: SEA.height },
+      name: 'floor',
+      type: 'tilelayer',
+      width: SEA.width,
+      height: SEA.height,
       data: Array.from(
         { length: SEA.width * SEA.height },
         (_, i) => tileOf.get(reefAt(i % SEA.width, Math.floor(i / SEA.width))) ?? 0,

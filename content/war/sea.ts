@@ -28,8 +28,10 @@ const crests: readonly Crest[] = Array.from({ length: CRESTS }, (_, i) => ({
   at: roll(0, 1),
 }));
 const shoals = Array.from({ length: SHOALS }, () => ({
-  ...{ x: roll(0, SIDE), y: roll(0, SIDE) },
-  ...{ w: roll(110, 170), h: roll(34, 60) },
+  x: roll(0, SIDE),
+  y: roll(0, SIDE),
+  w: roll(110, 170),
+  h: roll(34, 60),
 }));
 
 /** What reaches over an edge comes in again at the opposite one. */

@@ -26,7 +26,11 @@ const [RICH_CHEST, CHEST, JADE] = [120012, 120011, 420001];
 
 const awardRows = (Type: number, times: number) =>
   PLACES.map(([MinNum, MaxNum, rich, plain], i) => ({
-    ...{ Id: Type * 100 + i + 1, CId: SCUFFLE, Type, MinNum, MaxNum },
+    Id: Type * 100 + i + 1,
+    CId: SCUFFLE,
+    Type,
+    MinNum,
+    MaxNum,
     Award: [
       [RICH_CHEST, rich * times],
       [CHEST, plain * times],
@@ -37,7 +41,9 @@ const awardRows = (Type: number, times: number) =>
 export const warTables = {
   CrossWar1Score: Object.entries(POINTS).flatMap(([deed, Type]) =>
     Array.from({ length: LEVELS }, (_, i) => ({
-      ...{ Id: Type * 100 + i + 1, Type, Level: i + 1 },
+      Id: Type * 100 + i + 1,
+      Type,
+      Level: i + 1,
       Score: pointsFor(deed as keyof typeof WORTH, i + 1),
     })),
   ),
@@ -45,7 +51,14 @@ export const warTables = {
   /** `Rank`: the worst that may fight; `KickSec`: seconds that the winners are shown. */
   CrossWar: [{ Id: SCUFFLE, Type: 1, Rank: 200, KickSec: 30 }],
   MapRes: REEFS.map((Id) => ({
-    ...{ Id, Type: 1, SmallTypes: 3, PutFlag: 0, RemoveFlag: 0, Size: 1 },
-    ...{ BuildIcon: '', UiIcon: '', LongPoint: '' },
+    Id,
+    Type: 1,
+    SmallTypes: 3,
+    PutFlag: 0,
+    RemoveFlag: 0,
+    Size: 1,
+    BuildIcon: '',
+    UiIcon: '',
+    LongPoint: '',
   })),
 };

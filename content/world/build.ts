@@ -41,7 +41,9 @@ async function picturesOf(list: readonly Sight[]): Promise<Pictures> {
 async function writeSheets(root: string, name: string, pictures: Pictures): Promise<Made[]> {
   const pages = await writeAtlas(join(root, FOLDER, name), pictures, DENSITY);
   return pages.map((names, i) => ({
-    ...{ name: `${name}${i}_json`, type: 'sheet', url: `${FOLDER}/${name}${i}.json` },
+    name: `${name}${i}_json`,
+    type: 'sheet',
+    url: `${FOLDER}/${name}${i}.json`,
     subkeys: names.join(),
   }));
 }

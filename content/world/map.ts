@@ -24,8 +24,14 @@ const cities = new Map([
 ]);
 
 export const worldMap = {
-  ...{ type: 'map', orientation: 'staggered', staggeraxis: 'y', staggerindex: 'odd' },
-  ...{ width: WORLD.width, height: WORLD.height, tilewidth: WORLD.tileWidth, tileheight: WORLD.tileHeight },
+  type: 'map',
+  orientation: 'staggered',
+  staggeraxis: 'y',
+  staggerindex: 'odd',
+  width: WORLD.width,
+  height: WORLD.height,
+  tilewidth: WORLD.tileWidth,
+  tileheight: WORLD.tileHeight,
   tilesets: [
     {
       firstgid: 1,

@@ -122,7 +122,8 @@ const fortress = (rank: number) => (): Face[] => {
     ...tower(
       [0, 2, -14],
       Array.from({ length: rank + 1 }, (_, i) => ({
-        ...{ w: 74 - 16 * i, d: 62 - 14 * i },
+        w: 74 - 16 * i,
+        d: 62 - 14 * i,
         look: { ...WALLS, wall: '#6b5a66', wood: '#33262e', window: '#ff5a34', height: 40 - 4 * i },
       })),
       DARK_TILES,
@@ -275,7 +276,9 @@ const bastion = (): Face[] => [
 ];
 
 const standing = (name: string, side: 1 | 2 | 3 | 4, faces: () => Face[]): Sight => ({
-  ...{ name, side, above: [0, 80, 150, 200, 330][side] ?? 0 },
+  name,
+  side,
+  above: [0, 80, 150, 200, 330][side] ?? 0,
   faces: () => moved(faces(), [0, 0, 0], -45),
 });
 

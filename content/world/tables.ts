@@ -25,8 +25,15 @@ import {
 import { SCENERY } from './terrain';
 
 const picture = (Id: number, Size: number, more: object = {}) => ({
-  ...{ Id, Type: 3, SmallTypes: 0, PutFlag: 0, RemoveFlag: 0, Size },
-  ...{ BuildIcon: '', UiIcon: '', LongPoint: '' },
+  Id,
+  Type: 3,
+  SmallTypes: 0,
+  PutFlag: 0,
+  RemoveFlag: 0,
+  Size,
+  BuildIcon: '',
+  UiIcon: '',
+  LongPoint: '',
   ...more,
 });
 /** `SmallTypes` 1 covers the whole ground, 3 grows on it. */
@@ -84,8 +91,16 @@ const CAMPS_OF_A_KIND = 4;
 export const DRAGON_ROWS = { young: 501, old: 601 } as const;
 
 const beast = (Id: number, Type: number, Res: number, level: number) => ({
-  ...{ Id, Type, Level: level, Name: `world.monster.${Type}`, Res, DropId: SPOILS + level },
-  ...{ MainLv: 0, Milestone: 0, Sweep: 0, Arms: [] },
+  Id,
+  Type,
+  Level: level,
+  Name: `world.monster.${Type}`,
+  Res,
+  DropId: SPOILS + level,
+  MainLv: 0,
+  Milestone: 0,
+  Sweep: 0,
+  Arms: [],
 });
 
 const bandits = BANDITS.flatMap(({ type, troops }) =>
@@ -117,8 +132,15 @@ const pirates = PIRATES.flatMap((Res, kind) =>
     const Type = PIRATE + kind;
     const amount = kind === 0 ? 6 * level : 60 * kind;
     return {
-      ...{ Id: monsterRow(Type, i + 1), Type, Level: level, Name: `world.monster.${Type}`, Res },
-      ...{ DropId: SPOILS + level, MainLv: 0, Milestone: 0, Sweep: 0 },
+      Id: monsterRow(Type, i + 1),
+      Type,
+      Level: level,
+      Name: `world.monster.${Type}`,
+      Res,
+      DropId: SPOILS + level,
+      MainLv: 0,
+      Milestone: 0,
+      Sweep: 0,
       Arms: [0, 2, 1].map((troops, place) => [troopRow(troops, level), Math.ceil(amount / (place + 1))]),
     };
   }),
@@ -182,7 +204,11 @@ const HOARDS = { begun: 120_041, explored: 120_042, dug: 120_043 } as const;
 const [GRAIN, TIMBER] = [120_001, 120_002] as const;
 
 const Treasure = [1, 2, 3].map((Id) => ({
-  ...{ Id, Type: Id, Des: `world.treasure.${Id}`, MapResId: TREASURE, Wa: 3000 * Id },
+  Id,
+  Type: Id,
+  Des: `world.treasure.${Id}`,
+  MapResId: TREASURE,
+  Wa: 3000 * Id,
   StartAward: [[HOARDS.begun, 1]],
   TSAward: [[HOARDS.explored, 1]],
   WaAwardItemId: HOARDS.dug,
@@ -193,8 +219,18 @@ const Treasure = [1, 2, 3].map((Id) => ({
 }));
 
 const building = (Id: number, type: UnionBuildType, FResId: number, more: object = {}) => ({
-  ...{ Id, Type: type, SubType: 0, Name: `world.alliance.${Id}`, FResId, BResId: ALLIANCE.landBegun },
-  ...{ BuildValue: 20_000, Value: 0, Time: 0, DropId: 0, SumMemNum: 1, GangSkillId: 0 },
+  Id,
+  Type: type,
+  SubType: 0,
+  Name: `world.alliance.${Id}`,
+  FResId,
+  BResId: ALLIANCE.landBegun,
+  BuildValue: 20_000,
+  Value: 0,
+  Time: 0,
+  DropId: 0,
+  SumMemNum: 1,
+  GangSkillId: 0,
   Cost: [
     [GOLD, 50_000],
     [WOOD, 40_000],
@@ -204,7 +240,11 @@ const building = (Id: number, type: UnionBuildType, FResId: number, more: object
 
 /** What alliances can build: three lands, each once, and as many towers as they like. Mines bear for some days. */
 export const ALLIANCE_ROWS = {
-  ...{ land: 1, farLands: [4, 5], tower: 2, warehouse: 3, mines: 11 },
+  land: 1,
+  farLands: [4, 5],
+  tower: 2,
+  warehouse: 3,
+  mines: 11,
   /** Those after the first one. */
   towers: [21, 22, 23, 24, 25, 26, 27, 28, 29],
 } as const;
@@ -224,28 +264,35 @@ const GangBuild = [
   ),
   ...[ALLIANCE_ROWS.tower, ...ALLIANCE_ROWS.towers].map((row, i) =>
     building(row, UnionBuildType.GangFlag, ALLIANCE.tower, {
-      ...{ SubType: i + 1, BResId: ALLIANCE.begun, Name: `world.alliance.${ALLIANCE_ROWS.tower}` },
+      SubType: i + 1,
+      BResId: ALLIANCE.begun,
+      Name: `world.alliance.${ALLIANCE_ROWS.tower}`,
     }),
   ),
   building(ALLIANCE_ROWS.warehouse, UnionBuildType.GangWarehouse, ALLIANCE.warehouse),
   ...ALLIANCE.mines.map((look, i) =>
     building(ALLIANCE_ROWS.mines + i, UnionBuildType.GangResours, look, {
-      ...{ SubType: i + 1, Value: 8000, Time: 3 * DAYS },
+      SubType: i + 1,
+      Value: 8000,
+      Time: 3 * DAYS,
     }),
   ),
 ];
 
 /** What stirs in the world, and turns out to be a small task. */
 const GangProbe = [1, 2, 3].map((Id) => ({
-  ...{
-    Id,
-    ProbeType: GangProbeType.TYPE_TASK,
-    TaskTitle: `world.probe.${Id}`,
-    Describe: `world.probe.about.${Id}`,
-  },
-  ...{ Condition: 1, Award: SPOILS + Id + 2, NpcID: ADVENTURES[Id - 1] },
+  Id,
+  ProbeType: GangProbeType.TYPE_TASK,
+  TaskTitle: `world.probe.${Id}`,
+  Describe: `world.probe.about.${Id}`,
+  Condition: 1,
+  Award: SPOILS + Id + 2,
+  NpcID: ADVENTURES[Id - 1],
   // Told by the story file; what's to do is a monster nearby.
-  ...{ Story: 3000 + Id, Jump: 0, TType: DTaskType.MonsterNum, TarId: 0 },
+  Story: 3000 + Id,
+  Jump: 0,
+  TType: DTaskType.MonsterNum,
+  TarId: 0,
 }));
 
 /** What shrines add to all members of the alliance that holds them, by the numbers in the settings. */
@@ -260,6 +307,13 @@ const Attribute = [
 
 export const worldTables = {
   Attribute,
-  ...{ MapRes, dropItem, WorldMapMonster, WorldMapResource },
-  ...{ WorldMapRuins, WorldMapDarkFortress, Treasure, GangBuild, GangProbe },
+  MapRes,
+  dropItem,
+  WorldMapMonster,
+  WorldMapResource,
+  WorldMapRuins,
+  WorldMapDarkFortress,
+  Treasure,
+  GangBuild,
+  GangProbe,
 };

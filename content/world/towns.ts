@@ -28,19 +28,35 @@ const at = ({ x, y }: Pick<Place, 'x' | 'y'>) => [x, y];
 export const townTables = {
   FamousCity: [
     ...towns.map((place, i) => ({
-      ...{ Id: i + 1, Type: great.includes(place) ? GREATER : LESSER, Name: `world.town.${i + 1}` },
-      ...{ MapResId: townLook(i), Pos: at(place), Hero: [[GUARDS[i % GUARDS.length]]] },
+      Id: i + 1,
+      Type: great.includes(place) ? GREATER : LESSER,
+      Name: `world.town.${i + 1}`,
+      MapResId: townLook(i),
+      Pos: at(place),
+      Hero: [[GUARDS[i % GUARDS.length]]],
       // For the alliance that holds it.
       AttrId: rowOfGain(i % 2 === 0 ? 'war' : 'growth'),
       SpecialReward: TREASURES.slice(i % TREASURES.length, (i % TREASURES.length) + 1),
     })),
     {
-      ...{ Id: CAPITAL_ROW, Type: EMPERORS, Name: 'world.capital' },
-      ...{ MapResId: CAPITAL.city, Pos: at(capital), Hero: [], AttrId: 0, SpecialReward: [] },
+      Id: CAPITAL_ROW,
+      Type: EMPERORS,
+      Name: 'world.capital',
+      MapResId: CAPITAL.city,
+      Pos: at(capital),
+      Hero: [],
+      AttrId: 0,
+      SpecialReward: [],
     },
     {
-      ...{ Id: BASTION_ROW, Type: TOWERS, Name: 'world.bastion' },
-      ...{ MapResId: CAPITAL.tower, Pos: at(bastions[0] ?? capital), Hero: [], AttrId: 0, SpecialReward: [] },
+      Id: BASTION_ROW,
+      Type: TOWERS,
+      Name: 'world.bastion',
+      MapResId: CAPITAL.tower,
+      Pos: at(bastions[0] ?? capital),
+      Hero: [],
+      AttrId: 0,
+      SpecialReward: [],
     },
   ],
 };

@@ -9,13 +9,23 @@ export type Beginning = Partial<UserData>;
 
 /** Enough for the first lessons, and then some. */
 const PURSE = {
-  ...{ [TokenType.Gold]: 8000, [TokenType.Cash]: 100 },
-  ...{ [TokenType.Food]: 8000, [TokenType.Wood]: 8000, [TokenType.Iron]: 0 },
+  [TokenType.Gold]: 8000,
+  [TokenType.Cash]: 100,
+  [TokenType.Food]: 8000,
+  [TokenType.Wood]: 8000,
+  [TokenType.Iron]: 0,
 };
 
 export const NEWCOMER: Beginning = {
-  ...{ IdentityLv: 1, Exp: 0, MainLv: 1, Vip: 0, VipExp: 0, TotalDay: 1 },
-  ...{ SumCash: 0, SumMoney: 0, SumBaseMoney: 0 },
+  IdentityLv: 1,
+  Exp: 0,
+  MainLv: 1,
+  Vip: 0,
+  VipExp: 0,
+  TotalDay: 1,
+  SumCash: 0,
+  SumMoney: 0,
+  SumBaseMoney: 0,
   Tokens: sampleTokens(PURSE),
   // The week card opens the automatic rally.
   FuncUnlock: [0],

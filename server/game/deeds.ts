@@ -14,7 +14,9 @@ export interface Done {
 }
 
 export const withoutRequest = (deed: Deed, count: number): Done => ({
-  ...{ name: '', request: {}, reply: {} },
+  name: '',
+  request: {},
+  reply: {},
   deed: [deed, count],
 });
 

@@ -40,7 +40,8 @@ export async function startGameServer(
 ): Promise<GameServer> {
   const online = new Map<Player, Client>();
   const services: Services = {
-    ...{ players, accounts },
+    players,
+    accounts,
     isOnline: (player) => online.has(player),
     pushTo: (player) => pushTo(player, (sendIt) => sendIt()),
     did: (player, deed, count) => follow(player, withoutRequest(deed, count), services.pushTo(player)),

@@ -12,6 +12,8 @@ export const enum News {
 /** `told`: what the text needs. */
 export const spreadNews = (toAll: Send, Id: News, told: object | number): void =>
   toAll('S2C_Bcst', {
-    ...{ Type: BCST_TYPE.Bcst_Type_Hit, Id, Str: [JSON.stringify(told)] },
+    Type: BCST_TYPE.Bcst_Type_Hit,
+    Id,
+    Str: [JSON.stringify(told)],
     BcstFlag: BROADCAST.TYPE_0,
   });

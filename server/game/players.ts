@@ -34,7 +34,8 @@ export type Players = ReturnType<typeof openPlayers>;
 
 export function openPlayers(folder: string, features: Features) {
   const saves = openSaves(folder, 'players', () => ({
-    ...{ opened: now(), players: [] as Player[] },
+    opened: now(),
+    players: [] as Player[],
     worlds: {} as Record<number, Memory>,
   }));
   // Files of long ago tell nothing of the worlds.

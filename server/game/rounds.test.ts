@@ -93,7 +93,9 @@ const WEEKLY = { length: WEEK, ends: 6.75 * DAY };
 
 const RETURNING: Record<string, Returning> = {
   'the contests of the week': {
-    ...{ ...WEEKLY, mail: 'activity.mail.ranks', mails: 4 },
+    ...WEEKLY,
+    mail: 'activity.mail.ranks',
+    mails: 4,
     earn(one, place) {
       one.user.Power.Sum = 9e9 - place;
       for (const feat of ['recruit', 'train'] as const)
@@ -102,7 +104,8 @@ const RETURNING: Record<string, Returning> = {
     },
   },
   'the oracle': {
-    ...{ ...WEEKLY, mail: 'activity.mail.oracle' },
+    ...WEEKLY,
+    mail: 'activity.mail.oracle',
     earn(one, place) {
       const oracle = calendar.findActivity(one, 2701);
       const progress = oracle && calendar.progressOf(one, oracle);
@@ -110,7 +113,9 @@ const RETURNING: Record<string, Returning> = {
     },
   },
   'the chest of a team': {
-    ...{ ...WEEKLY, mail: 'activity.mail.team', isShared: true },
+    ...WEEKLY,
+    mail: 'activity.mail.team',
+    isShared: true,
     earn(one, place) {
       const { ask } = game.as(one);
       const SwitchId = '2901';
@@ -123,21 +128,27 @@ const RETURNING: Record<string, Returning> = {
     },
   },
   'the dragon': {
-    ...{ length: 2 * HOUR, ends: 1.75 * HOUR, mail: 'dragon.mail' },
+    length: 2 * HOUR,
+    ends: 1.75 * HOUR,
+    mail: 'dragon.mail',
     earn(one, place) {
       const visit = visitOf(home());
       if (visit) deedsIn(visit, one).damage += 900 - 100 * place;
     },
   },
   'the ruins': {
-    ...{ length: DAY, ends: DAY, mail: 'ruins.mail.ranks' },
+    length: DAY,
+    ends: DAY,
+    mail: 'ruins.mail.ranks',
     earn(one, place, begins) {
       game.as(mira).ask('C2S_RuinsProbeStart', {});
       for (const trial of trialsOn(home(), begins)) trial.points[one.user.UserID] = 90 - 10 * place;
     },
   },
   'the games': {
-    ...{ length: DAY, ends: DAY, mail: 'game.mail' },
+    length: DAY,
+    ends: DAY,
+    mail: 'game.mail',
     earn(one, place) {
       game.as(one).ask('C2S_CircusTroupeStart', { Id: 1, PlayNum: 1, Flag: 0 });
       wait(104);
@@ -145,21 +156,28 @@ const RETURNING: Record<string, Returning> = {
     },
   },
   'the hunt': {
-    ...{ length: DAY, ends: DAY, mail: 'alliance.mail.hunt' },
+    length: DAY,
+    ends: DAY,
+    mail: 'alliance.mail.hunt',
     earn(one, place) {
       game.as(one).ask('C2S_HuntingStart', { CId: 0 });
       game.as(one).ask('C2S_HuntingEnd', { Point: 1500 - 100 * place });
     },
   },
   'gifts for the throne': {
-    ...{ length: 3 * HOUR, ends: 2 * HOUR, mail: 'court.donors' },
+    length: 3 * HOUR,
+    ends: 2 * HOUR,
+    mail: 'court.donors',
     earn(one, place) {
       one.user.Tokens[TokenType.EmperorCityMoney] = 300;
       game.as(one).ask('C2S_EmperorCityMoney', { Money: 300 - 100 * place, GCZL: 0 });
     },
   },
   'a famous city': {
-    ...{ length: 2 * HOUR, ends: 0.2 * HOUR, mail: 'mail.city.taken', isShared: true },
+    length: 2 * HOUR,
+    ends: 0.2 * HOUR,
+    mail: 'mail.city.taken',
+    isShared: true,
     end: () => grant(home(), mira, 1, NEEDED),
   },
 };

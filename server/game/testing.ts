@@ -29,7 +29,9 @@ export function playWith(features: readonly Feature[], changes: Partial<UserData
     for (const feature of features) feature.follow?.(one, done, push, services);
   };
   const services = {
-    ...{ players, pushTo: () => push, isOnline: () => true },
+    players,
+    pushTo: () => push,
+    isOnline: () => true,
     did: (one: Player, deed: Deed, count: number) => follow(one, withoutRequest(deed, count)),
   } as unknown as Services;
   const answers = answersOf(named, services);

@@ -60,7 +60,11 @@ test('a price and its sign stand in the middle together, however long the number
       width: 200,
       ranks: [
         {
-          ...{ side: 'x', at: 0, size: 200, gap: 6, justify: 'center' },
+          side: 'x',
+          at: 0,
+          size: 200,
+          gap: 6,
+          justify: 'center',
           parts: [
             { children: [0], size: 30 },
             { children: [1], size: 100, holdsOnly: 'texts' },
@@ -92,7 +96,12 @@ test('a dialog is as high as the rows of its list, and stays in the middle', () 
       height: 1000,
       ranks: [
         {
-          ...{ side: 'y', at: 200, size: 600, gap: 0, justify: 'center', frame: [0] },
+          side: 'y',
+          at: 200,
+          size: 600,
+          gap: 0,
+          justify: 'center',
+          frame: [0],
           parts: [
             { children: [1], size: 100, grows: true, holdsOnly: 'scrolled' },
             { children: [2], size: 50 },
@@ -102,7 +111,12 @@ test('a dialog is as high as the rows of its list, and stays in the middle', () 
       children: [
         square({ name: 'frame', y: 100, height: 800 }),
         {
-          ...{ kind: 'list', name: 'rows', x: 0, y: 200, width: 100, height: 550 },
+          kind: 'list',
+          name: 'rows',
+          x: 0,
+          y: 200,
+          width: 100,
+          height: 550,
           list: { row: 'ui://TestRes/Row', layout: 'column', scroll: 'y' },
         },
         square({ name: 'button', y: 750, height: 50 }),
@@ -134,14 +148,22 @@ test('what a column inside gives up, the column around it takes back', () => {
       height: 200,
       ranks: [
         {
-          ...{ side: 'y', at: 0, size: 110, gap: 10, justify: 'start' },
+          side: 'y',
+          at: 0,
+          size: 110,
+          gap: 10,
+          justify: 'start',
           parts: [
             { children: [0], size: 50 },
             { children: [1], size: 50 },
           ],
         },
         {
-          ...{ side: 'y', at: 0, size: 180, gap: 20, justify: 'start' },
+          side: 'y',
+          at: 0,
+          size: 180,
+          gap: 20,
+          justify: 'start',
           parts: [
             { children: [0, 1], size: 110, inner: 0 },
             { children: [2], size: 50 },

@@ -25,9 +25,9 @@ export class Film {
 
   private async write(): Promise<void> {
     const path = `${this.path}-${this.strips.length + 1}.png`;
-    const parts = this.pictures.splice(0).map((input, i) => ({
-      ...{ input, left: (i % ROW) * SIZE.width, top: Math.floor(i / ROW) * SIZE.height },
-    }));
+    const parts = this.pictures
+      .splice(0)
+      .map((input, i) => ({ input, left: (i % ROW) * SIZE.width, top: Math.floor(i / ROW) * SIZE.height }));
     const size = {
       width: SIZE.width * Math.min(ROW, parts.length),
       height: SIZE.height * Math.ceil(parts.length / ROW),

@@ -79,8 +79,11 @@ function drawingHand(): Offer[] {
   // Something may lie over one of them.
   const ways = [[from, to] as const, [to, from] as const];
   return ways.map(([here, there], i) => ({
-    ...{ name: `the hand that draws from ${nameAt(onStage(here))}`, rank: Rank.Hand + i, leads: true },
-    ...{ from: onStage(here), to: () => onStage(there) },
+    name: `the hand that draws from ${nameAt(onStage(here))}`,
+    rank: Rank.Hand + i,
+    leads: true,
+    from: onStage(here),
+    to: () => onStage(there),
   }));
 }
 

@@ -7,13 +7,15 @@ const SIDE = 150;
 const SPOT = { x: 31, y: 31, size: 88 } as const;
 
 const face = (sign: string, material: Material) => ({
-  ...{ w: SIDE, h: SIDE },
+  w: SIDE,
+  h: SIDE,
   svg: paper(plate(SIDE, SIDE, 14), { seed: sign.length }) + icon(sign, material, SPOT),
 });
 
 export const cards: Pictures = {
   card0: {
-    ...{ w: SIDE, h: SIDE },
+    w: SIDE,
+    h: SIDE,
     svg: lacquer(plate(SIDE, SIDE, 14), 'vermilion') + icon('uncertainty', 'gold', SPOT),
   },
   card1: face('cavalry', 'vermilion'),

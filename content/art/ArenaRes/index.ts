@@ -22,7 +22,8 @@ const shape = plate(W, H, 10);
 
 export const pictures: Pictures = {
   ground: {
-    ...{ w: W, h: H },
+    w: W,
+    h: H,
     svg: [
       definitions(dusk, light),
       `<path d="${shape(4)}" fill="${dusk[1]}"/>`,

@@ -121,13 +121,15 @@ const each = (signs: Record<string, Sign>, prefix: string, size: number): Pictur
 
 /** Cities on the chart of a war. */
 const speck = (size: number, color: string): Picture => ({
-  ...{ w: size, h: size },
+  w: size,
+  h: size,
   svg: `<circle cx="${size / 2}" cy="${size / 2}" r="${size / 2 - 1}" fill="${color}" stroke="#2a140a" stroke-width="1.600"/>`,
 });
 
 /** What of it is on the screen. */
 const seen: Picture = {
-  ...{ w: 40, h: 40 },
+  w: 40,
+  h: 40,
   svg: '<rect x="2" y="2" width="36" height="36" rx="3" fill="#fff3c4" fill-opacity="0.18" stroke="#2a140a" stroke-width="4"/><rect x="2" y="2" width="36" height="36" rx="3" fill="none" stroke="#ffe08a" stroke-width="2.200"/>',
 };
 

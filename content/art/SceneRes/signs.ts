@@ -22,12 +22,14 @@ const bronze = gradient([RAMPS.bronze[1], RAMPS.bronze[2]]);
 export const signs: Pictures = {
   /** From a card to what it's about. */
   pointer: {
-    ...{ w: 52, h: 42 },
+    w: 52,
+    h: 42,
     svg: `${definitions(bronze)}<path d="M3 3H49L26 38Z" fill="${bronze[1]}" stroke="${RAMPS.bronze[3]}" stroke-width="4" stroke-linejoin="round"/>`,
   },
   /** Round a city that the player has chosen. */
   chosen: {
-    ...{ w: W, h: H },
+    w: W,
+    h: H,
     svg: `${definitions(light)}<ellipse cx="${W / 2}" cy="${H / 2}" rx="${W / 2}" ry="${H / 2}" fill="${light[1]}"/><path d="${corners}" fill="none" stroke="#3a1c0c" stroke-width="9" stroke-linejoin="round" stroke-linecap="round"/><path d="${corners}" fill="none" stroke="#ffd873" stroke-width="5" stroke-linejoin="round" stroke-linecap="round"/>`,
   },
 };

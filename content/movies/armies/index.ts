@@ -9,7 +9,9 @@ import type { Unit } from './Unit';
 
 /** Drawn in five directions; the game mirrors them for the other three. */
 export const armies: Record<number, Unit> = {
-  ...{ 101: striking(infantry), 201: striking(cavalry), 301: striking(archers) },
+  101: striking(infantry),
+  201: striking(cavalry),
+  301: striking(archers),
   30005: captain,
   ...battle,
 };

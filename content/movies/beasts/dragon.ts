@@ -140,7 +140,8 @@ const stand = (scales: Scales, size: number): Action => ({ frames: 8, pose: pose
 /** `size` 1 covers four tiles of the world. */
 export const dragon = (scales: Scales, size: number): Unit => ({
   view: {
-    ...{ w: Math.round(240 * size), h: Math.round(290 * size) },
+    w: Math.round(240 * size),
+    h: Math.round(290 * size),
     feet: [Math.round(120 * size), Math.round(206 * size)],
     shadow: 84 * size,
   },

@@ -15,8 +15,15 @@ const breathing = (time: number): Key[] => [
 /** 2: the scales sway over the gold; 1: coins jump out. */
 async function lianjin(): Promise<Skeleton> {
   const coins = flight({
-    ...{ picture: 'coin', count: 18, seed: 3, time: 900, starts: 300 },
-    ...{ from: [60, 20], way: [190, -230], turn: 360, size: [0.7, 1.1] },
+    picture: 'coin',
+    count: 18,
+    seed: 3,
+    time: 900,
+    starts: 300,
+    from: [60, 20],
+    way: [190, -230],
+    turn: 360,
+    size: [0.7, 1.1],
   });
   const still = Object.fromEntries(
     coins.map(({ name }) => [name, { picture: [[0, '']] as [number, string][] }]),
@@ -158,8 +165,14 @@ async function kaisa(): Promise<Skeleton> {
 /** Light below, sparks above. */
 async function cheng(): Promise<Skeleton> {
   const sparks = flight({
-    ...{ picture: 'spark', count: 10, seed: 9, time: 1400, starts: 1400 },
-    ...{ from: [90, 40], way: [16, -110], glows: true },
+    picture: 'spark',
+    count: 10,
+    seed: 9,
+    time: 1400,
+    starts: 1400,
+    from: [90, 40],
+    way: [16, -110],
+    glows: true,
   });
   const dark = { picture: [[0, '']] as [number, string][] };
   return {
@@ -183,8 +196,15 @@ async function cheng(): Promise<Skeleton> {
 async function xuyuan(): Promise<Skeleton> {
   const duration = 1500;
   const sparks = flight({
-    ...{ picture: 'spark', count: 14, seed: 5, time: 700, starts: 700, glows: true },
-    ...{ from: [50, 40], way: [70, -150], size: [0.5, 1] },
+    picture: 'spark',
+    count: 14,
+    seed: 5,
+    time: 700,
+    starts: 700,
+    glows: true,
+    from: [50, 40],
+    way: [70, -150],
+    size: [0.5, 1],
   });
   const rises: Key[] = [
     [0, 30, 'sineOut'],
@@ -210,7 +230,8 @@ async function xuyuan(): Promise<Skeleton> {
     ],
     actions: {
       xuyuan: {
-        ...{ duration, times: 1 },
+        duration,
+        times: 1,
         tracks: {
           shine: { y: rises, alpha: fades },
           lantern: { y: rises, alpha: fades, rotation: sway(6, duration) },
@@ -222,7 +243,11 @@ async function xuyuan(): Promise<Skeleton> {
 }
 
 export const gifts = {
-  ...{ lianjin, shidai, kaisa, cheng, xuyuan },
+  lianjin,
+  shidai,
+  kaisa,
+  cheng,
+  xuyuan,
   zaixian: halo(150, '#ffd35a', ['zaixian']),
   LMbaoxiang: halo(130, '#ffd35a', ['LMbaoxiang']),
   kejifeiyue: halo(300, '#ffc04a', ['kejifeiyue']),

@@ -16,8 +16,16 @@ const hidden: { alpha: Key[] } = { alpha: [[0, 0]] };
 
 async function xingzuo(): Promise<Skeleton> {
   const stars = flight({
-    ...{ picture: 'spark', count: 14, seed: 5, time: 700, starts: 400, glows: true },
-    ...{ from: [30, 30], way: [130, -150], turn: 180, size: [0.6, 1.2] },
+    picture: 'spark',
+    count: 14,
+    seed: 5,
+    time: 700,
+    starts: 400,
+    glows: true,
+    from: [30, 30],
+    way: [130, -150],
+    turn: 180,
+    size: [0.6, 1.2],
   });
   return {
     density: 1,

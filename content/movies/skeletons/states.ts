@@ -63,8 +63,14 @@ async function chengbaohuo(): Promise<Skeleton> {
     size: [0.5, 1.1],
   });
   const smoke = flight({
-    ...{ picture: 'smoke', count: 8, seed: 5, time: 1000, starts: 500 },
-    ...{ from: [46, 20], way: [26, -130], size: [0.7, 1.4] },
+    picture: 'smoke',
+    count: 8,
+    seed: 5,
+    time: 1000,
+    starts: 500,
+    from: [46, 20],
+    way: [26, -130],
+    size: [0.7, 1.4],
   });
   const sparks = flight({ ...burning, picture: 'spark', count: 8, seed: 9, way: [46, -110] });
   const all = [...smoke, ...flames, ...sparks].map((part) => ({ ...part, y: (part.y ?? 0) - 24 }));
@@ -78,12 +84,24 @@ async function chengbaohuo(): Promise<Skeleton> {
 /** Dust and chips fly while a building goes up or comes down. Actions are named after its ground. */
 async function JZyanwu(): Promise<Skeleton> {
   const dust = flight({
-    ...{ picture: 'dust', count: 12, seed: 6, time: 1100, starts: 700 },
-    ...{ from: [46, 18], way: [34, -56], size: [0.6, 1.3] },
+    picture: 'dust',
+    count: 12,
+    seed: 6,
+    time: 1100,
+    starts: 700,
+    from: [46, 18],
+    way: [34, -56],
+    size: [0.6, 1.3],
   });
   const chips = flight({
-    ...{ picture: 'chip', count: 7, seed: 11, time: 620, starts: 1100 },
-    ...{ from: [30, 10], way: [44, -52], turn: 220 },
+    picture: 'chip',
+    count: 7,
+    seed: 11,
+    time: 620,
+    starts: 1100,
+    from: [30, 10],
+    way: [44, -52],
+    turn: 220,
   });
   const all = [...dust, ...chips].map((part) => ({ ...part, parent: 'all' }));
   const action = (size: number) => ({

@@ -235,8 +235,13 @@ async function lunxian(): Promise<Skeleton> {
     size: [0.7, 1.5],
   });
   const hearths = [-70, -26, 24, 66].map((x, i) => ({
-    ...{ name: `hearth${i}`, picture: 'flame', glows: true },
-    ...{ x, y: i % 2 ? 12 : -8, scaleX: 1.3, scaleY: 1.7 },
+    name: `hearth${i}`,
+    picture: 'flame',
+    glows: true,
+    x,
+    y: i % 2 ? 12 : -8,
+    scaleX: 1.3,
+    scaleY: 1.7,
   }));
   const flicker = (i: number): Key[] => [
     [0, 1, 'swing'],

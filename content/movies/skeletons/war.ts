@@ -117,7 +117,9 @@ async function kuafudikuai(): Promise<Skeleton> {
       { name: 'far', picture: 'far', y: HEIGHT * SEEN },
       { name: 'near', picture: 'near', y: HEIGHT * SEEN },
       {
-        ...{ name: 'isle', picture: 'isle', y: HEIGHT * SEEN },
+        name: 'isle',
+        picture: 'isle',
+        y: HEIGHT * SEEN,
         anchor: [CANVAS.middle[0] / CANVAS.w, CANVAS.middle[1] / CANVAS.h],
       },
     ],
@@ -194,7 +196,8 @@ const leida = async (): Promise<Skeleton> => ({
   ],
   actions: {
     leida: {
-      ...{ duration: SEARCH, times: 1 },
+      duration: SEARCH,
+      times: 1,
       tracks: {
         dish: {
           alpha: [

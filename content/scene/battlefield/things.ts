@@ -169,7 +169,8 @@ const traces: readonly Thing[] = [
     [660, 1330],
   ].map(
     ([x = 0, y = 0], i): Thing => ({
-      ...{ at: [x, y], reach: [70, 60, 26] },
+      at: [x, y],
+      reach: [70, 60, 26],
       faces: tree([0, 0, 0], 0.8 + (i % 3) * 0.12, i % 2 ? OAK : MAPLE, i),
     }),
   ),

@@ -16,7 +16,9 @@ function paintBuilding({ side, faces }: Building, size = 1): Painted {
   const w = (foot * 4 + 2 * ROOM.beside) * size;
   const h = (foot * 2 + (ROOM.above[side] ?? 0)) * size;
   return paint(moved(faces(), [0, 0, 0], -45, size), {
-    ...{ w, h, density: DENSITY },
+    w,
+    h,
+    density: DENSITY,
     middle: [w / 2, h - foot * size],
   });
 }

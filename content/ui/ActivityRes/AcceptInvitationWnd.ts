@@ -29,7 +29,11 @@ export const AcceptInvitationWnd = component(
         { h: 64 },
         picture('CommonRes/input')(FILL),
         m.desStr_1({
-          ...{ style: 'small', at: 'center', ...FILL, left: 16, right: 16 },
+          style: 'small',
+          at: 'center',
+          ...FILL,
+          left: 16,
+          right: 16,
           show: [m.ShowPromptTitle('empty'), m.isBinding('no')],
         }),
         m.editTitle({ at: 'center', ...FILL, left: 16, right: 16, show: m.isBinding('no') }),

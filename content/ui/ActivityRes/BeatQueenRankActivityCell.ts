@@ -26,9 +26,17 @@ export const BeatQueenRankActivityCell = component(
   },
   (m) =>
     contest({
-      ...{ picture: m.loadBg, sign: m.loadIcon, rules: m.ruleBtn, about: m.desStr, left: m.overTimeDes },
-      ...{ page: m.tabType, tabs: [m.tabBtn_0, m.tabBtn_1, m.tabBtn_2], goals: m.awardList },
-      ...{ tabGround: m.btnBg, tabGroup: m.tabGroup, score: m.myPower },
+      picture: m.loadBg,
+      sign: m.loadIcon,
+      rules: m.ruleBtn,
+      about: m.desStr,
+      left: m.overTimeDes,
+      page: m.tabType,
+      tabs: [m.tabBtn_0, m.tabBtn_1, m.tabBtn_2],
+      goals: m.awardList,
+      tabGround: m.btnBg,
+      tabGroup: m.tabGroup,
+      score: m.myPower,
       ranks: { list: m.allRankList, own: m.myRankCell, prizes: m.checkAwardBtn },
     }),
 );

@@ -20,7 +20,9 @@ export const DevelopCityCell = component(
     sheetPage(
       poster(
         {
-          ...{ picture: m.loadBg, sign: m.loadTitle, rules: m.btnRule },
+          picture: m.loadBg,
+          sign: m.loadTitle,
+          rules: m.btnRule,
           over: [m.loadTitle_2({ left: 160, top: 30, w: 96, h: 96 })],
         },
         m.timeDes({ style: 'light' }),

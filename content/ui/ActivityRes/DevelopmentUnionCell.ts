@@ -22,8 +22,14 @@ export const DevelopmentUnionCell = component(
   },
   (m) =>
     contest({
-      ...{ picture: m.loadBg, sign: m.loadIcon, rules: m.ruleBtn, about: m.desStr, left: m.overTimeDes },
-      ...{ page: m.tabType, tabs: [m.tabBtn_0, m.tabBtn_1], goals: m.awardList },
+      picture: m.loadBg,
+      sign: m.loadIcon,
+      rules: m.ruleBtn,
+      about: m.desStr,
+      left: m.overTimeDes,
+      page: m.tabType,
+      tabs: [m.tabBtn_0, m.tabBtn_1],
+      goals: m.awardList,
       ranks: { list: m.allRankList, own: m.myRankCell, prizes: m.checkAwardBtn },
     }),
 );

@@ -76,8 +76,15 @@ export const HeroKeepLookLine = component(
   { IsComplete: pages('no', 'yes'), lightIcon: spare(loader), movShow: movie },
   (m) => {
     const beam = drawing({
-      ...{ w: 480, h: 14, radius: 7, fill: COLOR.gold, line: 2, lineColor: COLOR.vermilion },
-      ...{ centred: true, untouchable: true, show: m.IsComplete('yes') },
+      w: 480,
+      h: 14,
+      radius: 7,
+      fill: COLOR.gold,
+      line: 2,
+      lineColor: COLOR.vermilion,
+      centred: true,
+      untouchable: true,
+      show: m.IsComplete('yes'),
     });
     return stack(
       { w: 480, h: 14 },
@@ -96,7 +103,9 @@ const BOARD = 2 * STEP + CARD;
 /** From the middle of the board. */
 const across = (place: number) => ({ left: (BOARD - 480) / 2, top: CARD / 2 - 7 + (place - 1) * STEP });
 const down = (place: number) => ({
-  ...{ left: CARD / 2 - 240 + (place - 1) * STEP, top: BOARD / 2 - 7, rotation: 90 },
+  left: CARD / 2 - 240 + (place - 1) * STEP,
+  top: BOARD / 2 - 7,
+  rotation: 90,
 });
 const slanting = { left: (BOARD - 480) / 2, top: BOARD / 2 - 7 };
 

@@ -61,7 +61,12 @@ export const KMAwardCell = component(
       m.lstNormal({ ...SIDE, ...ICONS, left: 14 }),
       m.lstSpecial({ ...SIDE, ...ICONS, right: 14 }),
       drawing({
-        ...{ ...SIDE, right: 12, fill: 0x16202e, fillAlpha: 0.4, radius: 10, untouchable: true },
+        ...SIDE,
+        right: 12,
+        fill: 0x16202e,
+        fillAlpha: 0.4,
+        radius: 10,
+        untouchable: true,
         show: m.IsLocked('yes'),
       }),
       m.ptGroup(m.ptClick({ ...SIDE, left: 14 })),

@@ -24,9 +24,16 @@ export const PowerRankActivityCell = component(
   },
   (m) =>
     contest({
-      ...{ picture: m.loadBg, sign: m.loadIcon, rules: m.ruleBtn, left: m.overTimeDes },
-      ...{ page: m.tabType, tabs: [m.tabBtn_0, m.tabBtn_1], tabGround: m.btnBg, tabGroup: m.tabGroup },
-      ...{ score: m.myPower, goals: m.awardList },
+      picture: m.loadBg,
+      sign: m.loadIcon,
+      rules: m.ruleBtn,
+      left: m.overTimeDes,
+      page: m.tabType,
+      tabs: [m.tabBtn_0, m.tabBtn_1],
+      tabGround: m.btnBg,
+      tabGroup: m.tabGroup,
+      score: m.myPower,
+      goals: m.awardList,
       ranks: { list: m.allRankList, own: m.myRankCell, prizes: m.checkAwardBtn },
     }),
 );

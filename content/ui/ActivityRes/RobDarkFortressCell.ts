@@ -20,8 +20,14 @@ export const RobDarkFortressCell = component(
   },
   (m) =>
     contest({
-      ...{ picture: m.loadBg, sign: m.loadIcon, rules: m.ruleBtn, left: m.overTimeDes },
-      ...{ page: m.tabType, tabs: [m.tabBtn_0, m.tabBtn_1], tabGroup: m.tabGroup },
-      ...{ score: m.myPower, goals: m.awardList },
+      picture: m.loadBg,
+      sign: m.loadIcon,
+      rules: m.ruleBtn,
+      left: m.overTimeDes,
+      page: m.tabType,
+      tabs: [m.tabBtn_0, m.tabBtn_1],
+      tabGroup: m.tabGroup,
+      score: m.myPower,
+      goals: m.awardList,
     }),
 );

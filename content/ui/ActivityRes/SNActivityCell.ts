@@ -68,7 +68,10 @@ export const SNRankListCell = component(
       m.gangImgLoader({ ...FILL, show: m.RankType('alliance') }),
     );
     return strip({
-      ...{ w: 640, h: 118, picture: row({ gap: 14 }, place, portrait), title: m.txtName },
+      w: 640,
+      h: 118,
+      picture: row({ gap: 14 }, place, portrait),
+      title: m.txtName,
       end: m.txtScore({ style: 'heading', size: 24, at: 'right', w: 150 }),
       over: [picture('CommonRes/selected')({ ...FILL, show: m.RankIndex('own') })],
     });

@@ -32,7 +32,10 @@ export const SNPlayerTaskCell = component(
   (m) =>
     strip(
       {
-        ...{ w: 572, h: 140, picture: m.awrdIcon(), title: m.txtTitle },
+        w: 572,
+        h: 140,
+        picture: m.awrdIcon(),
+        title: m.txtTitle,
         end: stack({ w: 56, h: 56 }, picture('CommonRes/checkOn')({ ...FILL, show: m.IsSuccess('yes') })),
       },
       m.txtPlayerScore({ style: 'small' }),
@@ -50,7 +53,10 @@ export const SNRankAwardCell = component(
   },
   (m) =>
     strip({
-      ...{ w: 572, h: 140, title: m.txtItemName, end: m.awardIcon() },
+      w: 572,
+      h: 140,
+      title: m.txtItemName,
+      end: m.awardIcon(),
       picture: stack(
         { w: 96, h: 76 },
         laurel(m.RankType),

@@ -29,7 +29,10 @@ export const SevenDayCheckAwardCell = component(
   (m) =>
     strip(
       {
-        ...{ w: 566, h: 150, picture: m.itemIR({ w: 104, h: 104 }), title: m.titleDes },
+        w: 566,
+        h: 150,
+        picture: m.itemIR({ w: 104, h: 104 }),
+        title: m.titleDes,
         end: row(
           { gap: GAP.near },
           m.exChangeList({ layout: 'row', w: 96, h: 116, selection: 'none' }),

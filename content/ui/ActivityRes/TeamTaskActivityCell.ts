@@ -75,8 +75,15 @@ export const TeamTaskPlayerTaskCell = component(
           { grow: true },
           picture('CommonRes/row')(FILL),
           m.noDateStr({
-            ...{ style: 'heading', size: 26, lines: 3, at: 'center', middle: true },
-            ...{ ...FILL, left: 40, right: 40, show: m.isTask('note') },
+            style: 'heading',
+            size: 26,
+            lines: 3,
+            at: 'center',
+            middle: true,
+            ...FILL,
+            left: 40,
+            right: 40,
+            show: m.isTask('note'),
           }),
           m.taskGroup(
             column(
@@ -214,8 +221,15 @@ export const TeamTaskActivityCell = component(
       m.playerList({ left: 15, right: 15, top: 0, h: 126, layout: 'row', gap: 16, selection: 'none' }),
       ...PLACES.map((i) =>
         drawing({
-          ...{ left: 15 + i * (HEAD + 16) + 10, bottom: 4, w: HEAD - 20, h: 8, radius: 4 },
-          ...{ fill: COLOR.gold, line: 2, lineColor: COLOR.ink, show: m.choosePlayerIndex(i) },
+          left: 15 + i * (HEAD + 16) + 10,
+          bottom: 4,
+          w: HEAD - 20,
+          h: 8,
+          radius: 4,
+          fill: COLOR.gold,
+          line: 2,
+          lineColor: COLOR.ink,
+          show: m.choosePlayerIndex(i),
         }),
       ),
     );

@@ -90,7 +90,10 @@ export const AppointSelectPanel = component(
         { grow: true },
         picture('CommonRes/nightPanel')(FILL),
         m.lstHero({
-          ...{ left: 22, right: 22, top: 16, bottom: 16 },
+          left: 22,
+          right: 22,
+          top: 16,
+          bottom: 16,
           layout: 'grid',
           columns: 4,
           gap: 18,

@@ -94,7 +94,11 @@ export const BagSelectFactorPanel = component(
           ),
         ),
         text({
-          ...{ text: '@bag.onlyEquipment', style: 'small', at: 'center', lines: 3, middle: true },
+          text: '@bag.onlyEquipment',
+          style: 'small',
+          at: 'center',
+          lines: 3,
+          middle: true,
           ...FILL,
           left: 60,
           right: 60,

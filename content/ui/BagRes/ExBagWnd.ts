@@ -110,8 +110,14 @@ export const ExBagWnd = component(
         stack(
           { h: 96 },
           text({
-            ...{ text: '@bag.hint', style: 'small', at: 'center', lines: 2, middle: true },
-            ...{ w: 560, h: 80, show: [m.InfoType(0), m.IsEmpty('no')] },
+            text: '@bag.hint',
+            style: 'small',
+            at: 'center',
+            lines: 2,
+            middle: true,
+            w: 560,
+            h: 80,
+            show: [m.InfoType(0), m.IsEmpty('no')],
           }),
           m.btnSell({ left: 20, show: m.InfoType(...SHOWN.sell) }),
           m.btnUseOneKey({ left: 20, show: m.InfoType(...SHOWN.useAll) }),

@@ -55,8 +55,15 @@ const WIDE = 8;
 function link([from, to]: readonly [number, number]): Box {
   const [[x, y], [toX, toY]] = [middle(from), middle(to)];
   return drawing({
-    ...{ left: x - WIDE / 2, top: y - WIDE / 2, w: toX - x + WIDE, h: toY - y + WIDE },
-    ...{ fill: COLOR.gold, fillAlpha: 0.75, line: 1, lineColor: COLOR.ink, radius: 4 },
+    left: x - WIDE / 2,
+    top: y - WIDE / 2,
+    w: toX - x + WIDE,
+    h: toY - y + WIDE,
+    fill: COLOR.gold,
+    fillAlpha: 0.75,
+    line: 1,
+    lineColor: COLOR.ink,
+    radius: 4,
   });
 }
 

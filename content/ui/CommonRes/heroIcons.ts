@@ -349,7 +349,11 @@ export const ComGodBestIcon = button(
       m.imgBg(FILL),
       picture('CommonRes/noBeast')({ top: 14, alpha: 0.35, show: m.Model('unlocked') }),
       m.imgIcon({
-        ...{ left: 11, right: 11, top: 10, h: 110, show: m.Model('unlocked', 'locked') },
+        left: 11,
+        right: 11,
+        top: 10,
+        h: 110,
+        show: m.Model('unlocked', 'locked'),
         by: m.Model.changes({ alpha: { 0: 0.7 } }),
       }),
       m.imgLocked({ w: 52, h: 52, url: 'ui://CommonRes/lock', show: m.Model('locked') }),

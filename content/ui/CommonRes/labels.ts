@@ -79,7 +79,8 @@ export const ComAttribIcon = component('uc4kbe', { Type: pages(7) }, ({ Type }) 
   stack(
     { w: 44, h: 44 },
     picture('CommonRes/attrib1')({
-      ...{ ...FILL, show: Type(1, 2, 3, 4, 5, 6) },
+      ...FILL,
+      show: Type(1, 2, 3, 4, 5, 6),
       by: Type.pictures('CommonRes/attrib', 1),
     }),
   ),

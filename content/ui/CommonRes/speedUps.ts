@@ -30,8 +30,16 @@ export const speedUps = (
   stack(
     { h: SPEED_UPS, ...place },
     items({
-      ...{ left: 0, right: 0, top: PLATE, bottom: 0 },
-      ...{ layout: 'grid', columns: 4, gap: 44, rowGap: 44, selection: 'none', rowsAt: 'center' },
+      left: 0,
+      right: 0,
+      top: PLATE,
+      bottom: 0,
+      layout: 'grid',
+      columns: 4,
+      gap: 44,
+      rowGap: 44,
+      selection: 'none',
+      rowsAt: 'center',
     }),
     use({ left: 0, top: 0, show: shown }),
   );

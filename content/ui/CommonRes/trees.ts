@@ -11,7 +11,9 @@ export function strokes(shape: PagesPiece, w: number): Part[] {
   const stroke = (bit: number, place: object): Part =>
     drawing({
       ...place,
-      ...{ fill: COLOR.gold, fillAlpha: 0.75, untouchable: true },
+      fill: COLOR.gold,
+      fillAlpha: 0.75,
+      untouchable: true,
       show: shape(...PAGES.filter((page) => page & bit)),
     });
   return [

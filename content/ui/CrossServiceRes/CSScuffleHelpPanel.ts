@@ -16,8 +16,14 @@ export const CSScuffleHelpPanel = component(
         m.imgLoader({ ...FILL, untouchable: true, turns: true }),
         ...[m.txtStep_0, m.txtStep_1, m.txtStep_2, m.txtStep_3].map((step, i) =>
           step({
-            ...{ style: 'light', at: 'center', untouchable: true, text: `@war.help.${i + 1}` },
-            ...{ left: 50, right: 50, top: FIRST + i * STEP + 106, h: 36 },
+            style: 'light',
+            at: 'center',
+            untouchable: true,
+            text: `@war.help.${i + 1}`,
+            left: 50,
+            right: 50,
+            top: FIRST + i * STEP + 106,
+            h: 36,
           }),
         ),
       ),

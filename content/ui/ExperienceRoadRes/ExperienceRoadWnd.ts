@@ -54,7 +54,9 @@ const walked = (from: number): { left: number; top: number; w: number; rotation:
   const long = Math.hypot(bx - ax, by - ay) - 150;
   const [x, y] = [(ax + bx) / 2, (ay + by) / 2];
   return {
-    ...{ left: Math.round(x - long / 2), top: Math.round(y - 3), w: Math.round(long) },
+    left: Math.round(x - long / 2),
+    top: Math.round(y - 3),
+    w: Math.round(long),
     rotation: (Math.atan2(by - ay, bx - ax) * 180) / Math.PI,
   };
 };
@@ -67,9 +69,19 @@ export const ExperienceRoadWnd = component(
     imgTitle: loader,
     txtInfo: text,
     btnRule: RuleButton,
-    ...{ line_1: loader, line_2: loader, line_3: loader, line_4: loader, line_5: loader, line_6: loader },
-    ...{ chapter_1: ChapterCell, chapter_2: ChapterCell, chapter_3: ChapterCell, chapter_4: ChapterCell },
-    ...{ chapter_5: ChapterCell, chapter_6: ChapterCell, chapter_7: ChapterCell },
+    line_1: loader,
+    line_2: loader,
+    line_3: loader,
+    line_4: loader,
+    line_5: loader,
+    line_6: loader,
+    chapter_1: ChapterCell,
+    chapter_2: ChapterCell,
+    chapter_3: ChapterCell,
+    chapter_4: ChapterCell,
+    chapter_5: ChapterCell,
+    chapter_6: ChapterCell,
+    chapter_7: ChapterCell,
   },
   (m) =>
     stack(

@@ -158,8 +158,15 @@ export const GroupHero = component(
         ),
       ),
       m.rentHeroNumStr({
-        ...{ left: 462, top: 150, w: 90, h: 52 },
-        ...{ style: 'small', size: 22, lines: 2, at: 'center', show: m.rentHero('yes') },
+        left: 462,
+        top: 150,
+        w: 90,
+        h: 52,
+        style: 'small',
+        size: 22,
+        lines: 2,
+        at: 'center',
+        show: m.rentHero('yes'),
       }),
       m.txtHeroCount({ w: 1, h: 1, hidden: true, left: 0, top: 0 }),
       m.titleCell_0({ w: 1, h: 1, hidden: true, left: 0, top: 0 }),
@@ -272,7 +279,10 @@ export const FightNewPlanWnd = component(
         { left: 312, top: 0, w: 236, h: 212, show: hasTalents },
         // On the expedition a third hero stands here.
         m.btnTalent({
-          ...{ left: 0, top: 46, w: 112, h: 112 },
+          left: 0,
+          top: 46,
+          w: 112,
+          h: 112,
           by: m.ResType.changes({ xy: { 2: [486, 150] }, size: { 2: [90, 90] } }),
         }),
         stack(

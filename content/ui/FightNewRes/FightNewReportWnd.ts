@@ -162,7 +162,13 @@ export const FightNewReportWnd = component(
     const hero = m.heroLoader({ ...HERO, left: 24 });
     const enemy = m.heroLoaderEnemy({ ...HERO, right: 24 });
     const words = m.txtSkill({
-      ...{ right: 150, top: 104, w: 300, h: 64, style: 'title', size: 44, at: 'center' },
+      right: 150,
+      top: 104,
+      w: 300,
+      h: 64,
+      style: 'title',
+      size: 44,
+      at: 'center',
     } as const);
     const night = m.bgSkillMask({ left: 0, right: 0, top: 40, h: 220, fill: COLOR.night, fillAlpha: 0.8 });
     const inBattle = m.ViewModel('battle');

@@ -134,8 +134,16 @@ export const FightHallHelpCell = component(
       ),
       m.titleCell({ top: 122, ...open }),
       m.lstArms({
-        ...{ left: 30, right: 30, top: 184, h: 104, layout: 'grid', columns: 4, gap: 40, rowGap: 10 },
-        ...{ selection: 'none', ...open },
+        left: 30,
+        right: 30,
+        top: 184,
+        h: 104,
+        layout: 'grid',
+        columns: 4,
+        gap: 40,
+        rowGap: 10,
+        selection: 'none',
+        ...open,
       }),
     );
   },

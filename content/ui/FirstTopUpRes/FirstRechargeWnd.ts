@@ -125,7 +125,11 @@ export const ComFirstRecharge = component(
           m.imgHero({ w: 2, h: 2, left: 118, top: 120 }),
           m.loadIcon({ right: 12, top: 12, w: 72, h: 72, show: m.showLimitGift('yes') }),
           m.txtExtendDesc({
-            ...{ style: 'number', size: 26, left: 22, bottom: 18, w: 400 },
+            style: 'number',
+            size: 26,
+            left: 22,
+            bottom: 18,
+            w: 400,
             by: m.TipColor.changes({ color: { 1: COLOR.parchment } }),
           } as const),
         ),

@@ -146,8 +146,13 @@ export const GameMemoryCardWnd = component(
           column(
             { left: 0, right: 0, top: 244, bottom: 0, gap: GAP.near, justify: 'center' },
             m.lstCards({
-              ...{ h: 4 * CARD.h + 3 * 12, w: 4 * CARD.w + 3 * 12, align: 'center' },
-              ...{ layout: 'grid', columns: 4, gap: 12, selection: 'none' },
+              h: 4 * CARD.h + 3 * 12,
+              w: 4 * CARD.w + 3 * 12,
+              align: 'center',
+              layout: 'grid',
+              columns: 4,
+              gap: 12,
+              selection: 'none',
             }),
             row({ justify: 'center', h: 76 }, m.btnAwardView2({ w: 220 })),
           ),

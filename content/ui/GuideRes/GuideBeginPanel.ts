@@ -7,12 +7,27 @@ export const GuideBeginPanel = component(
   ({ sprMask, imgLoader, movStart }) => {
     const scene = imgLoader({ ...FILL, fill: 'cover', untouchable: true });
     const welcome = text({
-      ...{ style: 'title', size: 46, lines: 2, middle: true, at: 'center' },
-      ...{ left: 60, right: 60, top: 250, h: 130, text: '@guide.welcome', untouchable: true },
+      style: 'title',
+      size: 46,
+      lines: 2,
+      middle: true,
+      at: 'center',
+      left: 60,
+      right: 60,
+      top: 250,
+      h: 130,
+      text: '@guide.welcome',
+      untouchable: true,
     });
     const invitation = text({
-      ...{ style: 'light', size: 30, at: 'center' },
-      ...{ left: 60, right: 60, bottom: 150, text: '@guide.tap', untouchable: true },
+      style: 'light',
+      size: 30,
+      at: 'center',
+      left: 60,
+      right: 60,
+      bottom: 150,
+      text: '@guide.tap',
+      untouchable: true,
     });
     const appears = { property: 'alpha', from: 0, to: 1 } as const;
     return stack(

@@ -16,7 +16,10 @@ export const NoticWnd = component(
   ({ comWindow, comText, noticTitle, timeTip }) =>
     dialog(
       {
-        ...{ w: 670, h: 860, gap: 14, inside: { left: 60, right: 60, top: 104, bottom: 56 } },
+        w: 670,
+        h: 860,
+        gap: 14,
+        inside: { left: 60, right: 60, top: 104, bottom: 56 },
         frame: (place) => comWindow({ ...place, start: { ShowWhiteBg: 1 } }),
       },
       stack(

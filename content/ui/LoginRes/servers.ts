@@ -28,8 +28,11 @@ export const serverRow = (state: PagesPiece, isSelected: PagesPiece, name: Text,
     row(
       { ...FILL, left: 22, right: 22, gap: 10 },
       name({
-        ...{ style: 'heading', size: 26, grow: true },
-        ...{ color: COLOR.white, by: isSelected.changes({ color: { 0: COLOR.brown } }) },
+        style: 'heading',
+        size: 26,
+        grow: true,
+        color: COLOR.white,
+        by: isSelected.changes({ color: { 0: COLOR.brown } }),
       }),
       status({
         style: 'light',

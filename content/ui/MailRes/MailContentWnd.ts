@@ -59,7 +59,11 @@ export const MailContentWnd = component(
         m.btnPrev({ start: { Arrow: 2 } }),
         m.txtCount({ style: 'heading', size: 24, w: 110, at: 'center' }),
         m.txtDescInfo({
-          ...{ style: 'small', at: 'center', lines: 2, middle: true, grow: true },
+          style: 'small',
+          at: 'center',
+          lines: 2,
+          middle: true,
+          grow: true,
           show: m.MailType('fight', 'scouting', 'gathering', 'dragon', 'building'),
         }),
         m.btnNext,

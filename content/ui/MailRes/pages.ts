@@ -96,8 +96,15 @@ export const MailViewCom = component(
       ),
       stack(
         m.txtDescInfo({
-          ...{ style: 'light', size: 26, at: 'center', lines: 3, middle: true, show: m.ViewModel('head') },
-          ...{ left: 40, right: 40, top: 40 },
+          style: 'light',
+          size: 26,
+          at: 'center',
+          lines: 3,
+          middle: true,
+          show: m.ViewModel('head'),
+          left: 40,
+          right: 40,
+          top: 40,
         }),
         m.comAwardInfo({ top: 0, start: { ResultType: AWARDS.scouting }, show: m.ViewModel('all') }),
       ),
@@ -215,10 +222,7 @@ export const MailInfoCom = component(
         { h: 236, show: m.ShowAward('yes') },
         picture('CommonRes/row')(FILL),
         m.txtInfo({ style: 'heading', size: 24, left: 20, top: 12, w: 400 }),
-        m.itemList({
-          ...{ left: 20, right: 20, top: 50, h: 166, ...WHOLE },
-          ...{ layout: 'row', gap: 36 },
-        }),
+        m.itemList({ left: 20, right: 20, top: 50, h: 166, ...WHOLE, layout: 'row', gap: 36 }),
       ),
     ),
 );

@@ -43,7 +43,11 @@ export const GoldObject = component('1090t1t', { GoldType: pages(5), imgLoader: 
 /** Stands on its own corner: there the rails are under the miner's feet. */
 export const MiningRole = component('56np1b', { IsRight: pages(2), t0: movie }, (m) => {
   const figure = picture('MiningRes/role0')({
-    ...{ left: -37, top: -62, w: 76, h: 76, untouchable: true },
+    left: -37,
+    top: -62,
+    w: 76,
+    h: 76,
+    untouchable: true,
     by: m.IsRight.pictures('MiningRes/role'),
   });
   return stack(
@@ -88,7 +92,9 @@ export const MiniGameTile = component('rh6o15', { TileIndex: pages(12) }, (m) =>
   stack(
     TILE,
     picture('MiningRes/track1')({
-      ...{ ...FILL, untouchable: true, show: m.TileIndex(1, 2, 4, 5) },
+      ...FILL,
+      untouchable: true,
+      show: m.TileIndex(1, 2, 4, 5),
       by: [m.TileIndex.pictures('MiningRes/track', 1, 2), m.TileIndex.pictures('MiningRes/track', 4, 5)],
     }),
   ),
@@ -179,15 +185,27 @@ export const MiningGameWnd = component(
       stack(
         { w: SCREEN.w, top: 0, bottom: 0 },
         m.lstBox({
-          ...{ left: LEFT, top: TOP, w: COLUMNS * TILE.w, h: ROWS * TILE.h },
-          ...{ layout: 'grid', columns: COLUMNS, gap: 0, selection: 'none', untouchable: true },
+          left: LEFT,
+          top: TOP,
+          w: COLUMNS * TILE.w,
+          h: ROWS * TILE.h,
+          layout: 'grid',
+          columns: COLUMNS,
+          gap: 0,
+          selection: 'none',
+          untouchable: true,
         }),
         ...[m.mcGold1, m.mcGold2, m.mcGold3, m.mcGold4].map((pot, i) =>
           pot({ left: middle(i) - POT / 2, top: POTS, untouchable: true }),
         ),
         ...rocks.map((rock) =>
           (m[rock] as Piece<{ left: number; top: number; w: number; h: number; url: string; hidden: true }>)({
-            ...{ left: 0, top: TOP, w: 84, h: 66, url: 'ui://MiningRes/rock', hidden: true },
+            left: 0,
+            top: TOP,
+            w: 84,
+            h: 66,
+            url: 'ui://MiningRes/rock',
+            hidden: true,
           }),
         ),
         ...starts,

@@ -41,8 +41,15 @@ export const OnlineAwardCell = component(
       ),
       m.redDot({ right: 10, top: 0, show: m.showRed('yes') }),
       m.itemName({
-        ...{ style: 'light', size: 22, at: 'center', lines: 2, markup: true },
-        ...{ left: 0, right: 0, top: 112, h: 46 },
+        style: 'light',
+        size: 22,
+        at: 'center',
+        lines: 2,
+        markup: true,
+        left: 0,
+        right: 0,
+        top: 112,
+        h: 46,
       }),
     ),
 );

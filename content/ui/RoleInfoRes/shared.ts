@@ -40,8 +40,16 @@ export const PlayerCollegeIcon = button(
       m.txtLevel({ style: 'number', size: 22, at: 'center', w: 84, top: 76, h: 30 }),
       picture('CommonRes/dark')({ left: 0, right: 0, top: 110, h: 58 }),
       m.txtName({
-        ...{ style: 'light', size: 22, lines: 2, lineSpacing: 1, at: 'center', middle: true },
-        ...{ left: 8, right: 8, top: 111, h: 56 },
+        style: 'light',
+        size: 22,
+        lines: 2,
+        lineSpacing: 1,
+        at: 'center',
+        middle: true,
+        left: 8,
+        right: 8,
+        top: 111,
+        h: 56,
       }),
     ),
 );

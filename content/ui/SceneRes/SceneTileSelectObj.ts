@@ -59,14 +59,12 @@ export const SceneTileSelectObj = component(
         const bit = BITS[index] ?? 0;
         const on = PAGES.filter((page) => shownOn(page).includes(bit));
         return one({
-          ...{
-            w: W,
-            h: H,
-            left: 0,
-            top: 0,
-            purpose: index === 0 ? 'main' : 'other',
-            title: TITLES[index],
-          },
+          w: W,
+          h: H,
+          left: 0,
+          top: 0,
+          purpose: index === 0 ? 'main' : 'other',
+          title: TITLES[index],
           show: m.MenuType(...on),
           by: m.MenuType.changes({ xy: Object.fromEntries(on.map((page) => [page, placeOn(page, bit)])) }),
         });

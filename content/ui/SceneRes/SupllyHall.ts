@@ -10,10 +10,7 @@ export const SupllyCell = component(
       { w: 694, h: 300 },
       picture('CommonRes/well')(FILL),
       m.imgLoader({ left: 8, right: 8, top: 8, bottom: 8, fill: 'width' }),
-      m.lstItems({
-        ...{ left: 30, w: 390, bottom: 24, h: 100 },
-        ...{ layout: 'row', gap: 10, selection: 'none' },
-      }),
+      m.lstItems({ left: 30, w: 390, bottom: 24, h: 100, layout: 'row', gap: 10, selection: 'none' }),
       m.btnEnter({ right: 26, bottom: 24 }),
     ),
 );

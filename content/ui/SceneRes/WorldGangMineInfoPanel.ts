@@ -42,7 +42,9 @@ export const WorldGangMineInfoCell = component(
         { gap: 10, h: 34 },
         m.txtDescTitle({ style: 'small', grow: true }),
         picture('CommonRes/cost3')({
-          ...{ w: 32, h: 32, show: m.ResIcon(1, 2, 3, 4) },
+          w: 32,
+          h: 32,
+          show: m.ResIcon(1, 2, 3, 4),
           by: m.ResIcon.changes({
             icon: { 1: 'CommonRes/cost3', 2: 'CommonRes/cost4', 3: 'CommonRes/cost5', 4: 'CommonRes/cost1' },
           }),

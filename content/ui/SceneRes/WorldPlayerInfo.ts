@@ -11,7 +11,10 @@ export const WorldDefCount = component('kg8nyz', { DefCount: pages(6) }, ({ DefC
     { w: 5 * STAR, h: STAR },
     ...[1, 2, 3, 4, 5].map((count) =>
       picture('CommonRes/star')({
-        ...{ w: STAR, h: STAR, left: (count - 1) * STAR, top: 0 },
+        w: STAR,
+        h: STAR,
+        left: (count - 1) * STAR,
+        top: 0,
         show: DefCount(...[1, 2, 3, 4, 5].filter((page) => page >= count)),
       }),
     ),

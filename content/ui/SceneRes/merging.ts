@@ -32,14 +32,25 @@ export function mergeWindow(m: MergeParts, gap: number): Box {
       { grow: true, show: some },
       picture('CommonRes/nightPanel')(FILL),
       cells({
-        ...{ left: 24, right: 24, top: 24, bottom: 24 },
-        ...{ layout: 'grid', columns: 4, gap, rowGap: gap, scroll: 'y', selection: 'none', rowsAt: 'center' },
+        left: 24,
+        right: 24,
+        top: 24,
+        bottom: 24,
+        layout: 'grid',
+        columns: 4,
+        gap,
+        rowGap: gap,
+        scroll: 'y',
+        selection: 'none',
+        rowsAt: 'center',
       }),
     );
   return fullScreen(
     m.bgCom,
     m.desStr({
-      ...{ at: 'center', lines: 2, middle: true },
+      at: 'center',
+      lines: 2,
+      middle: true,
       by: m.IsNone.changes({ color: { 0: COLOR.parchment } }),
     }),
     shelf(m.lstBase),

@@ -69,7 +69,13 @@ export const TaxHallWnd = component(
   (m) => {
     const hit = m.comHit({ top: 96, hidden: true, untouchable: true, centred: true });
     const gold = m.txtHit({
-      ...{ style: 'title', size: 44, at: 'center', w: 500, top: 200, hidden: true, untouchable: true },
+      style: 'title',
+      size: 44,
+      at: 'center',
+      w: 500,
+      top: 200,
+      hidden: true,
+      untouchable: true,
     });
     return stack(
       SCREEN,

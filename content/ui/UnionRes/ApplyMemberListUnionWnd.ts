@@ -29,7 +29,10 @@ export const ApplyMemberUnionCell = component(
   (m) =>
     strip(
       {
-        ...{ w: 572, h: 156, title: m.playerNameStr, picture: m.playerIR({ w: 96, h: 96 }) },
+        w: 572,
+        h: 156,
+        title: m.playerNameStr,
+        picture: m.playerIR({ w: 96, h: 96 }),
         end: column(
           { w: 144, gap: GAP.tight, justify: 'center' },
           m.passBtn({ w: 144, h: 64, purpose: 'yes' }),

@@ -40,7 +40,10 @@ export const JoinUnionCell = component(
   (m) =>
     strip(
       {
-        ...{ w: 572, h: 138, title: m.unionNameStr, picture: m.iconIR({ w: 84, h: 84 }) },
+        w: 572,
+        h: 138,
+        title: m.unionNameStr,
+        picture: m.iconIR({ w: 84, h: 84 }),
         end: stack(
           { w: 130, h: 66 },
           m.joinBtn({ ...FILL, show: m.joinTypeChange('asks') }),
@@ -104,7 +107,10 @@ export const CreateAndJoinUnionWnd = component(
                 field(FILL),
                 m.editPrompt({
                   ...SEARCHED,
-                  ...{ style: 'small', middle: true, untouchable: true, show: m.ShowPrompt('yes') },
+                  style: 'small',
+                  middle: true,
+                  untouchable: true,
+                  show: m.ShowPrompt('yes'),
                 } as const),
                 m.checkEdit({ ...SEARCHED, maxChars: 8 }),
               ),

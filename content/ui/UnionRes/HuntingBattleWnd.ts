@@ -88,7 +88,12 @@ export const HuntingMonster = component(
       { w: 210, h: 190 },
       m.comMovie({ w: 2, h: 2, left: 105, top: 95 }),
       m.comBody({
-        ...{ left: 45, right: undefined, top: 80, bottom: undefined, w: 105, h: 70 },
+        left: 45,
+        right: undefined,
+        top: 80,
+        bottom: undefined,
+        w: 105,
+        h: 70,
         by: m.MonsterType.changes(
           at([
             [55, 95],
@@ -99,7 +104,12 @@ export const HuntingMonster = component(
         ),
       }),
       m.comHead({
-        ...{ left: 150, right: undefined, top: 20, bottom: undefined, w: 55, h: 60 },
+        left: 150,
+        right: undefined,
+        top: 20,
+        bottom: undefined,
+        w: 55,
+        h: 60,
         by: m.MonsterType.changes(
           at([
             [130, 85],

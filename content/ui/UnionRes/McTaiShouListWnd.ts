@@ -76,8 +76,15 @@ export const McTaiShouListWnd = component(
           stack(
             { ...FILL, show: m.curState('nobody') },
             m.noDateStr_1({
-              ...{ style: 'light', size: 24, at: 'center', lines: 2, middle: true },
-              ...{ left: 40, right: 40, bottom: 20, h: 104 },
+              style: 'light',
+              size: 24,
+              at: 'center',
+              lines: 2,
+              middle: true,
+              left: 40,
+              right: 40,
+              bottom: 20,
+              h: 104,
             }),
           ),
         ),

@@ -138,7 +138,11 @@ export const UnionDonateWnd = component(
             gives(m.donateBtn2, m.donateNum2({ style: 'small', at: 'center' })),
           ),
           m.donateTimer({
-            ...{ style: 'small', at: 'center', bottom: 0, left: 0, right: 0 },
+            style: 'small',
+            at: 'center',
+            bottom: 0,
+            left: 0,
+            right: 0,
             show: [m.lock('learnt'), m.donateTime('yes')],
           }),
           column(

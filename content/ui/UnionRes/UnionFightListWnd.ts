@@ -75,7 +75,10 @@ export const UnionFightListWnd = component(
   (m) =>
     dialog(
       {
-        ...{ w: 720, h: 980, frame: m.comWindow, behind: m.bgMask },
+        w: 720,
+        h: 980,
+        frame: m.comWindow,
+        behind: m.bgMask,
         inside: { left: 38, right: 38, top: 92, bottom: 44 },
       },
       row(

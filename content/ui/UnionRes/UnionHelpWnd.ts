@@ -38,8 +38,14 @@ export const UnionHelpCell = component(
       { w: 572, h: 178 },
       picture('CommonRes/row')(FILL),
       drawing({
-        ...{ ...FILL, left: 8, right: 8, top: 8, bottom: 10 },
-        ...{ fill: 0xe2ad55, fillAlpha: 0.25, show: m.isSelf('me') },
+        ...FILL,
+        left: 8,
+        right: 8,
+        top: 8,
+        bottom: 10,
+        fill: 0xe2ad55,
+        fillAlpha: 0.25,
+        show: m.isSelf('me'),
       }),
       row(
         { ...FILL, left: 18, right: 18, bottom: 8, gap: GAP.near },

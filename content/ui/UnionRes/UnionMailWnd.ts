@@ -48,7 +48,10 @@ export const UnionMailWnd = component(
         300,
         m.contentPrompt({
           ...INSIDE,
-          ...{ style: 'small', lines: 3, untouchable: true, show: m.ShowPromptInfo('yes') },
+          style: 'small',
+          lines: 3,
+          untouchable: true,
+          show: m.ShowPromptInfo('yes'),
         } as const),
         m.editContent({ ...INSIDE, maxChars: 240, lines: 8 }),
       ),

@@ -28,8 +28,15 @@ export const UnionMineHeroCell = component(
       m.heroIconCell_0({ ...HERO, left: 0 }),
       m.heroIconCell_1({ ...HERO, left: 124 }),
       m.list({
-        ...{ layout: 'grid', columns: 2, left: 266, right: 0, top: BELOW_TITLE, h: 150, gap: 30, rowGap: 8 },
-        ...{ selection: 'none' },
+        layout: 'grid',
+        columns: 2,
+        left: 266,
+        right: 0,
+        top: BELOW_TITLE,
+        h: 150,
+        gap: 30,
+        rowGap: 8,
+        selection: 'none',
       } as const),
     ),
 );

@@ -46,8 +46,16 @@ export const FightInfoPlayerCell = component(
       m.paiQianBtn({ right: 18, top: 32, w: 150, purpose: 'danger', show: m.ActModel('commanded') }),
       m.txtTitle({ style: 'heading', size: 24, left: 24, top: 128, w: 590, show: m.IsOpen('yes') }),
       m.lstArms({
-        ...{ left: 24, right: 24, top: 166, h: 150, layout: 'grid', columns: 5, gap: 6, rowGap: 30 },
-        ...{ selection: 'none', show: m.IsOpen('yes') },
+        left: 24,
+        right: 24,
+        top: 166,
+        h: 150,
+        layout: 'grid',
+        columns: 5,
+        gap: 6,
+        rowGap: 30,
+        selection: 'none',
+        show: m.IsOpen('yes'),
       }),
     ),
 );
@@ -78,7 +86,10 @@ export const UnionNewFightInfoPanel = component(
   (m) =>
     dialog(
       {
-        ...{ w: 736, h: 1180, frame: m.comWindow, behind: m.bgMask },
+        w: 736,
+        h: 1180,
+        frame: m.comWindow,
+        behind: m.bgMask,
         inside: { left: 36, right: 36, top: 92, bottom: 44 },
       },
       fight(

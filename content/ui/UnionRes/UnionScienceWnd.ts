@@ -76,7 +76,13 @@ export const UnionScienceSkillCell = component(
         m.levelLabel({ style: 'number', size: 22, at: 'center', ...FILL }),
       ),
       m.skillNameLabel({
-        ...{ style: 'light', at: 'center', lines: 2, left: 4, right: 4, top: ABOVE + 116, h: 60 },
+        style: 'light',
+        at: 'center',
+        lines: 2,
+        left: 4,
+        right: 4,
+        top: ABOVE + 116,
+        h: 60,
       }),
       m.redDot({ left: 140, top: ABOVE - 8, show: m.ShowRedHot('on') }),
     );

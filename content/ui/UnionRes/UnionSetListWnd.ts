@@ -34,7 +34,10 @@ export const UnionSetListWnd = component(
   (m) =>
     dialog(
       {
-        ...{ w: 440, h: 760, frame: picture('CommonRes/nightPanel'), behind: m.sprMask },
+        w: 440,
+        h: 760,
+        frame: picture('CommonRes/nightPanel'),
+        behind: m.sprMask,
         inside: { left: 30, right: 30, top: 34, bottom: 34 },
       },
       m.list({ grow: true, rowsAt: 'center' }),

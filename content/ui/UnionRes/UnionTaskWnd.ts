@@ -84,7 +84,12 @@ export const UnionTaskExAwardCell = component(
       drawing({ ...closed, right: 12, show: m.IsLocked('right', 'both') }),
       drawing({ w: 14, top: 0, bottom: 0, fill: 0x3a2a1a, show: m.IsComplete('not', 'reached') }),
       m.barTop({
-        ...{ w: 14, h: LEVEL, left: 318, top: 0, url: 'ui://CommonRes/barGold', fill: 'none' },
+        w: 14,
+        h: LEVEL,
+        left: 318,
+        top: 0,
+        url: 'ui://CommonRes/barGold',
+        fill: 'none',
         show: m.IsComplete('not', 'reached'),
       }),
       stack(

@@ -43,8 +43,14 @@ export const UnionWishCell = component(
       { w: 650, h: 136 },
       picture('CommonRes/row')(FILL),
       drawing({
-        ...{ ...FILL, left: 8, right: 8, top: 8, bottom: 10 },
-        ...{ fill: 0xe2ad55, fillAlpha: 0.25, show: m.isMy('me') },
+        ...FILL,
+        left: 8,
+        right: 8,
+        top: 8,
+        bottom: 10,
+        fill: 0xe2ad55,
+        fillAlpha: 0.25,
+        show: m.isMy('me'),
       }),
       row(
         { ...FILL, left: 18, right: 18, bottom: 6, gap: GAP.near },

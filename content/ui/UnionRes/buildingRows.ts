@@ -53,10 +53,7 @@ export const UnionBuildUnitCell = component(
     stack(
       UNIT,
       picture('CommonRes/row')(FILL),
-      m.imgLoader({
-        ...{ top: 8, w: 112, h: 80 },
-        by: m.ActModel.changes({ alpha: { 0: 0.4, 5: 0.5 } }),
-      }),
+      m.imgLoader({ top: 8, w: 112, h: 80, by: m.ActModel.changes({ alpha: { 0: 0.4, 5: 0.5 } }) }),
       m.txtName({ ...line, style: 'heading', size: 22, lines: 2, middle: true, top: 88, h: 52 }),
       m.txtUnlockInfo({ ...line, lines: 3, top: 140, h: 82, middle: true, show: m.ActModel('locked') }),
       m.txtDesc({
@@ -157,7 +154,14 @@ export const UnionBuildCell = component(
         costParts(m as unknown as Costs),
       ),
       m.lstUnit({
-        ...{ left: 14, right: 14, top: 172, h: 234, layout: 'grid', columns: 4, gap: 6, rowGap: 6 },
+        left: 14,
+        right: 14,
+        top: 172,
+        h: 234,
+        layout: 'grid',
+        columns: 4,
+        gap: 6,
+        rowGap: 6,
         show: m.IsOpen('yes'),
       }),
     ),

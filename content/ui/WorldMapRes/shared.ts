@@ -7,7 +7,12 @@ export const BtnCityName = button('90agz', { Type: pages('town', 'capital', 'hol
     { w: 230, h: 36 },
     picture('CommonRes/shade')({ ...FILL, show: Type('town', 'capital') }),
     title({
-      ...{ style: 'light', size: 22, at: 'center', ...FILL, left: 6, right: 6 },
+      style: 'light',
+      size: 22,
+      at: 'center',
+      ...FILL,
+      left: 6,
+      right: 6,
       by: Type.changes({ color: { 0: 0xffd873, 1: 0xff9a7c, 2: 0xfff3dc } }),
     }),
   ),

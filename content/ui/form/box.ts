@@ -108,7 +108,12 @@ function flow(type: Flow['type'], first: FlowOptions | Part, rest: Part[]): Flow
   const { gap = 0, pad = 0, justify = 'start', closes, ...place } = isPart ? {} : (first as FlowOptions);
   const boxes = (isPart ? [first as Part, ...rest] : rest).map(boxOf);
   return {
-    ...{ type, place, gap, pad: typeof pad === 'number' ? [pad, pad] : pad, justify, boxes },
+    type,
+    place,
+    gap,
+    pad: typeof pad === 'number' ? [pad, pad] : pad,
+    justify,
+    boxes,
     ...(closes && { closes }),
   };
 }

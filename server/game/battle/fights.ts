@@ -40,7 +40,8 @@ export function beginFight(
 ) {
   const fight = Object.assign(openFight(player), { token: randomUUID(), kind, goal });
   return {
-    ...{ Ret: 1, BattleToken: fight.token },
+    Ret: 1,
+    BattleToken: fight.token,
     AttInfo: recordAgainst(AttInfo, DefInfo),
     DefInfo: recordAgainst(DefInfo, AttInfo),
   };

@@ -24,7 +24,10 @@ export function rulersArmy({ UId = 0, Name, Head, Lv = 1 }: WorldMapData, streng
   const [heroLevel, stars] = [Math.max(1, Math.round(strength * 110)), Math.floor(strength * 20)];
   return {
     Info: {
-      ...{ Name, Head, Lv, GodId: 0 },
+      Name,
+      Head,
+      Lv,
+      GodId: 0,
       Hero: strength > WITH_CAPTAINS ? captains.map((id) => captain(id, heroLevel, stars)) : [],
       Plan: plan.map((army) => ({ ...army, Num: Math.round(army.Num) })),
     },

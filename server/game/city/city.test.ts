@@ -26,7 +26,9 @@ const features = await findFeatures();
 const players = openPlayers(folder, features);
 const silent: Push = Object.assign(() => {}, { after: () => {}, all: () => {} });
 const answers = answersOf(features, {
-  ...{ players, accounts: openAccounts(folder), isOnline: () => true },
+  players,
+  accounts: openAccounts(folder),
+  isOnline: () => true,
   pushTo: () => silent,
   did: () => {},
 });

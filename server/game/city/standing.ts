@@ -64,10 +64,7 @@ export function setPower({ user }: Player, parts: { [Name in Part]?: number }, p
   push?.('S2C_Power', { Power });
 }
 
-export const NO_BATTLES = {
-  ...{ ZWin: 0, ZLose: 0, JWin: 0, JLose: 0, FWin: 0 },
-  ...{ Odds: 0, Kill: 0, Loss: 0 },
-};
+export const NO_BATTLES = { ZWin: 0, ZLose: 0, JWin: 0, JLose: 0, FWin: 0, Odds: 0, Kill: 0, Loss: 0 };
 
 /** `beaten` and `lost`: soldiers of the other side and of one's own. */
 export function countBattle(

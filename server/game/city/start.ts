@@ -46,11 +46,18 @@ function firstUnits(palace: number): MainCityObj[] {
   const still = { Time: now(), ArmState: ArmState.Standby, State: 0 };
   const units = [
     ...BUILDINGS.map(([type, level, at, ruined]) => ({
-      ...{ ...still, Type: MapObjType.Build, CId: rowOf(type, Math.min(palace, level)), Pos: place(at) },
+      ...still,
+      Type: MapObjType.Build,
+      CId: rowOf(type, Math.min(palace, level)),
+      Pos: place(at),
       State: ruined ? 1 : 0,
     })),
     ...TROOPS.map(([type, level, at, state = ArmState.Standby]) => ({
-      ...{ ...still, Time: 0, Type: MapObjType.Arm, CId: troopRow(type, level), Pos: place(at) },
+      ...still,
+      Time: 0,
+      Type: MapObjType.Arm,
+      CId: troopRow(type, level),
+      Pos: place(at),
       ArmState: state,
     })),
     { ...still, Type: MapObjType.MapBox, CId: troopRow(ArmType.Infantry, 1), Pos: place(BOX) },

@@ -119,7 +119,13 @@ export const answers: Answers = {
     const { GodBeast } = player.user;
     const row = rowOf(CId);
     const Obj: GodBeastObj = {
-      ...{ CId, Type: row?.Type ?? 0, Lv: 1, Exp: 0, FreeNum: 0, HighNum: 0, CritNum: 0 },
+      CId,
+      Type: row?.Type ?? 0,
+      Lv: 1,
+      Exp: 0,
+      FreeNum: 0,
+      HighNum: 0,
+      CritNum: 0,
       Time: now() + (row?.HatchTime ?? 0) * MINUTE,
     };
     const refused = { Ret: 0, Obj, ViewId: GodBeast.ViewId };

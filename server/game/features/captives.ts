@@ -38,13 +38,24 @@ export function enrich({ user }: Player): void {
   const other = (UId: number): CaptureObj => ({
     Id: `captivity_${UId}`,
     Obj: {
-      ...{ UId, UName: 'Maximiliana of the Golden Mountains', ULv: 99, UHead: '', UPower: 98_765_432_109 },
-      ...{ GId: 20001, GName: 'The Most Ancient Order of Cranes', GCode: 'CRN' },
-      ...{ UMLv: LEVELS, Tax: 54, Pos: { X: 120, Y: 200 } },
+      UId,
+      UName: 'Maximiliana of the Golden Mountains',
+      ULv: 99,
+      UHead: '',
+      UPower: 98_765_432_109,
+      GId: 20001,
+      GName: 'The Most Ancient Order of Cranes',
+      GCode: 'CRN',
+      UMLv: LEVELS,
+      Tax: 54,
+      Pos: { X: 120, Y: 200 },
     },
     Info: armyOf([0, 1, 2, 0, 1, 2].map((type, i) => [troopRow(type, 7 - (i % 3)), 12_345 * (i + 1)])),
     Money: [[itemOf(TokenType.Gold), 54_000]],
-    ...{ Time: now() + settings.Capture.Time / 2, Tax: 54, TaxTime: now(), HitTime: now() },
+    Time: now() + settings.Capture.Time / 2,
+    Tax: 54,
+    TaxTime: now(),
+    HitTime: now(),
   });
   Object.assign(user.Capture, { Master: other(50_002), List: { prison: other(50_001) } });
 }

@@ -8,8 +8,10 @@ import * as chat from './chat';
 
 const OURS = 20_002;
 const ruler = (UserID: number, GangId: number) => ({
-  ...{ world: 1, user: sampleUser({ UserID, GangId }, now()) },
-  ...{ features: {}, lastSeen: now() },
+  world: 1,
+  user: sampleUser({ UserID, GangId }, now()),
+  features: {},
+  lastSeen: now(),
 });
 
 test.each([

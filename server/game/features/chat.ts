@@ -42,9 +42,17 @@ const SMALL_TALK = [
 const chatOf = (world: World): ChatInfo[] => kept(world, 'chat', () => firstWords(world));
 
 const senderOf = ({ user, world }: Player) => ({
-  ...{ UserId: user.UserID, Name: user.Name, HeadId: user.Head, Identity: user.IdentityLv, Vip: user.Vip },
-  ...{ Sex: user.Sex, Area: user.Pos, ServerId: world },
-  ...{ GangId: user.GangId, GangName: user.GangName, GangCode: user.GangCode },
+  UserId: user.UserID,
+  Name: user.Name,
+  HeadId: user.Head,
+  Identity: user.IdentityLv,
+  Vip: user.Vip,
+  Sex: user.Sex,
+  Area: user.Pos,
+  ServerId: world,
+  GangId: user.GangId,
+  GangName: user.GangName,
+  GangCode: user.GangCode,
 });
 
 /** Where clients look for what they don't know as a system message. */
@@ -53,13 +61,20 @@ const CHANNELS: { readonly [Kind in SysMsgId]?: ConstChatType } = {
 };
 
 const lineOf = (player: Player, kind: SysMsgId, args: string[]): ChatInfo => ({
-  ...{ Id: randomUUID(), ChatType: CHANNELS[kind] ?? ConstChatType.Type_1_System },
-  ...{ SysMsgId: kind, SysMsgArgs: args },
-  ...{ Time: now(), ...senderOf(player) },
+  Id: randomUUID(),
+  ChatType: CHANNELS[kind] ?? ConstChatType.Type_1_System,
+  SysMsgId: kind,
+  SysMsgArgs: args,
+  Time: now(),
+  ...senderOf(player),
 });
 
 const typed = (ChatType: ConstChatType, Text: string, sender: Partial<ChatInfo>, age = 0): ChatInfo => ({
-  ...{ Id: randomUUID(), ChatType, SysMsgId: SysMsgId.None, Text, Time: now() - age },
+  Id: randomUUID(),
+  ChatType,
+  SysMsgId: SysMsgId.None,
+  Text,
+  Time: now() - age,
   ...sender,
 });
 
@@ -71,8 +86,14 @@ const speakers = (world: World): WorldMapData[] =>
 const pick = <T>(list: readonly T[]): T | undefined => list[Math.floor(Math.random() * list.length)];
 
 const asSpeaker = ({ UId, Name, Head, Lv, Gang }: WorldMapData): Partial<ChatInfo> => ({
-  ...{ UserId: UId, Name, HeadId: Head, Identity: Lv, Vip: 0 },
-  ...{ GangId: Gang?.Id ?? 0, GangName: Gang?.Name ?? '', GangCode: Gang?.Code ?? '' },
+  UserId: UId,
+  Name,
+  HeadId: Head,
+  Identity: Lv,
+  Vip: 0,
+  GangId: Gang?.Id ?? 0,
+  GangName: Gang?.Name ?? '',
+  GangCode: Gang?.Code ?? '',
 });
 
 /** Nobody comes into a silent world. */
@@ -157,7 +178,8 @@ export function answers(services: Services): Answers {
       tell(services, worldOf(services, player), line, player);
       if (Type === ConstChatType.Type_0_World)
         Object.assign(player.user, {
-          ...{ LastWorldChatNum: player.user.LastWorldChatNum + 1, LastWorldChatTime: now() },
+          LastWorldChatNum: player.user.LastWorldChatNum + 1,
+          LastWorldChatTime: now(),
         });
       push('S2C_SelfChat', { Ret: 1, Type });
       return { ChatInfos: [line] };

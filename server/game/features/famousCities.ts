@@ -84,8 +84,11 @@ export function answers(services: Services): Answers {
       const { GangId } = player.user;
       const isDone = Type !== REGISTER || (isLeader(player) && register(world, GangId, CIds));
       return {
-        ...{ Ret: GangId > 0 && isDone ? 1 : 0, Type, SkillNum: roomFor },
-        ...{ CIds: registeredBy(world, GangId), Owners: governorsNow(world) },
+        Ret: GangId > 0 && isDone ? 1 : 0,
+        Type,
+        SkillNum: roomFor,
+        CIds: registeredBy(world, GangId),
+        Owners: governorsNow(world),
       };
     },
     C2S_FCALL(player) {
@@ -124,11 +127,15 @@ export function answers(services: Services): Answers {
       return may && depart(world, player, Pos, Info, push) ? DONE : REFUSED;
     },
     C2S_FCGoList: (player, { CId }) => ({
-      ...{ Ret: 1, CId },
+      Ret: 1,
+      CId,
       List: garrisonOf(player, CId).map(({ record }) => record),
     }),
     C2S_FCGoNum: (player, { CId }) => ({
-      ...{ Ret: 1, CId, Num: garrisonOf(player, CId).length, MNum: MOST_TEAMS },
+      Ret: 1,
+      CId,
+      Num: garrisonOf(player, CId).length,
+      MNum: MOST_TEAMS,
     }),
     /** Everybody his own; the leader those of all. */
     C2S_FCReturn(player, { CId, Id }) {

@@ -10,7 +10,10 @@ import { cardOf } from './friends';
 import * as privateChat from './privateChat';
 
 const ruler = (UserID: number, Name: string): Player => ({
-  ...{ world: 1, user: sampleUser({ UserID, Name }, now()), features: {}, lastSeen: 0 },
+  world: 1,
+  user: sampleUser({ UserID, Name }, now()),
+  features: {},
+  lastSeen: 0,
 });
 
 test('a friendship is asked for once, and begins when the other agrees', () => {
@@ -34,7 +37,8 @@ test('words reach who is meant, and wait for him; who is blocked writes in vain'
   const write = (Txt: string, ChatUserId = 100_002) => ask('C2S_ChatToChat', { ChatUserId, Txt }).Ret;
   expect([write('Hello'), write('  '), write('me', 100_001), write('you', 9)]).toEqual([1, 0, 0, 0]);
   expect(askAs(lin, 'C2S_ChatToChatList', { Do: 0 })).toMatchObject({
-    ...{ ChatToChatList: { 100001: [{ Txt: 'Hello' }] }, ChatToChatWait: { 100001: 1 } },
+    ChatToChatList: { 100001: [{ Txt: 'Hello' }] },
+    ChatToChatWait: { 100001: 1 },
   });
   expect(Object.keys(user.ChatToChatList)).toEqual(['100002']);
   askAs(lin, 'C2S_BlackList', { BlackUserId: 100_001, Do: 0 });

@@ -80,14 +80,18 @@ export function cardOf(services: Services, world: World, id: number): PlayerCard
   if (!city) return undefined;
   const { Name = '', Head = '', Lv = 1, Power = 0, Gang } = city;
   return {
-    ...{ FriendId: id, FriendName: Name, HeadId: Head, Identity: Lv, Power, Vip: player?.user.Vip ?? 0 },
-    ...{ Area: player?.user.Pos ?? '', OffLine: player && !services.isOnline(player) ? player.lastSeen : 0 },
-    ...{
-      GangId: Gang?.Id ?? 0,
-      GangName: Gang?.Name ?? '',
-      GangCode: Gang?.Code ?? '',
-      SvrId: player?.world ?? world.id,
-    },
+    FriendId: id,
+    FriendName: Name,
+    HeadId: Head,
+    Identity: Lv,
+    Power,
+    Vip: player?.user.Vip ?? 0,
+    Area: player?.user.Pos ?? '',
+    OffLine: player && !services.isOnline(player) ? player.lastSeen : 0,
+    GangId: Gang?.Id ?? 0,
+    GangName: Gang?.Name ?? '',
+    GangCode: Gang?.Code ?? '',
+    SvrId: player?.world ?? world.id,
     ...(player && { TarInfo: player.user.Visit }),
   };
 }
@@ -107,7 +111,8 @@ export function answers(services: Services): Answers {
     const other = playerBy(player, friend);
     const waits = !other || pointsOf(other).sent.includes(player.user.UserID);
     return {
-      ...{ UId: friend, Send: sent.includes(friend) ? 1 : 0 },
+      UId: friend,
+      Send: sent.includes(friend) ? 1 : 0,
       Get: taken.includes(friend) ? TAKEN : waits ? WAITS : 0,
     };
   }

@@ -160,7 +160,12 @@ export function answers(services: Services): Answers {
       const row = rowOf(Id);
       const { CircusTroupeLog: best } = player.user;
       const answer = (Ret: number, PlayNum: number) => ({
-        ...{ Ret, Id, Point, Ex, PlayNum, Node: today(player, Id) },
+        Ret,
+        Id,
+        Point,
+        Ex,
+        PlayNum,
+        Node: today(player, Id),
         Log: best[row?.Type ?? 0] ?? 0,
       });
       const isKnown = paid && paid.Id === Id && paid.Point === Point && paid.Ex === Ex;

@@ -28,9 +28,7 @@ test('attachments are paid once, and wait until then', () => {
 
 test('a report that is shared opens as its owner has it', () => {
   const { player, ask, askAs, others, push } = playWith([mail], { UserID: 1 });
-  const lin = {
-    ...{ world: 1, user: sampleUser({ UserID: 2 }, now()), features: {}, lastSeen: 0 },
-  };
+  const lin = { world: 1, user: sampleUser({ UserID: 2 }, now()), features: {}, lastSeen: 0 };
   others.push(lin);
   const reports = [player, lin].map((one, i) =>
     mail.deliver(

@@ -108,11 +108,13 @@ const THANKS: ItemPair[] = [
 const questions: QuestionnaireText = {
   Arr: [
     {
-      ...{ Title: 'What do you like best about your city?', Type: 0 },
+      Title: 'What do you like best about your city?',
+      Type: 0,
       Texts: ['Building and growing', 'Training troops', 'Making it beautiful'],
     },
     {
-      ...{ Title: 'What would you like more of? Choose all you like.', Type: 1 },
+      Title: 'What would you like more of? Choose all you like.',
+      Type: 1,
       Texts: ['Heroes', 'Wars of alliances', 'Stories', 'Small games'],
     },
   ],

@@ -28,8 +28,14 @@ const talksOf = ({ user }: Player): ById<ChatToChatLog[]> => user.ChatToChatList
 const unreadOf = ({ user }: Player): ById<number> => user.ChatToChatWait;
 
 const asUser = ({ user }: Player): ChatToChatUser => ({
-  ...{ Userid: user.UserID, Name: user.Name, Head: user.Head, Vip: user.Vip, Sex: user.Sex },
-  ...{ GangCode: user.GangCode, Lv: user.IdentityLv, Area: user.Pos },
+  Userid: user.UserID,
+  Name: user.Name,
+  Head: user.Head,
+  Vip: user.Vip,
+  Sex: user.Sex,
+  GangCode: user.GangCode,
+  Lv: user.IdentityLv,
+  Area: user.Pos,
 });
 
 function note(player: Player, other: number, message: ChatToChatLog): void {
@@ -51,8 +57,14 @@ export function answers(services: Services): Answers {
     const lord = worldOf(services, player).land.all().find(isHe);
     return (
       lord && {
-        ...{ Userid: id, Name: lord.Name ?? '', Head: lord.Head ?? '', Vip: 0, Sex: id % 2 },
-        ...{ GangCode: lord.Gang?.Code ?? '', Lv: lord.Lv ?? 1, Area: '' },
+        Userid: id,
+        Name: lord.Name ?? '',
+        Head: lord.Head ?? '',
+        Vip: 0,
+        Sex: id % 2,
+        GangCode: lord.Gang?.Code ?? '',
+        Lv: lord.Lv ?? 1,
+        Area: '',
       }
     );
   };
@@ -93,14 +105,23 @@ function clear(held: Record<number, unknown>): void {
 }
 
 const answerOf = (lord: ChatToChatUser, { SendUser, Txt }: ChatToChatLog): ChatToChatLog => ({
-  ...{ SendUser: lord, ReceUser: SendUser, ChatTime: now() },
+  SendUser: lord,
+  ReceUser: SendUser,
+  ChatTime: now(),
   Txt: ANSWERS[Txt.length % ANSWERS.length] ?? '',
 });
 
 /** A long talk, and one with somebody whose words have no end. */
 export function enrich(player: Player): void {
   const speaker = (Userid: number, Name: string): ChatToChatUser => ({
-    ...{ Userid, Name, Head: '', Vip: 7, Sex: 1, GangCode: 'CRN', Lv: 99, Area: 'Wintermoonshire' },
+    Userid,
+    Name,
+    Head: '',
+    Vip: 7,
+    Sex: 1,
+    GangCode: 'CRN',
+    Lv: 99,
+    Area: 'Wintermoonshire',
   });
   const self = asUser(player);
   const others = [speaker(50_001, 'Maximiliana of the Golden Mountains'), speaker(50_002, 'Bo')];

@@ -18,7 +18,10 @@ afterEach(() => void vi.useRealTimers());
 test('skills, blessings and rented looks add to the attack while they last', () => {
   const { user, ask, did } = playWith([talents, bag, profile], {
     Tokens: sampleTokens({ [TokenType.Cash]: 300 }),
-    ...{ CastleInfos: {}, PlayerBuff: {}, Buff: {}, Castle: { CId: 0, MCId: 0 } },
+    CastleInfos: {},
+    PlayerBuff: {},
+    Buff: {},
+    Castle: { CId: 0, MCId: 0 },
   });
   user.PlayerCollege.Arr = [{ Name: '', UsePoint: 1, List: { [DRUMS]: { CId: DRUMS, Lv: 1 } } }];
   user.Bags = { 1: { ProData: [BANNER, 1], Bind: 0 } };

@@ -17,7 +17,9 @@ export const byValue = (rows: RankData[]): RankData[] => rows.sort((a, b) => b.V
 
 export const rulers = (world: World): RankData[] => {
   const players = world.citizens.map((player) => ({
-    ...{ city: cityOf(player), region: player.user.Pos, vip: player.user.Vip },
+    city: cityOf(player),
+    region: player.user.Pos,
+    vip: player.user.Vip,
     power: player.user.Power.Sum,
   }));
   const lords = world.land
@@ -25,8 +27,13 @@ export const rulers = (world: World): RankData[] => {
     .filter(({ Type, UId }) => Type === MapObjType.Player && UId)
     .map((city) => ({ city, region: '', vip: 0, power: city.Power ?? 0 }));
   return [...players, ...lords].map(({ city, region, vip, power }) => ({
-    ...{ U: city.UId ?? 0, N: city.Name ?? '', H: city.Head ?? '', L: city.Lv ?? 1 },
-    ...{ P: region, I: vip, V: power },
+    U: city.UId ?? 0,
+    N: city.Name ?? '',
+    H: city.Head ?? '',
+    L: city.Lv ?? 1,
+    P: region,
+    I: vip,
+    V: power,
   }));
 };
 

@@ -25,7 +25,9 @@ afterEach(() => void vi.useRealTimers());
 function play() {
   const game = playWith([world, marches, mail, chat, treasures], { GangId: ALLIANCE, Name: 'Mei' });
   const friend: Player = {
-    ...{ world: 1, features: {}, lastSeen: now() },
+    world: 1,
+    features: {},
+    lastSeen: now(),
     user: sampleUser({ UserID: game.user.UserID + 2, GangId: ALLIANCE, Name: 'Bo' }, now()),
   };
   world.begin(friend);
@@ -119,6 +121,7 @@ test('a piece of a map is asked for once, and given once', () => {
   const given = [1, 2].map(() => askAs(friend, 'C2S_TreasureSEx', request).Ret);
   expect([own, given, owned(friend, PIECE), owned(player, PIECE)]).toEqual([0, [1, 0], 1, 1]);
   expect(pushed.filter(([name]) => name === 'S2C_NChatInfoOut').at(-1)?.[1]).toEqual({
-    ...{ ChatIds: [], Others: [ExStr] },
+    ChatIds: [],
+    Others: [ExStr],
   });
 });

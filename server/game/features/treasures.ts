@@ -74,7 +74,9 @@ export function answers(services: Services): Answers {
       const Pos = placeFor(world, player, memory.used);
       if (!Pos) return refused;
       const place: WorldMapData = {
-        ...{ Id: `treasure_${randomUUID()}`, Type: MapObjType.Treasure, Pos },
+        Id: `treasure_${randomUUID()}`,
+        Type: MapObjType.Treasure,
+        Pos,
         CId: FOUND[memory.used % FOUND.length] ?? 1,
       };
       memory.used++;

@@ -29,8 +29,10 @@ beforeEach(() => {
   game.user.MainCity.List = {};
   for (let i = 0; i < 16; i++)
     addUnit(game.player, {
-      ...{ Type: MapObjType.Arm, CId: INFANTRY },
-      ...{ Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby },
+      Type: MapObjType.Arm,
+      CId: INFANTRY,
+      Pos: { X: i, Y: 0 },
+      ArmState: ArmState.Standby,
     });
 });
 afterEach(() => {

@@ -16,8 +16,14 @@ import { homeWorldOf, type World, worldOf } from '../world/World';
 import type { Services } from './index';
 
 const asRanked = ({ user }: Player) => ({
-  ...{ U: user.UserID, H: user.Head, N: user.Name, L: user.IdentityLv, I: user.Vip },
-  ...{ G: user.GangId, J: user.GangName, C: user.GangCode },
+  U: user.UserID,
+  H: user.Head,
+  N: user.Name,
+  L: user.IdentityLv,
+  I: user.Vip,
+  G: user.GangId,
+  J: user.GangName,
+  C: user.GangCode,
 });
 
 MARCHES[MapObjType.DragonComing] = MarchType.DragonComing;
@@ -43,10 +49,17 @@ export function answers(services: Services): Answers {
     if (!visit) return { Ret: 1, StartTime: 0, EndTime: 0, MonType: 0, ComeTime: 0, Po: 0, ...none };
     const { damage, attacks, boxes } = deedsIn(visit, player);
     return {
-      ...{ Ret: 1, StartTime: visit.start, EndTime: visit.end, Po: visit.step, ...nextOf(visit) },
-      ...{ SeedArm: ArmType.Long, Monster: visit.beasts, AttLogs: visit.log },
+      Ret: 1,
+      StartTime: visit.start,
+      EndTime: visit.end,
+      Po: visit.step,
+      ...nextOf(visit),
+      SeedArm: ArmType.Long,
+      Monster: visit.beasts,
+      AttLogs: visit.log,
       UserInfo: {
-        ...{ Score: damage, MarchesLog: Object.fromEntries(attacks.map((id) => [id, 1])) },
+        Score: damage,
+        MarchesLog: Object.fromEntries(attacks.map((id) => [id, 1])),
         ScoreAward: Object.fromEntries(boxes.map((id) => [id, 1])),
       },
     };
@@ -67,7 +80,8 @@ export function answers(services: Services): Answers {
         return alliance ? [{ ...gangOf(alliance), SumPower }] : [];
       });
       return {
-        ...{ Ret: 1, UserRank: ranked.map((one) => ({ ...asRanked(one), V: damageOf(one) })) },
+        Ret: 1,
+        UserRank: ranked.map((one) => ({ ...asRanked(one), V: damageOf(one) })),
         GangRank: alliances.sort((a, b) => b.SumPower - a.SumPower),
       };
     },

@@ -37,8 +37,10 @@ function freePlace(world: World, { X, Y }: Point): Point {
 }
 
 const next = (world: World, near: Point) => ({
-  ...{ place: freePlace(world, near), end: now() + DAY },
-  ...{ event: 0, done: 0 },
+  place: freePlace(world, near),
+  end: now() + DAY,
+  event: 0,
+  done: 0,
 });
 
 export function adventureOf(world: World, player: Player): Adventure {

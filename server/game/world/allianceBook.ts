@@ -78,7 +78,11 @@ export function forget(world: World, id: number): void {
 
 /** What its land, members' cities and armies bear. */
 export const gangOf = ({ Id, Name, Code, Flag, Color }: Alliance): WorldMapGang => ({
-  ...{ Id, Name, Code, Flag, Color },
+  Id,
+  Name,
+  Code,
+  Flag,
+  Color,
 });
 
 /** Its name or flag is another one now: whatever bears them says so. */

@@ -84,8 +84,12 @@ export function heldBy(world: World, object: WorldMapData, { record }: March): W
   const alliance = allianceOf(world, record.GangId);
   return {
     ...object,
-    ...{ UId: record.UId, Name: record.UName, Head: record.UHead, Lv: record.ULv },
-    ...{ FTime: record.UId, Flag: record.GangId },
+    UId: record.UId,
+    Name: record.UName,
+    Head: record.UHead,
+    Lv: record.ULv,
+    FTime: record.UId,
+    Flag: record.GangId,
     ...(alliance && { Gang: gangOf(alliance) }),
   };
 }

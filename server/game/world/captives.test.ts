@@ -143,7 +143,9 @@ test('an ally who beats the guards frees him; others may not try', () => {
   beat();
   expect(take(worthOfVictim())).toBe(1);
   const ally: Player = {
-    ...{ world: 1, features: {}, lastSeen: now() },
+    world: 1,
+    features: {},
+    lastSeen: now(),
     user: sampleUser({ UserID: 100_003, Name: 'Ida', Attr: { MarchQueue: 2 } }, now()),
   };
   world.begin(ally);

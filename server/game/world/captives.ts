@@ -38,9 +38,17 @@ const freePrison = (player: Player): string | undefined =>
   )?.Id;
 
 const recordOf = ({ UId = 0, Name, Head, Lv, Power, Gang, Pos, MLv }: WorldMapData): CapturePlayer => ({
-  ...{ UId, UName: Name ?? '', UHead: Head ?? '', ULv: Lv ?? 1, UPower: Power ?? 0, Pos },
-  ...{ GId: Gang?.Id ?? 0, GName: Gang?.Name ?? '', GCode: Gang?.Code ?? '' },
-  ...{ UMLv: MLv ?? 1, Tax: TAX * (MLv ?? 1) },
+  UId,
+  UName: Name ?? '',
+  UHead: Head ?? '',
+  ULv: Lv ?? 1,
+  UPower: Power ?? 0,
+  Pos,
+  GId: Gang?.Id ?? 0,
+  GName: Gang?.Name ?? '',
+  GCode: Gang?.Code ?? '',
+  UMLv: MLv ?? 1,
+  Tax: TAX * (MLv ?? 1),
 });
 
 const isAtPeace = ({ user }: Player, id: number): boolean =>
@@ -103,9 +111,14 @@ export function takeCaptive(world: World, player: Player, id: number, ransom: nu
   delete offersOf(player)[id];
   const { UserID, Name, GangId } = player.user;
   held(player)[prison] = {
-    ...{ Id: randomUUID(), Obj: ruler, Info: sendOut(player, guards, world.push(player)) },
-    ...{ Money: moneyOf(ransom), Time: now() + settings.Capture.Time },
-    ...{ Tax: ruler.Tax, TaxTime: now(), HitTime: now() },
+    Id: randomUUID(),
+    Obj: ruler,
+    Info: sendOut(player, guards, world.push(player)),
+    Money: moneyOf(ransom),
+    Time: now() + settings.Capture.Time,
+    Tax: ruler.Tax,
+    TaxTime: now(),
+    HitTime: now(),
   };
   mark(world, ruler, { UId: UserID, UName: Name, GId: GangId });
   tellCaptivity(world, player, prison);

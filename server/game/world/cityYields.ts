@@ -87,7 +87,8 @@ export function payForHolding(world: World, alliance: number, yields: Yields): b
 const asSeen = ({ item, left, given }: Share): FCReward => ({ Reward: [item, left], Split: { ...given } });
 
 export const yieldsSeen = (CId: number, { shares, next }: Yields): FCRewardQueryInfo => ({
-  ...{ CId, NextRewardTime: next },
+  CId,
+  NextRewardTime: next,
   Rewards: KINDS.map((kind) => asSeen(shares[kind])),
 });
 

@@ -22,9 +22,7 @@ export function givenBy(player: Player): Given {
   const given = kept(
     player,
     'givenToAlliance',
-    (): Given => ({
-      ...{ day, today: 0, week: weekOf(day), thisWeek: 0, total: 0 },
-    }),
+    (): Given => ({ day, today: 0, week: weekOf(day), thisWeek: 0, total: 0 }),
   );
   if (given.day !== day) Object.assign(given, { day, today: 0 });
   if (given.week !== weekOf(day)) Object.assign(given, { week: weekOf(day), thisWeek: 0 });

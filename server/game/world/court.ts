@@ -56,7 +56,11 @@ const PREDECESSORS = 2;
 const FIRST_OFFICIALS = 6;
 
 export const courtierOf = ({ user }: Player): Omit<Courtier, 'player'> => ({
-  ...{ UId: user.UserID, UName: user.Name, UHead: user.Head, GId: user.GangId, GCode: user.GangCode },
+  UId: user.UserID,
+  UName: user.Name,
+  UHead: user.Head,
+  GId: user.GangId,
+  GCode: user.GangCode,
   Power: user.Power.Sum,
 });
 
@@ -65,7 +69,12 @@ const rulersOf = (world: World): Courtier[] =>
     .all()
     .filter(({ Type, UId = 0 }) => Type === MapObjType.Player && UId > 0)
     .map(({ UId = 0, Name = '', Head = '', Power = 0, Gang }) => ({
-      ...{ UId, UName: Name, UHead: Head, GId: Gang?.Id ?? 0, GCode: Gang?.Code ?? '', Power },
+      UId,
+      UName: Name,
+      UHead: Head,
+      GId: Gang?.Id ?? 0,
+      GCode: Gang?.Code ?? '',
+      Power,
     }));
 
 export function courtierBy(world: World, id: number): Courtier | undefined {
@@ -75,7 +84,15 @@ export function courtierBy(world: World, id: number): Courtier | undefined {
 
 const asOwner = ({ UId, UName, UHead, GId, GCode }: Courtier, time: Time, isCrowned: boolean) =>
   ({
-    ...{ UId, UName, UHead, GId, GCode, Time: time, Set: isCrowned ? 1 : 0, Name: '', Notice: '' },
+    UId,
+    UName,
+    UHead,
+    GId,
+    GCode,
+    Time: time,
+    Set: isCrowned ? 1 : 0,
+    Name: '',
+    Notice: '',
   }) satisfies EmperorCityOwner;
 
 /** Before players win the throne the other rulers share it out among themselves. */
@@ -83,10 +100,26 @@ function begin(world: World): Court {
   const [first, ...others] = rulersOf(world);
   const past = others.slice(-PREDECESSORS).map((one, i) => asOwner(one, now() - (9 - 3 * i) * DAY, true));
   const court: Court = {
-    ...{ OwnerLogs: past, BattleLogs: [], PosList: {}, PosCD: {}, GCZLMap: {}, GCZLLog: [] },
-    ...{ DLPHData: {}, DLPHLogs: [], Money: FIRST_MONEY, Dui: 0, Box: [], BoxLogs: [] },
-    ...{ BoxUserMap: {}, ResAddType: 0, ResAddTime: 0, GiftLogs: {}, donors: {} },
-    ...{ OwnerCur: { ...NOBODY }, wasWar: false, day: dayOf(now()) },
+    OwnerLogs: past,
+    BattleLogs: [],
+    PosList: {},
+    PosCD: {},
+    GCZLMap: {},
+    GCZLLog: [],
+    DLPHData: {},
+    DLPHLogs: [],
+    Money: FIRST_MONEY,
+    Dui: 0,
+    Box: [],
+    BoxLogs: [],
+    BoxUserMap: {},
+    ResAddType: 0,
+    ResAddTime: 0,
+    GiftLogs: {},
+    donors: {},
+    OwnerCur: { ...NOBODY },
+    wasWar: false,
+    day: dayOf(now()),
   };
   addToBox(court, TRIBUTE);
   if (!first) return court;
@@ -96,7 +129,15 @@ function begin(world: World): Court {
 }
 
 const NOBODY: EmperorCityOwner = {
-  ...{ UId: 0, UName: '', UHead: '', GId: 0, GCode: '', Time: 0, Set: 0, Name: '', Notice: '' },
+  UId: 0,
+  UName: '',
+  UHead: '',
+  GId: 0,
+  GCode: '',
+  Time: 0,
+  Set: 0,
+  Name: '',
+  Notice: '',
 };
 
 export const courtOf = (world: World): Court => kept(world, 'court', () => begin(world));

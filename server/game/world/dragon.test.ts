@@ -25,7 +25,10 @@ beforeEach(() => {
   game.user.MainCity.List = {};
   for (let i = 0; i < 40; i++)
     addUnit(game.player, {
-      ...{ Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby },
+      Type: MapObjType.Arm,
+      CId: INFANTRY,
+      Pos: { X: i, Y: 0 },
+      ArmState: ArmState.Standby,
     });
 });
 afterEach(() => {
@@ -71,7 +74,8 @@ test('an army hurts what it reaches and is paid; what nobody hunts any more is n
   const [, news] = game.pushed.findLast(([name]) => name === 'S2C_MailEvent') ?? [];
   const { Id } = news as { Id: string };
   expect((game.ask('C2S_MailLook', { Id }).TextD as MailText).Report, 'as the mail tells').toMatchObject({
-    ...{ Items: march?.Items, Pos },
+    Items: march?.Items,
+    Pos,
     DragonComing: { SelfAtt: Score, MonsterStatus: { BossId: beast?.BossId, CurHp, MaxHp } },
   });
   wait(1.9 * HOUR);

@@ -41,9 +41,7 @@ beforeEach(() => {
 function garrison(player: Player): void {
   player.user.MainCity.List = {};
   for (let i = 0; i < 60; i++)
-    addUnit(player, {
-      ...{ Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby },
-    });
+    addUnit(player, { Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby });
 }
 afterEach(() => void vi.useRealTimers());
 

@@ -110,8 +110,12 @@ function begin(world: World, war: War): void {
 const warOf = (world: World): War =>
   kept(world, 'cityWar', () => {
     const war: War = {
-      ...{ round: 0, state: phaseAt(now()).state, minute: Math.floor(now() / MINUTE) },
-      ...{ cities: {}, registered: {}, owners: [] },
+      round: 0,
+      state: phaseAt(now()).state,
+      minute: Math.floor(now() / MINUTE),
+      cities: {},
+      registered: {},
+      owners: [],
     };
     begin(world, war);
     return war;
@@ -143,7 +147,13 @@ export const governorsOf = (world: World, id: number): FamousCityOwner[] =>
   warOf(world).owners.filter(({ CId }) => CId === id);
 
 const nobody = (CId: number): FamousCityOwner => ({
-  ...{ CId, UName: '', UHead: '', GCode: '', GId: 0, Num: 0, Time: 0 },
+  CId,
+  UName: '',
+  UHead: '',
+  GCode: '',
+  GId: 0,
+  Num: 0,
+  Time: 0,
 });
 
 /** Who governs the cities now. */
@@ -160,11 +170,21 @@ export function baseOf(world: World, id: number, viewer: number): FamousCityBase
   const { state, end } = phaseAt(now());
   const gang = allianceOf(world, city.alliance);
   return {
-    ...{ CId: id, State: city.owner ? FamousCityState.Reward : state, UName: city.owner?.UName ?? '' },
-    ...{ GId: gang?.Id ?? 0, GCode: gang?.Code ?? '', GName: gang?.Name ?? '' },
-    ...{ GFlag: gang?.Flag ?? 0, GColor: gang?.Color ?? 0 },
-    ...{ Time: end, DefTime: 0, NextRewardTime: city.yields?.next ?? 0, WinTime: 0 },
-    ...{ Win: city.wins[city.alliance] ?? 0, MaxWin: NEEDED, Self: city.wins[viewer] ?? 0 },
+    CId: id,
+    State: city.owner ? FamousCityState.Reward : state,
+    UName: city.owner?.UName ?? '',
+    GId: gang?.Id ?? 0,
+    GCode: gang?.Code ?? '',
+    GName: gang?.Name ?? '',
+    GFlag: gang?.Flag ?? 0,
+    GColor: gang?.Color ?? 0,
+    Time: end,
+    DefTime: 0,
+    NextRewardTime: city.yields?.next ?? 0,
+    WinTime: 0,
+    Win: city.wins[city.alliance] ?? 0,
+    MaxWin: NEEDED,
+    Self: city.wins[viewer] ?? 0,
   };
 }
 

@@ -21,12 +21,25 @@ export function noteFight(world: World, { record }: March, target: WorldMapData,
   const defender = { head: target.Head ?? '', tag: target.Gang?.Code ?? '', name: target.Name ?? '' };
   const { Type, CId } = target;
   note(world, record.GangId, {
-    ...{ Type, CId, SHead: attacker.head, SGang: attacker.tag, SName: attacker.name },
-    ...{ THead: defender.head, TGang: defender.tag, TName: defender.name, Win: wins },
+    Type,
+    CId,
+    SHead: attacker.head,
+    SGang: attacker.tag,
+    SName: attacker.name,
+    THead: defender.head,
+    TGang: defender.tag,
+    TName: defender.name,
+    Win: wins,
   });
   note(world, target.Gang?.Id ?? 0, {
-    ...{ Type: MapObjType.Player, CId: 0, SHead: defender.head, SGang: defender.tag },
-    ...{ SName: defender.name || (target.Gang?.Name ?? '') },
-    ...{ THead: attacker.head, TGang: attacker.tag, TName: attacker.name, Win: !wins },
+    Type: MapObjType.Player,
+    CId: 0,
+    SHead: defender.head,
+    SGang: defender.tag,
+    SName: defender.name || (target.Gang?.Name ?? ''),
+    THead: attacker.head,
+    TGang: attacker.tag,
+    TName: attacker.name,
+    Win: !wins,
   });
 }

@@ -81,7 +81,10 @@ test('an army that gathers is done sooner, with as much as before', () => {
   game.user.MainCity.List = {};
   for (let i = 0; i < 60; i++)
     addUnit(game.player, {
-      ...{ Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby },
+      Type: MapObjType.Arm,
+      CId: INFANTRY,
+      Pos: { X: i, Y: 0 },
+      ArmState: ArmState.Standby,
     });
   const { Pos } = game.ask('C2S_WMSearch', {
     Type: MapObjType.Resource,

@@ -111,7 +111,13 @@ export function callForHelp(
   const isGathering = Type === GHelp.Collection;
   const HId = isGathering ? (marchId ?? '') : randomUUID();
   const help: GHelpData = {
-    ...{ HId, UId, Name, Head, Type, Status: 0, Arr: [] },
+    HId,
+    UId,
+    Name,
+    Head,
+    Type,
+    Status: 0,
+    Arr: [],
     Secs: isGathering ? GATHERING / 100 : MINUTE,
   };
   const call: Call = { help, next: now() + PAUSE };
@@ -133,7 +139,10 @@ function hurryGathering(world: World, march: March | undefined): void {
   const faster = Speed * ((WHOLE + GATHERING * (Help + 1)) / (WHOLE + GATHERING * Help));
   const left = (record.ETime - now()) * Speed;
   Object.assign(Collect, {
-    ...{ Num: Num + (now() - Time) * Speed, Time: now(), Speed: faster, Help: Help + 1 },
+    Num: Num + (now() - Time) * Speed,
+    Time: now(),
+    Speed: faster,
+    Help: Help + 1,
     Adds: { ...Collect.Adds, [CollectAddType.Help]: GATHERING * (Help + 1) },
   });
   record.ETime = now() + Math.max(1, Math.ceil(left / faster));

@@ -38,7 +38,9 @@ const BANDITS = 0.56;
 const HORDES = 0.05;
 
 const at = (Id: string, Type: MapObjType, CId: number, { x, y }: Pick<Place, 'x' | 'y'>): WorldMapData => ({
-  ...{ Id, Type, CId },
+  Id,
+  Type,
+  CId,
   Pos: { X: x, Y: y },
 });
 
@@ -92,10 +94,18 @@ const flagOf = ({ WorldMap: { Obj }, GangId }: Player['user']): { Flag: number; 
 export function cityOf({ user }: Player): WorldMapData {
   const { Name, Head, IdentityLv, MainLv, UserID, Power, Castle, GangId, GangName, GangCode } = user;
   return {
-    ...{ Id: `city_${UserID}`, Type: MapObjType.Player, CId: 0 },
+    Id: `city_${UserID}`,
+    Type: MapObjType.Player,
+    CId: 0,
     ...user.WorldMap.Obj,
     Pos: user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 },
-    ...{ UId: UserID, Name, Head, Lv: IdentityLv, MLv: MainLv, Power: Power.Sum, Castle: Castle.CId },
+    UId: UserID,
+    Name,
+    Head,
+    Lv: IdentityLv,
+    MLv: MainLv,
+    Power: Power.Sum,
+    Castle: Castle.CId,
     ...(GangId > 0 && { Gang: { ...flagOf(user), Id: GangId, Name: GangName, Code: GangCode } }),
   };
 }

@@ -81,16 +81,30 @@ export function membersOf(world: World, id: number): Member[] {
   const players = alliesOf(world, id).map((player): Member => {
     const { UserID, Name, IdentityLv, Head, Power, Vip, Sex } = player.user;
     return {
-      ...{ Id: UserID, Name, Level: IdentityLv, Head, Power: Power.Sum, Vip, Sex },
-      ...{ Position: postOf(player).position, away: world.isOnline(player) ? 0 : now() - player.lastSeen },
+      Id: UserID,
+      Name,
+      Level: IdentityLv,
+      Head,
+      Power: Power.Sum,
+      Vip,
+      Sex,
+      Position: postOf(player).position,
+      away: world.isOnline(player) ? 0 : now() - player.lastSeen,
     };
   });
   const rulers = rulersOf(world, id)
     .sort((a, b) => (b.Power ?? 0) - (a.Power ?? 0))
     .map(
       ({ UId = 0, Name = '', Lv = 1, Head = '', Power = 0 }): Member => ({
-        ...{ Id: UId, Name, Level: Lv, Head, Power, Vip: 0, Sex: UId % 2 },
-        ...{ Position: posts[UId] ?? GangPosition.People, away: awayFor(UId) },
+        Id: UId,
+        Name,
+        Level: Lv,
+        Head,
+        Power,
+        Vip: 0,
+        Sex: UId % 2,
+        Position: posts[UId] ?? GangPosition.People,
+        away: awayFor(UId),
       }),
     );
   const all = [...players, ...rulers];
@@ -101,21 +115,39 @@ export function membersOf(world: World, id: number): Member[] {
 }
 
 export const asSeen = (member: Member): GangMember => ({
-  ...{ MemberId: member.Id, MemberName: member.Name, MemberLevel: member.Level, HeadId: member.Head },
-  ...{ Power: member.Power, Position: member.Position, VipLevel: member.Vip, Sex: member.Sex },
-  ...{ OffLine: member.away, CWCId: 0 },
+  MemberId: member.Id,
+  MemberName: member.Name,
+  MemberLevel: member.Level,
+  HeadId: member.Head,
+  Power: member.Power,
+  Position: member.Position,
+  VipLevel: member.Vip,
+  Sex: member.Sex,
+  OffLine: member.away,
+  CWCId: 0,
 });
 
 export function baseOf(alliance: Alliance, members: readonly Member[]): GangDataBase {
   const leader = members.find(({ Position }) => Position === GangPosition.Owner);
   const { Id: GangId, Name, Code, Flag, Color, notice: Notice, sets: Sets, picture } = alliance;
   return {
-    ...{ GangId, Name, Code, Flag, Color, OwerName: leader?.Name ?? '', Notice, Sets },
-    ...{ Liveness: zealOf(alliance), Count: members.length, Limit: MOST_MEMBERS, ImageId: picture?.id ?? '' },
+    GangId,
+    Name,
+    Code,
+    Flag,
+    Color,
+    OwerName: leader?.Name ?? '',
+    Notice,
+    Sets,
+    Liveness: zealOf(alliance),
+    Count: members.length,
+    Limit: MOST_MEMBERS,
+    ImageId: picture?.id ?? '',
   };
 }
 
 export const ownMembership = (player: Player): GangMemberBase => ({
-  ...{ MemberId: player.user.UserID, Position: postOf(player).position },
+  MemberId: player.user.UserID,
+  Position: postOf(player).position,
   ...bookOf(player),
 });

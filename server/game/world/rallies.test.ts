@@ -38,9 +38,7 @@ function drill(player: Player): void {
   // Together they beat what's too strong for each.
   player.user.MonsterLv = 0;
   for (let i = 0; i < 60; i++)
-    addUnit(player, {
-      ...{ Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby },
-    });
+    addUnit(player, { Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby });
 }
 
 beforeEach(() => {

@@ -49,9 +49,16 @@ export function recordOf(world: World, leader: March): GangMuster {
   const Tar = world.at(End);
   return {
     Obj: {
-      ...{ Id, LId: Id, LUid: UId, GangId, ETime, Pos: MusterPos ?? End },
+      Id,
+      LId: Id,
+      LUid: UId,
+      GangId,
+      ETime,
+      Pos: MusterPos ?? End,
       State: isGathering(leader) ? MusterType.Muster : MusterType.Go,
-      ...{ Num: soldiersIn(marches), MNum: MOST_TROOPS, XNum: 0 },
+      Num: soldiersIn(marches),
+      MNum: MOST_TROOPS,
+      XNum: 0,
     },
     Marches: Object.fromEntries(marches.map(({ record }) => [record.Id, record])),
     DefMarches: {},
@@ -116,7 +123,13 @@ function notify(world: World, { record }: March, State: 0 | 1, target?: WorldMap
   const { MusterId = '', GangId, UId: LUid, UName: LUName, TType: MType, TCId: MCId } = record;
   for (const ally of alliesIn(world, GangId))
     world.push(ally)('S2C_NMusterObj', {
-      ...{ State, MusterId, GangId, LUid, LUName, MType, MCId },
+      State,
+      MusterId,
+      GangId,
+      LUid,
+      LUName,
+      MType,
+      MCId,
       MName: target?.Name ?? '',
     });
 }
@@ -142,7 +155,13 @@ export function call(
   const Id = randomUUID();
   const Sec = minutes * MINUTE;
   const waits: Partial<MarchData> = {
-    ...{ Id, LId: Id, MusterId: Id, MusterPos, Arrow: ArrowType.Stop, ETime: now() + Sec, Sec },
+    Id,
+    LId: Id,
+    MusterId: Id,
+    MusterPos,
+    Arrow: ArrowType.Stop,
+    ETime: now() + Sec,
+    Sec,
   };
   const record = depart(world, player, place, army, push, MarchType.Muster, waits);
   const leader = record && world.marches.get(record.Id);

@@ -27,16 +27,17 @@ function settle(player: Player, soldiers: number, X: number): void {
   Attr.MarchQueue = 2;
   if (WorldMap.Obj) WorldMap.Obj.Pos = { X, Y: 240 };
   for (let i = 0; i < soldiers; i++)
-    addUnit(player, {
-      ...{ Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby },
-    });
+    addUnit(player, { Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby });
 }
 
 beforeEach(() => {
   vi.useFakeTimers();
   game = playWith([world, marches, mail, warHall], { UserID: 100_001, Name: 'Mira', GangId: OURS });
   const player = (UserID: number, GangId: number): Player => ({
-    ...{ world: 1, user: sampleUser({ UserID, GangId, Name: 'Lin' }, now()), features: {}, lastSeen: now() },
+    world: 1,
+    user: sampleUser({ UserID, GangId, Name: 'Lin' }, now()),
+    features: {},
+    lastSeen: now(),
   });
   host = player(100_002, OURS);
   enemy = player(100_003, 0);

@@ -28,8 +28,10 @@ beforeEach(() => {
   vi.useFakeTimers();
   game = playWith([world, marches, mail, allianceLand], { UserID: 100_001, Name: 'Mira' });
   tom = {
-    ...{ world: 1, user: sampleUser({ UserID: 100_002, Name: 'Tom' }, now()) },
-    ...{ features: {}, lastSeen: now() },
+    world: 1,
+    user: sampleUser({ UserID: 100_002, Name: 'Tom' }, now()),
+    features: {},
+    lastSeen: now(),
   };
   world.begin(tom);
   game.others.push(tom);
@@ -43,7 +45,10 @@ beforeEach(() => {
     if (WorldMap.Obj) WorldMap.Obj.Pos = { X, Y: 240 };
     for (let i = 0; i < soldiers; i++)
       addUnit(player, {
-        ...{ Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby },
+        Type: MapObjType.Arm,
+        CId: INFANTRY,
+        Pos: { X: i, Y: 0 },
+        ArmState: ArmState.Standby,
       });
   }
 });

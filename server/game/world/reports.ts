@@ -75,7 +75,11 @@ export const helping = (marches: readonly March[]): Force[] => marches.map(force
 function sideOf({ base: Base, info: { Plan = [], Hero = [] }, player }: Force): PVPMailReportInfo {
   const heroes = Hero.map((hero) => ({ ...hero, Attr: player ? heroOf(player, hero.Id)?.Attr : undefined }));
   const Arms = Plan.map(({ Arm: { CId, Num = 0, Alive = 0, Hurt = 0, Loss = 0 } }) => ({
-    ...{ CId, Num, Alive, Hurt, Loss },
+    CId,
+    Num,
+    Alive,
+    Hurt,
+    Loss,
     Kill: 0,
   }));
   return { Base, Hero: heroes, Arms, ...(player?.user.Attr && { Attr: player.user.Attr }) };
@@ -84,9 +88,7 @@ function sideOf({ base: Base, info: { Plan = [], Hero = [] }, player }: Force): 
 /** As he came out of the battle. */
 const foughtAs = (force: Force): PVPMailReportInfo => ({
   ...sideOf(force),
-  Arms: (force.info.Plan ?? []).map((squad) => ({
-    ...{ CId: squad.Arm.CId, ...fateOf(squad), Loss: 0, Kill: 0 },
-  })),
+  Arms: (force.info.Plan ?? []).map((squad) => ({ CId: squad.Arm.CId, ...fateOf(squad), Loss: 0, Kill: 0 })),
 });
 
 type Arms = NonNullable<PVPMailReportInfo['Arms']>;
@@ -113,8 +115,12 @@ function lossesOf(side: readonly PVPMailReportInfo[]): PVPMailReportPower {
   const arms = armsOf(side);
   return {
     Power: Math.round(sum(arms, ({ CId, Hurt, Loss }) => powerOf(CId) * (Hurt + Loss))),
-    ...{ Num: sum(arms, ({ Num }) => Num), Alive: sum(arms, ({ Alive }) => Alive) },
-    ...{ Loss: sum(arms, ({ Loss }) => Loss), Hurt: sum(arms, ({ Hurt }) => Hurt), L2H: 0, H2A: 0 },
+    Num: sum(arms, ({ Num }) => Num),
+    Alive: sum(arms, ({ Alive }) => Alive),
+    Loss: sum(arms, ({ Loss }) => Loss),
+    Hurt: sum(arms, ({ Hurt }) => Hurt),
+    L2H: 0,
+    H2A: 0,
   };
 }
 
@@ -145,11 +151,11 @@ export function reportCapture(
   const { UName, UHead, GId, GCode, Pos = { X: 0, Y: 0 } } = other;
   const name = UName.replaceAll('|', ' ');
   const letter = {
-    ...{
-      title: `captive.title.${outcome}|#${name}`,
-      words: `captive.text.${outcome}|#${name}|#${Pos.X}|#${Pos.Y}`,
-    },
-    ...{ type: MailType.Capture, flag: MailFlag.Battle, outcome },
+    title: `captive.title.${outcome}|#${name}`,
+    words: `captive.text.${outcome}|#${name}|#${Pos.X}|#${Pos.Y}`,
+    type: MailType.Capture,
+    flag: MailFlag.Battle,
+    outcome,
   };
   deliver(player, { ...letter, text: { Capture: { Pos, UName, UHead, GId, GCode } } }, world.push(player));
 }
@@ -170,7 +176,7 @@ export function reportBattle(
   const attackers = [forceOf(march), ...helping(march.company ?? [])];
   // Some hold it with several armies.
   const defenders = new Set(forces.map(({ player }) => player));
-  const Report = { ...{ Pos: target.Pos, Time: now(), Win }, ...sidesOf(attackers, forces) };
+  const Report = { Pos: target.Pos, Time: now(), Win, ...sidesOf(attackers, forces) };
   const [defended = 0, attacked = 0] = [Report.DefPower, Report.AttPower].map(
     ({ Hurt, Loss }) => Hurt + Loss,
   );
@@ -221,7 +227,12 @@ export function reportScouting(
   const { Land, Pagoda } = target.Gang ?? {};
   const Gang = Land || Pagoda ? { Land, Pagoda } : undefined;
   const Look = {
-    ...{ Sta: 1, Name, Head, Lv, Pos: target.Pos, DefInfo: forces.map(sideOf) },
+    Sta: 1,
+    Name,
+    Head,
+    Lv,
+    Pos: target.Pos,
+    DefInfo: forces.map(sideOf),
     ...(Gang && { Type: target.Type, Gang }),
   };
   write(world, march.player, MailType.Look, `world.mail.scouted|${Name}`, { Look });
@@ -229,7 +240,9 @@ export function reportScouting(
 
 /** The place's own guards, as one force. */
 export const guarding = (target: WorldMapData, info: PVPBattleInfo, player?: Player): Force => ({
-  ...{ base: baseOf(target), info, player },
+  base: baseOf(target),
+  info,
+  player,
 });
 
 const TABLES: Partial<Record<MapObjType, MailCollectType>> = {

@@ -11,8 +11,14 @@ import type { World } from './World';
 const [PLAYERS, ALLIANCES] = [1, 2];
 
 const asRanked = ({ user }: Player) => ({
-  ...{ U: user.UserID, H: user.Head, N: user.Name, L: user.IdentityLv, I: user.Vip },
-  ...{ G: user.GangId, J: user.GangName, C: user.GangCode },
+  U: user.UserID,
+  H: user.Head,
+  N: user.Name,
+  L: user.IdentityLv,
+  I: user.Vip,
+  G: user.GangId,
+  J: user.GangName,
+  C: user.GangCode,
 });
 
 /** `opens`: when the day's trials could begin. */

@@ -33,8 +33,10 @@ afterEach(() => {
 function defend(soldiers: number): void {
   for (let i = 0; i < soldiers; i++)
     addUnit(game.player, {
-      ...{ Type: MapObjType.Arm, CId: troopRow(ArmType.Infantry, 6) },
-      ...{ Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby },
+      Type: MapObjType.Arm,
+      CId: troopRow(ArmType.Infantry, 6),
+      Pos: { X: i, Y: 0 },
+      ArmState: ArmState.Standby,
     });
 }
 const begin = () => game.ask('C2S_RuinsProbeStart', {}).Ret;

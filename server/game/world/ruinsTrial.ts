@@ -82,10 +82,26 @@ function send(world: World, trial: Trial, wave: (typeof ruinsTables.RuinsProbe)[
     const { Pos: End, UId = 0 } = cityOf(member);
     const Sec = secondsFor(trial.ruins, End);
     const record = {
-      ...{ Id: randomUUID(), Type: MarchType.RuinsProbe, Arrow: ArrowType.Go, Sta: trial.ruins, End },
-      ...{ STime: now(), ETime: now() + Sec, Sec, Info: armyOf(wave.Mons) },
-      ...{ UId: 0, UName: '', UHead: '', ULv: wave.Id, GangId: 0, GangCode: '' },
-      ...{ EndUId: UId, EndGangId: trial.alliance, TType: MapObjType.Player, TCId: 0, Tiles: 1 },
+      Id: randomUUID(),
+      Type: MarchType.RuinsProbe,
+      Arrow: ArrowType.Go,
+      Sta: trial.ruins,
+      End,
+      STime: now(),
+      ETime: now() + Sec,
+      Sec,
+      Info: armyOf(wave.Mons),
+      UId: 0,
+      UName: '',
+      UHead: '',
+      ULv: wave.Id,
+      GangId: 0,
+      GangCode: '',
+      EndUId: UId,
+      EndGangId: trial.alliance,
+      TType: MapObjType.Player,
+      TCId: 0,
+      Tiles: 1,
     };
     const march = { record, player: null };
     world.marches.set(record.Id, march);

@@ -47,15 +47,18 @@ const SAMPLES = (id: number): [kind: SysMsgId, content: string[] | string, isOwn
 
 export const sampleChat = ({ user }: Player): ChatInfo[] =>
   SAMPLES(user.Hero.List?.[0]?.Id ?? 0).map(([kind, content, isOwn], i) => ({
-    ...{ Id: `sample_${i}`, SysMsgId: kind, Time: now() - 3000 + i * 60 },
+    Id: `sample_${i}`,
+    SysMsgId: kind,
+    Time: now() - 3000 + i * 60,
     ChatType: kind === SysMsgId.None ? ConstChatType.Type_3_Guild : ConstChatType.Type_1_System,
     ...(typeof content === 'string' ? { Text: content } : { SysMsgArgs: content }),
-    ...{
-      UserId: isOwn ? user.UserID : 50_001,
-      Name: isOwn ? user.Name : LONG,
-      HeadId: '',
-      Identity: 99,
-      Vip: 9,
-    },
-    ...{ Sex: i % 2, GangId: user.GangId, GangName: user.GangName, GangCode: 'CRN' },
+    UserId: isOwn ? user.UserID : 50_001,
+    Name: isOwn ? user.Name : LONG,
+    HeadId: '',
+    Identity: 99,
+    Vip: 9,
+    Sex: i % 2,
+    GangId: user.GangId,
+    GangName: user.GangName,
+    GangCode: 'CRN',
   }));

@@ -27,15 +27,31 @@ export function holdCourt(world: World, player: Player): void {
   const others = officials.map((one) => ({ UName: one.UName, GCode: one.GCode }));
   const [first = { UName, GCode }] = others;
   court.GCZLMap[Matter.Harvest] = {
-    ...{ Id: Matter.Harvest, State: 0, Money: 1850, MaxMoney: 3000, KeepTime: 0, CDTime: 0, TUid: 0 },
+    Id: Matter.Harvest,
+    State: 0,
+    Money: 1850,
+    MaxMoney: 3000,
+    KeepTime: 0,
+    CDTime: 0,
+    TUid: 0,
   };
   court.GCZLMap[Matter.HouseArrest] = {
-    ...{ Id: Matter.HouseArrest, State: 1, Money: 0, MaxMoney: 0, TUid: officials[0]?.UId ?? 0 },
-    ...{ KeepTime: now() + HOUR, CDTime: now() + 3 * HOUR },
+    Id: Matter.HouseArrest,
+    State: 1,
+    Money: 0,
+    MaxMoney: 0,
+    TUid: officials[0]?.UId ?? 0,
+    KeepTime: now() + HOUR,
+    CDTime: now() + 3 * HOUR,
   };
   court.GCZLLog.push(
     ...courtTables.EmperorCityGCZL.map(({ Id }, i) => ({
-      ...{ Id, Time: ago(i + 1), UName, GCode, TUName: first.UName, TGCode: first.GCode },
+      Id,
+      Time: ago(i + 1),
+      UName,
+      GCode,
+      TUName: first.UName,
+      TGCode: first.GCode,
       TPos: { X: 120, Y: 1480 },
     })),
   );

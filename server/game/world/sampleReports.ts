@@ -17,20 +17,21 @@ const SPOILS: ItemPair[] = [
 
 const heroes = (first: number): NonNullable<PVPMailReportInfo['Hero']> =>
   heroTables.Hero.slice(first, first + 2).map(({ Id }, i) => ({
-    ...{ Id, Lv: 80 - i, Star: 7, Attr: [1200, 800, 450] },
+    Id,
+    Lv: 80 - i,
+    Star: 7,
+    Attr: [1200, 800, 450],
     Skills: [0, 1, 2].map((n) => ({ Id: 190_001 + n, Lv: 9 - n, Exp: 0 })),
   }));
 
 function side(UId: number, Name: string, first: number, kinds: number): PVPMailReportInfo {
   const Arms = Array.from({ length: kinds }, (_, i) => ({
-    ...{
-      CId: troopRow(i % 3, 8 - i),
-      Num: 1_234_567,
-      Alive: 1_000_000,
-      Kill: 345_678,
-      Loss: 0,
-      Hurt: 234_567,
-    },
+    CId: troopRow(i % 3, 8 - i),
+    Num: 1_234_567,
+    Alive: 1_000_000,
+    Kill: 345_678,
+    Loss: 0,
+    Hurt: 234_567,
   }));
   const Attr = { BAtt: 12_345, BDef: 5, AAtt: 99_999, Dam: 1000, ArmVal: 12 };
   const Base = { UId, Name, Head: '', Lv: 99, Code: 'CRN', Pos };
@@ -53,7 +54,7 @@ export const sampleReports = ({
 }: Player): [id: string, type: MailType, text: MailText, outcome?: number][] => {
   const own = side(user.UserID, user.Name, 0, 3);
   const foes = [side(50_001, LONG, 4, 2), side(50_002, 'Bo', 8, 1)];
-  const battle = { ...{ Pos, Time: now(), AttPower: power, DefPower: power }, AttInfo: [own], DefInfo: foes };
+  const battle = { Pos, Time: now(), AttPower: power, DefPower: power, AttInfo: [own], DefInfo: foes };
   const beast = {
     UId: 0,
     Name: 'world.monster.3',
@@ -66,16 +67,14 @@ export const sampleReports = ({
   };
   const boss = { Id: 'b', BossId: 601, CurHp: 55_000, MaxHp: 100_000, Pos };
   const BuildInfo = {
-    ...{
-      BGood: true,
-      HpCur: 4000,
-      HpMax: 5000,
-      Do: 0,
-      DoTime: now(),
-      Check: 0,
-      Arms: 250_000,
-      MaxArms: 500_000,
-    },
+    BGood: true,
+    HpCur: 4000,
+    HpMax: 5000,
+    Do: 0,
+    DoTime: now(),
+    Check: 0,
+    Arms: 250_000,
+    MaxArms: 500_000,
   };
   return [
     [
@@ -90,7 +89,13 @@ export const sampleReports = ({
       ...(['building', MailType.Look] as const),
       {
         Look: {
-          ...{ Sta: 1, Name: '', Head: '', Lv: 1, Pos, DefInfo: foes, Type: MapObjType.GangPagoda },
+          Sta: 1,
+          Name: '',
+          Head: '',
+          Lv: 1,
+          Pos,
+          DefInfo: foes,
+          Type: MapObjType.GangPagoda,
           Gang: { Pagoda: { Id: 'p', CId: 4, Time: 0, BuildInfo } as never },
         },
       },

@@ -30,7 +30,10 @@ let game: ReturnType<typeof playWith>;
 
 const play = () =>
   playWith([world, marches, mail, alliance, allianceLand, buildingGifts, throne], {
-    ...{ UserID: 100_001, Name: 'Mira', GangId: OURS, GangCode: 'LOT' },
+    UserID: 100_001,
+    Name: 'Mira',
+    GangId: OURS,
+    GangCode: 'LOT',
   });
 
 beforeEach(() => {
@@ -41,7 +44,10 @@ beforeEach(() => {
   game.user.MainCity.List = {};
   for (let i = 0; i < 60; i++)
     addUnit(game.player, {
-      ...{ Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby },
+      Type: MapObjType.Arm,
+      CId: INFANTRY,
+      Pos: { X: i, Y: 0 },
+      ArmState: ArmState.Standby,
     });
 });
 afterEach(() => {

@@ -39,9 +39,20 @@ export const treasureRow = (id: number) => worldTables.Treasure.find(({ Id }) =>
 
 /** It belongs to the alliance that lives nearest. */
 const lyingAt = (place: WorldMapData): TreasureData => ({
-  ...{ Id: place.Id, SId: place.CId, UserId: 0, UserName: '', ItemStr: '', Pos: place.Pos },
-  ...{ GangId: nearestAlliance(place.Pos).Id, State: Stage.Dug, ETime: now() + DAY },
-  ...{ Wa: treasureRow(place.CId)?.Wa ?? 0, SecWa: 0, Arms: 0, MaxArms: MOST_TROOPS, UserMap: {} },
+  Id: place.Id,
+  SId: place.CId,
+  UserId: 0,
+  UserName: '',
+  ItemStr: '',
+  Pos: place.Pos,
+  GangId: nearestAlliance(place.Pos).Id,
+  State: Stage.Dug,
+  ETime: now() + DAY,
+  Wa: treasureRow(place.CId)?.Wa ?? 0,
+  SecWa: 0,
+  Arms: 0,
+  MaxArms: MOST_TROOPS,
+  UserMap: {},
 });
 
 const placesIn = ({ land }: World): WorldMapData[] =>
@@ -75,8 +86,12 @@ const playerOf = (world: World, id: number): Player | undefined =>
 export function begin(world: World, { user }: Player, place: WorldMapData, map: string): TreasureData {
   const found: TreasureData = {
     ...lyingAt(place),
-    ...{ UserId: user.UserID, UserName: user.Name, GangId: user.GangId, ItemStr: map },
-    ...{ State: Stage.Explored, TSCost: [] },
+    UserId: user.UserID,
+    UserName: user.Name,
+    GangId: user.GangId,
+    ItemStr: map,
+    State: Stage.Explored,
+    TSCost: [],
   };
   treasuresOf(world)[place.Id] = found;
   tell(world, found);

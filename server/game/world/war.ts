@@ -74,8 +74,13 @@ export class War {
     const rounds = Array.from({ length: ROUNDS }, (_, i) => i + 1);
     return {
       Base: {
-        ...{ CId: SCUFFLE, Type: 1, Round, StartTime: begins, EndTime: at(ROUNDS + 1) },
-        ...{ FrontTime: begins - DAY, AfterTime: at(ROUNDS + 1) + DAY },
+        CId: SCUFFLE,
+        Type: 1,
+        Round,
+        StartTime: begins,
+        EndTime: at(ROUNDS + 1),
+        FrontTime: begins - DAY,
+        AfterTime: at(ROUNDS + 1) + DAY,
       },
       Round: Object.fromEntries(
         rounds.map((round) => [round, { StartTime: at(round), EndTime: at(round + 1) }]),
@@ -179,8 +184,12 @@ export class War {
   /** The winner's goes on, and the loser's on the other side ends. */
   private tellStreaks(record: MarchData, target: WorldMapData, wins: boolean): void {
     const both = {
-      ...{ AttU: record.UId, AttN: record.UName, AttP: record.UPos ?? record.Sta },
-      ...{ DefU: target.UId ?? 0, DefN: target.Name ?? '', DefP: target.Pos },
+      AttU: record.UId,
+      AttN: record.UName,
+      AttP: record.UPos ?? record.Sta,
+      DefU: target.UId ?? 0,
+      DefN: target.Name ?? '',
+      DefP: target.Pos,
     };
     const ids = { [CrossWar1Kill.Att]: both.AttU, [CrossWar1Kill.Def]: both.DefU };
     const [winner, loser] = wins
@@ -223,14 +232,24 @@ export class War {
   ranks(round = 0): RankData[] {
     const lords = this.sea.land.all().map(
       ({ UId = 0, Name = '', Head = '', Lv = 1, MLv = 1, SvrId = 1 }): RankData => ({
-        ...{ U: UId, H: Head, N: Name, L: Lv, S: SvrId, I: 0 },
+        U: UId,
+        H: Head,
+        N: Name,
+        L: Lv,
+        S: SvrId,
+        I: 0,
         V: pointsFor('city', MLv),
       }),
     );
     const players = this.fighters.map(
       (player): RankData => ({
-        ...{ U: player.user.UserID, H: player.user.Head, N: player.user.Name, L: player.user.IdentityLv },
-        ...{ S: player.world, I: player.user.Vip, V: this.pointsOf(player, round) },
+        U: player.user.UserID,
+        H: player.user.Head,
+        N: player.user.Name,
+        L: player.user.IdentityLv,
+        S: player.world,
+        I: player.user.Vip,
+        V: this.pointsOf(player, round),
       }),
     );
     return [...players, ...lords].sort((a, b) => b.V - a.V);

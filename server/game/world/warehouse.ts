@@ -53,7 +53,10 @@ export const weightIn = ({ items }: Deposit): number =>
 export function stateOf(player: Player) {
   const deposit = depositOf(player);
   return {
-    ...{ WeightDay: deposit.today, MaxWeightDay: MOST_A_DAY, Weight: weightIn(deposit), MaxWeight: MOST },
+    WeightDay: deposit.today,
+    MaxWeightDay: MOST_A_DAY,
+    Weight: weightIn(deposit),
+    MaxWeight: MOST,
     BagItems: deposit.items,
   };
 }

@@ -9,7 +9,11 @@ import { gameTest } from '../../../tools/gameTest';
 const TROOPS = troopRow(ArmType.Infantry, 8);
 
 const army = (Id: string): Partial<MarchData> => ({
-  ...{ Id, Type: MarchType.Help, Arrow: ArrowType.Stop, Sta: { X: 1, Y: 1 }, End: { X: 2, Y: 2 } },
+  Id,
+  Type: MarchType.Help,
+  Arrow: ArrowType.Stop,
+  Sta: { X: 1, Y: 1 },
+  End: { X: 2, Y: 2 },
   Info: { Hero: [], Plan: [{ Arm: { CId: TROOPS, Num: 40 } }], Base: { Name: Id, Head: '1' } },
 });
 

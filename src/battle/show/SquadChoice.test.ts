@@ -7,7 +7,9 @@ import { SquadChoice } from './SquadChoice';
 test('a squad of ours takes the enemy who is touched after it, also in a melee', () => {
   const targets: unknown[] = [];
   const squad = (side: Side, x: number, y: number) => ({
-    ...{ side, isAlive: true, hero: { x, y } },
+    side,
+    isAlive: true,
+    hero: { x, y },
     setTFView: (target: unknown) => targets.push(target),
   });
   const ours = squad(Side.Down, 0, 0);

@@ -27,7 +27,10 @@ export function passOf(activity: ActivitySwitchRow): Pass {
   const limits = Global.it();
   const row = ActivityForbesData.it().getForbesLvData(activity.Id, level);
   return {
-    ...{ level, points, common, golden },
+    level,
+    points,
+    common,
+    golden,
     needed: level > limits.getForbesCfMax() ? limits.getForbesCfExp() : Number(row?.cfg.Exp ?? 0),
     isBought: bought === 1,
     hasDiscount: discounts <= 0,
@@ -80,7 +83,9 @@ export function passLevels(activity: ActivitySwitchRow): PassLevel[] {
     const due: number[] = [];
     for (let one = first; one <= level && (isEndless || one === first); one += step) due.push(one);
     return {
-      ...{ level: i + 1, isEndless, isLocked: !isBought },
+      level: i + 1,
+      isEndless,
+      isLocked: !isBought,
       common: trackOf(sortCAward, due, common, first),
       golden: trackOf(sortGAward, isBought ? due : [], golden, first),
     };

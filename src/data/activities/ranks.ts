@@ -61,8 +61,11 @@ export function playerRanks(activity: Places, ranking: Ranking | null, score: nu
       players.map(({ H, N, V, I = 0 }) => ({ head: H, name: N, score: CMath.numToString(V), vip: I })),
     ),
     own: {
-      ...{ place, placeText: placeText(activity, place, players.length) },
-      ...{ head: App.P.getHeadUrl(), name: App.P.getName(), vip: App.P.getVip() },
+      place,
+      placeText: placeText(activity, place, players.length),
+      head: App.P.getHeadUrl(),
+      name: App.P.getName(),
+      vip: App.P.getVip(),
       score: CMath.numToString(score),
     },
   };
@@ -79,12 +82,14 @@ export function allianceRanks(activity: Places, ranking: Ranking | null, list = 
     rows: rowsOf(
       activity,
       alliances.map(({ Code, Name, Flag, Color, SumPower }) => ({
-        ...{ name: allianceName(Code, Name), emblem: [Flag, Color] },
+        name: allianceName(Code, Name),
+        emblem: [Flag, Color],
         score: CMath.numToString(SumPower),
       })),
     ),
     own: {
-      ...{ place, placeText: placeText(activity, place, alliances.length) },
+      place,
+      placeText: placeText(activity, place, alliances.length),
       name: own ? allianceName(own.Code ?? '', own.Name ?? '') : '–',
       score: own ? CMath.numToString(points) : '',
       ...(own && { emblem: [own.Flag ?? 0, own.Color ?? 0] }),

@@ -79,8 +79,12 @@ function side(report: Raw, name: string): SharedSide | null {
     (member: string) => (raw[member] === undefined ? 0 : count(raw, member)),
   ];
   return {
-    ...{ Name: text('Name'), Code: text('Code'), Head: text('Head') },
-    ...{ Lv: number('Lv'), Type: number('Type'), CId: number('CId') },
+    Name: text('Name'),
+    Code: text('Code'),
+    Head: text('Head'),
+    Lv: number('Lv'),
+    Type: number('Type'),
+    CId: number('CId'),
   };
 }
 
@@ -122,7 +126,9 @@ function readRequest(raw: Raw): Share {
   const cost = Number(Array.isArray(pair) ? pair[0] : Number.NaN);
   if (!Number.isFinite(cost)) throw new Damaged();
   return {
-    ...{ type: 'request', cost, itemName: word(part(raw, 'itemCfg'), 'Name') },
+    type: 'request',
+    cost,
+    itemName: word(part(raw, 'itemCfg'), 'Name'),
     state: count(raw, 'isExChange'),
   };
 }

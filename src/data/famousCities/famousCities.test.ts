@@ -44,7 +44,11 @@ const city = (CId: number, GId: number, Win: number) => ({ CId, GId, Win, MaxWin
 
 function lead(Position: GangPosition): void {
   App.F.setMyFamilyMemberInfo({
-    ...{ MemberId: ME, Position, HuntingDayPoint: 0, HuntingDayFood: 0, MemberGiftBox: 0 },
+    MemberId: ME,
+    Position,
+    HuntingDayPoint: 0,
+    HuntingDayFood: 0,
+    MemberGiftBox: 0,
   });
 }
 
@@ -131,7 +135,9 @@ test('cities that are held but not taken have tasks, which rest during the battl
   const TaskData = { Id: 1, Type: 0, CurC: 0, Tar: 5, Do: TaskState.Running };
   const Detail = { 1: { TaskData, Lun: 0 }, 2: { TaskData, Lun: 0 }, 3: { TaskData, Lun: 2 } };
   receive('S2C_FCALL', {
-    ...{ Ret: 1, CIdMap: [city(3, OURS, 19), city(2, OURS, NEEDED), city(1, 8, 3)], FCTask: { Detail } },
+    Ret: 1,
+    CIdMap: [city(3, OURS, 19), city(2, OURS, NEEDED), city(1, 8, 3)],
+    FCTask: { Detail },
   });
   expect([war.getSelfCityTaskList(), war.IsShowMCTaskRedHotFlag()]).toEqual([[3], true]);
   receive('S2C_FCState', { Ret: 1, State: FamousCityState.Battle, Time: 9e9 });

@@ -202,8 +202,13 @@ test('pushes are written before they are told', () => {
 
 test('a new day clears what counts by day', () => {
   const user = sampleUser({
-    ...{ WishNum: 3, GodNum: 3, HuntingNum: 3, TotalDay: 8, ArmValGet: [1, 1, 0] },
-    ...{ GangName: 'Jade Gate', GangId: 20_000 },
+    WishNum: 3,
+    GodNum: 3,
+    HuntingNum: 3,
+    TotalDay: 8,
+    ArmValGet: [1, 1, 0],
+    GangName: 'Jade Gate',
+    GangId: 20_000,
   });
   const hires = { RentHeroNum: 0, RentHeroFree: 0, RentHeroBuy: 0, RentHeroUse: 0 };
   Object.assign(user.GangInfo, { RentHeroNum: 3, RentHeroFree: 3, RentHeroBuy: 3, RentHeroUse: 3 });
@@ -213,8 +218,13 @@ test('a new day clears what counts by day', () => {
   receive('S2C_NotiyTime', { Time: 1_700_000_000 });
   expect(App.F.getWishListData()).toEqual({});
   expect(App.P.getUserData()).toMatchObject({
-    ...{ WishNum: 0, GodNum: 0, HuntingNum: 0, TotalDay: 9, ArmValGet: [0, 0, 0] },
-    ...{ GangInfo: hires, Expedition: { FastNum: 0 } },
+    WishNum: 0,
+    GodNum: 0,
+    HuntingNum: 0,
+    TotalDay: 9,
+    ArmValGet: [0, 0, 0],
+    GangInfo: hires,
+    Expedition: { FastNum: 0 },
   });
   expect(Net.sendMsg).toHaveBeenCalledWith('C2S_GangShow', { GangId: 20_000 });
 });

@@ -147,8 +147,12 @@ test('each card has a gift of its own', () => {
   const [TAKEN, WAITS] = [0, 1] as const;
   const gifts = (week: Flag, month: Flag, life: Flag) => {
     login({
-      ...{ WeekTime: NOW + DAY, WeekDayAward: week, MonthTime: NOW + DAY, MonthDayAward: month },
-      ...{ LifeTime: NOW, LifeDayAward: life },
+      WeekTime: NOW + DAY,
+      WeekDayAward: week,
+      MonthTime: NOW + DAY,
+      MonthDayAward: month,
+      LifeTime: NOW,
+      LifeDayAward: life,
     });
     const cards = WelfareMgr.it();
     return [cards.WeekCardGetRP, cards.MonthCardGetRP, cards.LifeCardGetRP];

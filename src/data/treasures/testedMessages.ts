@@ -5,8 +5,19 @@ import { e } from '#types/events';
 import type { Change, Names } from '../testingMessages';
 
 const treasure = (Id: string, GangId: number): TreasureData => ({
-  ...{ Id, GangId, SId: 1, UserId: 9, UserName: 'Mei', ItemStr: '', Pos: { X: 3, Y: 5 }, State: 0 },
-  ...{ ETime: 9e9, Wa: 3000, SecWa: 0, Arms: 0, MaxArms: 500 },
+  Id,
+  GangId,
+  SId: 1,
+  UserId: 9,
+  UserName: 'Mei',
+  ItemStr: '',
+  Pos: { X: 3, Y: 5 },
+  State: 0,
+  ETime: 9e9,
+  Wa: 3000,
+  SecWa: 0,
+  Arms: 0,
+  MaxArms: 500,
 });
 const known = (): string[][] =>
   [App.F.getTeamTreasureListData(), App.F.getGangTeamTreasureListData()].map((map) => Object.keys(map));

@@ -11,21 +11,28 @@ const [ME, ALLY, FOE] = [7, 8, 9];
 const [OURS, THEIRS] = [20_000, 20_001];
 
 const digger = (UserId: number, GangId: number, SecWa: number, LogWa = 0): TreasureDataInUser => ({
-  ...{ UserId, GangId, SecWa, LogWa, STime: 1000, Arms: 10 * SecWa },
+  UserId,
+  GangId,
+  SecWa,
+  LogWa,
+  STime: 1000,
+  Arms: 10 * SecWa,
   ...(SecWa > 0 && { MarchesLog: { [`march${UserId}`]: 1 as const } }),
 });
 const treasure = (...diggers: TreasureDataInUser[]): TreasureData => ({
-  ...{
-    Id: 't',
-    SId: 1,
-    UserId: ALLY,
-    UserName: '',
-    ItemStr: '',
-    GangId: OURS,
-    Pos: { X: 1, Y: 1 },
-    State: 1,
-  },
-  ...{ ETime: 1200, Wa: 4000, SecWa: 5, Arms: 50, MaxArms: 500 },
+  Id: 't',
+  SId: 1,
+  UserId: ALLY,
+  UserName: '',
+  ItemStr: '',
+  GangId: OURS,
+  Pos: { X: 1, Y: 1 },
+  State: 1,
+  ETime: 1200,
+  Wa: 4000,
+  SecWa: 5,
+  Arms: 50,
+  MaxArms: 500,
   UserMap: Object.fromEntries(diggers.map((one) => [one.UserId, one])),
 });
 const MARCHES = new Set([ME, ALLY, FOE].map((id) => `march${id}`));

@@ -84,7 +84,9 @@ export function digAt(treasure: TreasureData, now: Time, marches: ReadonlySet<st
   }
   const share = whole > 0 ? Math.floor((left / whole) * HUNDRED * HUNDRED) / HUNDRED : 0;
   return {
-    ...{ diggers, left, percent: Math.min(HUNDRED, Math.max(0, share)) },
+    diggers,
+    left,
+    percent: Math.min(HUNDRED, Math.max(0, share)),
     ends: treasure.SecWa > 0 ? Math.floor(now + Math.max(left, 0) / treasure.SecWa) : 0,
   };
 }

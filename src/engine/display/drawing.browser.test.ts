@@ -247,9 +247,7 @@ test('a bitmap returns to its pool without a trace of its last use', () => {
     texture,
     parent,
     isGrey,
-  }: Bitmap) => ({
-    ...{ x, scaleX, rotation, alpha, visible, width, anchorY, tint, texture, parent, isGrey },
-  });
+  }: Bitmap) => ({ x, scaleX, rotation, alpha, visible, width, anchorY, tint, texture, parent, isGrey });
   expect(state(used)).toEqual(state(fresh));
   stage.addChild(used).texture = halfPicture('#00ff00');
   expect(colorAt(15, 10)).toEqual(GREEN);

@@ -118,7 +118,12 @@ test('ground of the atlas: neighbours that nobody uses make room, used ones neve
 
 test('light colours become ink on light paper, and keep their hue', () => {
   const paper = {
-    ...{ font: '', size: 20, bold: false, color: 0x2b1d14, stroke: 0, strokeColor: 0 },
+    font: '',
+    size: 20,
+    bold: false,
+    color: 0x2b1d14,
+    stroke: 0,
+    strokeColor: 0,
     onPaper: true,
   };
   const green = 0x00ff48;

@@ -27,8 +27,15 @@ activityPage([ActivityPage.Logins, ActivityPage.Jigsaw], { make });
 const [LOGINS, JIGSAW, SECOND_PART, GROWTH] = [11, 12, 13, 14];
 
 const row = (Id: number, UIMaxType: number, SortType: number, more = {}) => ({
-  ...{ Id, UIMaxType, SortType, IsMain: 0, ActivityId: Id, UIMinType: 0, UIThreeType: 0, ActivityType: 33 },
-  ...{ UIMaxTitle: `tab${Id}` },
+  Id,
+  UIMaxType,
+  SortType,
+  IsMain: 0,
+  ActivityId: Id,
+  UIMinType: 0,
+  UIThreeType: 0,
+  ActivityType: 33,
+  UIMaxTitle: `tab${Id}`,
   ...more,
 });
 
@@ -43,7 +50,11 @@ function run(goals: Readonly<Record<number, readonly number[]>>): void {
   const data = ActivityData.it();
   data.setAllActivityData(
     Object.keys(goals).map((Id) => ({
-      ...{ Id, ActivityType: 33, OpenTime: NOW - 9, CloseTime: NOW + 9, RewardTime: NOW + 9 },
+      Id,
+      ActivityType: 33,
+      OpenTime: NOW - 9,
+      CloseTime: NOW + 9,
+      RewardTime: NOW + 9,
     })) as never,
   );
   data.countActivityCommMap();

@@ -41,10 +41,14 @@ function fixedTabs(): HubTab[] {
 }
 
 const fixedTab = (type: ActivityTab, kind: FixedKind, key: number, news: HubTab['news']): HubTab => ({
-  ...{ type, key, row: null, isNew: never },
+  type,
+  key,
+  row: null,
+  isNew: never,
   title: LMgr.TN(kind.title),
   news: () => kind.hasNews?.(key) ?? news(),
-  ...{ kind, shown: () => key },
+  kind,
+  shown: () => key,
 });
 
 // ---- activities --------------------------------------------------------------------------------------------------------
@@ -63,7 +67,10 @@ function activityTab(entry: Entry): HubTab {
   const data = ActivityData.it();
   const place = [cfg.IsMain, cfg.UIMaxType, cfg.ActivityId] as const;
   return {
-    ...{ type: null, key: 0, row: cfg, title: LMgr.TC(cfg.UIMaxTitle) },
+    type: null,
+    key: 0,
+    row: cfg,
+    title: LMgr.TC(cfg.UIMaxTitle),
     news: () => data.isHubTabRed(cfg),
     isNew: () => data.getCurNewActivityValue(...place) === 1,
     kind: activityPages.get(Number(cfg.UIMaxType)) ?? null,

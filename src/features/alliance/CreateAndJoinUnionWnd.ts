@@ -77,8 +77,12 @@ export class CreateAndJoinUnionWnd extends UIWindow<UI_CreateAndJoinUnionWnd> {
     this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.form = this.own(new AllianceForm(view, NAME));
     this.captions({
-      ...{ joinTabbtn: JOIN, createTabBtn: FOUND, editPrompt: NAME, noDataStr: NOTHING_FOUND },
-      ...{ createCostBtn: DO_FOUND, createNoCostBtn: DO_FOUND },
+      joinTabbtn: JOIN,
+      createTabBtn: FOUND,
+      editPrompt: NAME,
+      noDataStr: NOTHING_FOUND,
+      createCostBtn: DO_FOUND,
+      createNoCostBtn: DO_FOUND,
     });
     placeholder(view.checkEdit, view.ShowPrompt);
     view.joinList.setVirtual();

@@ -105,7 +105,10 @@ export class UnionBagInfoWnd extends UIWindow<UI_UnionBagInfoWnd> {
       this.view.hasAny.isOn = List.length > 0;
       const goods = Global.it().getGangBagItemId();
       this.deposits = List.map(({ Head, Name, BagItems }) => ({
-        ...{ name: Name, head: Head, weight: weightOf(BagItems), isOpen: false },
+        name: Name,
+        head: Head,
+        weight: weightOf(BagItems),
+        isOpen: false,
         items: goods.map((item): ItemPair => [item, BagItems[item] ?? 0]),
       }));
       this.showDeposits(this.deposits);

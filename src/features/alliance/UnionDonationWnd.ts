@@ -73,16 +73,24 @@ export class UnionDonationWnd extends UIWindow<UI_UnionDonationWnd> {
     const info = App.P.getGangInfo();
     return this.kind === Kind.Fortress
       ? {
-          ...{ cash: limits.getGangLandCashGive(), gold: limits.getGangLandGoldGive() },
-          ...{ goldADay: limits.getGangLandGoldNum(), gains: limits.getGangLandGiveNum() },
-          ...{ cashGiven: info?.LandCashNum ?? 0, goldGiven: info?.LandGoldNum ?? 0 },
-          ...{ list: App.F.getMyGangLandInfo().List, type: MapObjType.GangLand },
+          cash: limits.getGangLandCashGive(),
+          gold: limits.getGangLandGoldGive(),
+          goldADay: limits.getGangLandGoldNum(),
+          gains: limits.getGangLandGiveNum(),
+          cashGiven: info?.LandCashNum ?? 0,
+          goldGiven: info?.LandGoldNum ?? 0,
+          list: App.F.getMyGangLandInfo().List,
+          type: MapObjType.GangLand,
         }
       : {
-          ...{ cash: limits.getGangBagCashGive(), gold: limits.getGangBagGoldGive() },
-          ...{ goldADay: limits.getGangBagGoldNum(), gains: limits.getGangBagGiveNum() },
-          ...{ cashGiven: info?.BagCashNum ?? 0, goldGiven: info?.BagGoldNum ?? 0 },
-          ...{ list: App.F.getMyGangBagInfo().List, type: MapObjType.GangBag },
+          cash: limits.getGangBagCashGive(),
+          gold: limits.getGangBagGoldGive(),
+          goldADay: limits.getGangBagGoldNum(),
+          gains: limits.getGangBagGiveNum(),
+          cashGiven: info?.BagCashNum ?? 0,
+          goldGiven: info?.BagGoldNum ?? 0,
+          list: App.F.getMyGangBagInfo().List,
+          type: MapObjType.GangBag,
         };
   }
 

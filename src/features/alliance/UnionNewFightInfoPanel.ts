@@ -78,8 +78,10 @@ export class UnionNewFightInfoPanel extends UIWindow<UI_UnionNewFightInfoPanel> 
     );
     this.otherSide = this.own(
       new FightSeats({
-        ...{ isEmpty: view.ShowDesc, seats: view.lstTop },
-        ...{ leader: view.txtTopUser, nobody: view.txtTopDesc },
+        isEmpty: view.ShowDesc,
+        seats: view.lstTop,
+        leader: view.txtTopUser,
+        nobody: view.txtTopDesc,
       }),
     );
     this.showMarches = this.rowsOf(view.lstMarch, UnionNewFightInfoCell, (cell, march) =>

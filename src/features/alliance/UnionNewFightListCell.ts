@@ -49,14 +49,18 @@ export class UnionNewFightListCell extends UIComponent<UI_UnionNewFightListCell>
     this.helpSeat = this.own(UnionFightListPlayerIcon.on(view.btnHelp));
     this.ownSide = this.own(
       new FightSeats({
-        ...{ isEmpty: view.ShowTopDesc, seats: view.lstTop },
-        ...{ leader: view.txtTopUser, nobody: view.txtTopDesc },
+        isEmpty: view.ShowTopDesc,
+        seats: view.lstTop,
+        leader: view.txtTopUser,
+        nobody: view.txtTopDesc,
       }),
     );
     this.otherSide = this.own(
       new FightSeats({
-        ...{ isEmpty: view.ShowBottomDesc, seats: view.lstBottom },
-        ...{ leader: view.txtBottomUser, nobody: view.txtBottomDesc },
+        isEmpty: view.ShowBottomDesc,
+        seats: view.lstBottom,
+        leader: view.txtBottomUser,
+        nobody: view.txtBottomDesc,
       }),
     );
   }

@@ -96,8 +96,11 @@ export class UnionRankWnd extends UIWindow<UI_UnionRankWnd> {
     const place = ranks.findIndex(({ MemberId }) => MemberId === App.P.getUserId());
     const none = LMgr.TN(UNRANKED);
     this.fill(this.ownRow, {
-      ...{ Name: App.P.getName(), Head: App.P.getUserHead(), IdentityLv: App.P.getRoleLev() },
-      ...{ Position: Math.max(0, App.F.getMyUnionJob()), Location: App.P.getUserData()?.Pos ?? '' },
+      Name: App.P.getName(),
+      Head: App.P.getUserHead(),
+      IdentityLv: App.P.getRoleLev(),
+      Position: Math.max(0, App.F.getMyUnionJob()),
+      Location: App.P.getUserData()?.Pos ?? '',
       RankV: ranks[place]?.RankV ?? none,
     });
     this.ownRow.setRankValue(place < 0 ? none : String(place + 1));

@@ -40,16 +40,24 @@ const store = (): UnionTaskData => UnionTaskData.it();
 
 const LINES: readonly Line[] = [
   {
-    ...{ kind: UnionTaskModel.MAIN_TASK, title: 21878, hasNews: () => store().IsCanGetMTaskReward() },
+    kind: UnionTaskModel.MAIN_TASK,
+    title: 21878,
+    hasNews: () => store().IsCanGetMTaskReward(),
     tasks: () => store().getMTaskList(),
   },
   {
-    ...{ kind: UnionTaskModel.DAY_TASK, title: 21879, hasNews: () => store().IsCanGetDTaskReward() },
-    ...{ tasks: () => store().getDTaskList(), ask: () => UnionMgr.it().sendQueryGangDTaskList() },
+    kind: UnionTaskModel.DAY_TASK,
+    title: 21879,
+    hasNews: () => store().IsCanGetDTaskReward(),
+    tasks: () => store().getDTaskList(),
+    ask: () => UnionMgr.it().sendQueryGangDTaskList(),
   },
   {
-    ...{ kind: UnionTaskModel.WEEK_TASK, title: 21880, hasNews: () => store().IsCanGetWTaskReward() },
-    ...{ tasks: () => store().getWTaskList(), ask: () => UnionMgr.it().sendQueryGangWTaskList() },
+    kind: UnionTaskModel.WEEK_TASK,
+    title: 21880,
+    hasNews: () => store().IsCanGetWTaskReward(),
+    tasks: () => store().getWTaskList(),
+    ask: () => UnionMgr.it().sendQueryGangWTaskList(),
   },
   { kind: PASS, title: 21881, hasNews: () => store().IsCanGetExAward() },
 ];

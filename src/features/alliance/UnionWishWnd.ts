@@ -145,7 +145,8 @@ export class UnionWishWnd extends UIWindow<UI_UnionWishWnd> {
 
   private offerCard(): void {
     CommonTip.showTip({
-      ...{ text: LMgr.Targs(WEEK_CARD, Global.it().getWeekWishNum()), type: TipType.TIP_TYPE_2 },
+      text: LMgr.Targs(WEEK_CARD, Global.it().getWeekWishNum()),
+      type: TipType.TIP_TYPE_2,
       onOk: () => CGame.ui.showPanel('WelfareMainWnd', ActivityTab.weekCard),
     });
   }

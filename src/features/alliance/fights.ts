@@ -152,7 +152,9 @@ export function opponents(fight: GangMuster): readonly [Target, Target] {
   const attacker: Target = {
     name: named(leader.GangId > 0 ? leader.GangCode : '', leader.UName),
     picture: getPlayerHeadUrl(leader.UHead),
-    ...{ isPlayer: true, level: leader.ULv, place: leader.UPos ?? leader.Sta },
+    isPlayer: true,
+    level: leader.ULv,
+    place: leader.UPos ?? leader.Sta,
   };
   return isOurs(fight) ? [attacker, target] : [target, attacker];
 }

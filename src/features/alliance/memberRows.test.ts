@@ -16,8 +16,17 @@ const ME = 7;
 const OWN = 20_000;
 
 const member = (MemberId: number, Position: GangPosition, more: Partial<GangMember> = {}): GangMember => ({
-  ...{ MemberId, MemberName: `m${MemberId}`, MemberLevel: 1, HeadId: '', VipLevel: 0, Sex: 0 },
-  ...{ Power: 10, Position, OffLine: 0, CWCId: 0, ...more },
+  MemberId,
+  MemberName: `m${MemberId}`,
+  MemberLevel: 1,
+  HeadId: '',
+  VipLevel: 0,
+  Sex: 0,
+  Power: 10,
+  Position,
+  OffLine: 0,
+  CWCId: 0,
+  ...more,
 });
 
 const listed = (members: GangMember[], purpose: MemberListFor, alliance = OWN) => {

@@ -89,7 +89,9 @@ export function rowsFor(
     return [
       { post, count: countOf(post, group.length), isOpen },
       ...shown.map((member) => ({
-        ...{ member, isMe: isMe(member), presence: presenceOf(member, allianceId) },
+        member,
+        isMe: isMe(member),
+        presence: presenceOf(member, allianceId),
         action: actionOn(member, purpose),
       })),
     ];

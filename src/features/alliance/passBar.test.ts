@@ -2,7 +2,11 @@ import { expect, test } from 'vitest';
 import { fillOf } from './passBar';
 
 const row = (AwardLevel: number, Lev: number) => ({
-  ...{ Id: `${AwardLevel}`, AwardLevel: `${AwardLevel}`, Lev: `${Lev}`, CAward: '[]', GAward: '[]' },
+  Id: `${AwardLevel}`,
+  AwardLevel: `${AwardLevel}`,
+  Lev: `${Lev}`,
+  CAward: '[]',
+  GAward: '[]',
 });
 const [first, second, last] = [row(1, 10), row(2, 30), row(3, 40)];
 const rows = [first, second, last];

@@ -5,8 +5,12 @@ import type { ArenaLog } from '#protocol/index';
 import { describe } from './ArenaRecordWnd';
 
 const FIGHT: ArenaLog = {
-  ...{ BattleTime: 1_700_000_000, Result: 1, BattleType: 1 },
-  ...{ OtherName: '[b]{3}', RankOld: 0, RankNew: 50 },
+  BattleTime: 1_700_000_000,
+  Result: 1,
+  BattleType: 1,
+  OtherName: '[b]{3}',
+  RankOld: 0,
+  RankNew: 50,
 };
 
 beforeAll(() => {
@@ -15,7 +19,10 @@ beforeAll(() => {
     52613: 'other {1} {2} {3} {4}',
     52614: 'own same {1} {2}',
     52615: 'own {1} {2} {3} {4}',
-    ...{ 52616: 'won', 52617: 'lost', 52618: 'up', 52619: 'down' },
+    52616: 'won',
+    52617: 'lost',
+    52618: 'up',
+    52619: 'down',
   };
   vi.spyOn(App, 'getKey').mockImplementation((key) => texts[key] ?? '');
 });

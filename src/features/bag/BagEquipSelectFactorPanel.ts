@@ -16,20 +16,33 @@ declare module '#ui/framework/UIWindow' {
 
 const TITLE = 21509;
 const CAPTIONS = {
-  ...{ btnAll: 21586, btnMould: 21587, btnEquip: 21588 },
-  ...{ btnQuilty1: 21513, btnQuilty2: 21514, btnQuilty3: 21515, btnQuilty4: 21516 },
-  ...{ btnArmyType1: 21517, btnArmyType2: 21518, btnArmyType3: 21519 },
-  ...{ btnSlot1: 21589, btnSlot2: 21590, btnSlot3: 21591 },
-  ...{
-    btnBind0: 21592,
-    btnBind1: 21594,
-    btnBind2: 21593,
-    btnSkill0: 21592,
-    btnSkill1: 21595,
-    btnSkill2: 21596,
-  },
-  ...{ txtTitle1: 21582, txtTitle2: 21583, txtTitle3: 21584, txtTitle4: 21585 },
-  ...{ txtBindTitle: 21597, txtSkillTitle: 21598, btnClear: 21520, btnOK: 21521 },
+  btnAll: 21586,
+  btnMould: 21587,
+  btnEquip: 21588,
+  btnQuilty1: 21513,
+  btnQuilty2: 21514,
+  btnQuilty3: 21515,
+  btnQuilty4: 21516,
+  btnArmyType1: 21517,
+  btnArmyType2: 21518,
+  btnArmyType3: 21519,
+  btnSlot1: 21589,
+  btnSlot2: 21590,
+  btnSlot3: 21591,
+  btnBind0: 21592,
+  btnBind1: 21594,
+  btnBind2: 21593,
+  btnSkill0: 21592,
+  btnSkill1: 21595,
+  btnSkill2: 21596,
+  txtTitle1: 21582,
+  txtTitle2: 21583,
+  txtTitle3: 21584,
+  txtTitle4: 21585,
+  txtBindTitle: 21597,
+  txtSkillTitle: 21598,
+  btnClear: 21520,
+  btnOK: 21521,
 };
 
 type Choice = EquipSelectInfo['bindModel'];
@@ -87,8 +100,12 @@ export class BagEquipSelectFactorPanel extends UIWindow<UI_BagSelectFactorPanel>
     const viewModel: EquipView = this.view.Type.selectedIndex;
     const lstSlot = viewModel === EquipView.All ? showAllEquipment().lstSlot : [false, false, false];
     this.show({
-      ...{ viewModel, lstSlot, bindModel: 0, skillModel: 0 },
-      ...{ lstQuality: [false, false, false, false], lstArmy: [false, false, false] },
+      viewModel,
+      lstSlot,
+      bindModel: 0,
+      skillModel: 0,
+      lstQuality: [false, false, false, false],
+      lstArmy: [false, false, false],
     });
   }
 

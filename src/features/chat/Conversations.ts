@@ -79,7 +79,9 @@ export class Conversations extends UIBase {
     this.privateData = this.isDeleting
       ? []
       : Object.entries(conversations).map(([id, itemData]) => ({
-          ...{ itemData, sendUserId: Number(id), chooseState: false },
+          itemData,
+          sendUserId: Number(id),
+          chooseState: false,
         }));
     this.isDeleting = false;
     this.refresh();

@@ -155,8 +155,12 @@ export class TeamActivityChatCell extends KindCell<UI_UnionWishChatCell> {
     const { team, m_chatInfo: message } = this;
     if (!team || !message || this.isOwn) return;
     Net.ask('C2S_ActivityTeamTaskOneAddDo', {
-      ...{ SwitchId: team.activityId, TeamID: team.teamId, SUId: message.UserId ?? 0 },
-      ...{ Do: 1, ChatId: message.Id, Flag: 1 },
+      SwitchId: team.activityId,
+      TeamID: team.teamId,
+      SUId: message.UserId ?? 0,
+      Do: 1,
+      ChatId: message.Id,
+      Flag: 1,
     });
   }
 }

@@ -100,18 +100,18 @@ export class MailFightChatCell extends KindCell<UI_MailFightChatCell> {
     this.mine = [
       { head: headOn(view.ownPlayerIcon_0), alliance: view.ownGangName_0, name: view.ownPlayerName_0 },
       {
-        ...{ head: headOn(view.ownPlayerIcon_1), alliance: view.ownGangName_1, name: view.ownPlayerName_1 },
+        head: headOn(view.ownPlayerIcon_1),
+        alliance: view.ownGangName_1,
+        name: view.ownPlayerName_1,
         figure: this.own(ComAnimotionAndImgCell.on(view.ownAnimotinCell)),
       },
     ];
     this.others = [
       { head: headOn(view.otherPlayerIcon_0), alliance: view.oherGangName_0, name: view.oherPlayerName_0 },
       {
-        ...{
-          head: headOn(view.otherPlayerIcon_1),
-          alliance: view.oherGangName_1,
-          name: view.oherPlayerName_1,
-        },
+        head: headOn(view.otherPlayerIcon_1),
+        alliance: view.oherGangName_1,
+        name: view.oherPlayerName_1,
         figure: this.own(ComAnimotionAndImgCell.on(view.otherAnimotinCell)),
       },
     ];

@@ -132,7 +132,9 @@ export class EmperorGiftWnd extends UIWindow<UI_EmperorGiftWnd> {
       (cell: EmperorGiftCell) => this.give(cell.gift),
     );
     this.gifts = (csvMgr.getCsvDataArray('EmperorCityGift') ?? []).map((cfg) => ({
-      ...{ cfg, sortAward: contentsOf(cfg), hasNum: 0 },
+      cfg,
+      sortAward: contentsOf(cfg),
+      hasNum: 0,
     }));
     this.upData();
   }

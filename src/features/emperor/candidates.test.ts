@@ -31,7 +31,10 @@ beforeEach(() => {
   takeLogin(sampleUser({ UserID: ME }, NOW));
   const holders = [holder(LEADER, EMPEROR), holder(SERVES, CENSOR), holder(ME, MARSHAL)];
   const EmperorCityData = {
-    ...{ Money: 0, Dui: 0, ResAddType: 0, ResAddTime: 0 },
+    Money: 0,
+    Dui: 0,
+    ResAddType: 0,
+    ResAddTime: 0,
     PosList: Object.fromEntries(holders.map((one) => [one.UId, one])),
   };
   EmperorData.it().setCityInfo({ State: 0, StartTime: 0, EndTime: 0, EmperorCityData });

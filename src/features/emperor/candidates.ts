@@ -31,8 +31,13 @@ const byPost = (a: Candidate, b: Candidate): number =>
   b.gangJob - a.gangJob || b.powerStr - a.powerStr || b.playerId - a.playerId;
 
 const holderEntry = ({ UId, UName, UHead, GCode, Pos, Power }: EmperorCityPos): Candidate => ({
-  ...{ playerId: UId, nameStr: UName, headStr: UHead, gangCode: GCode, powerStr: Power },
-  ...{ emperorJob: Pos, gangJob: NONE },
+  playerId: UId,
+  nameStr: UName,
+  headStr: UHead,
+  gangCode: GCode,
+  powerStr: Power,
+  emperorJob: Pos,
+  gangJob: NONE,
 });
 
 export const emperorOffice = (): number => Number(EmperorData.it().getJobMaxTypeData(0)[0]?.Id ?? 0);
@@ -67,8 +72,13 @@ export function allies(purpose: Purpose): Candidate[] {
   }
   const members = Object.values(App.F.getMyFamilyMemberList() ?? {}).map(
     ({ MemberId, MemberName, HeadId, Power, Position }): Candidate => ({
-      ...{ playerId: MemberId, nameStr: MemberName, headStr: HeadId, powerStr: Power },
-      ...{ gangCode: App.P.getGangCode(), emperorJob: NONE, gangJob: Position },
+      playerId: MemberId,
+      nameStr: MemberName,
+      headStr: HeadId,
+      powerStr: Power,
+      gangCode: App.P.getGangCode(),
+      emperorJob: NONE,
+      gangJob: Position,
     }),
   );
   // The emperor keeps his own office.
@@ -79,8 +89,13 @@ export function allies(purpose: Purpose): Candidate[] {
 export function found(players: Field<'S2C_FriendFind', 'FindMap'>, purpose: Purpose): Candidate[] {
   const all = Object.values(players ?? {}).map(
     ({ FriendId, FriendName, HeadId, Power, GangCode }): Candidate => ({
-      ...{ playerId: FriendId, nameStr: FriendName, headStr: HeadId, powerStr: Power },
-      ...{ gangCode: GangCode ?? '', emperorJob: NONE, gangJob: NONE },
+      playerId: FriendId,
+      nameStr: FriendName,
+      headStr: HeadId,
+      powerStr: Power,
+      gangCode: GangCode ?? '',
+      emperorJob: NONE,
+      gangJob: NONE,
     }),
   );
   return arranged(all, purpose);

@@ -60,9 +60,7 @@ interface Court {
 /** Sends an army that is strong enough, and waits until it stands in the city. */
 async function storm(game: GamePage, { player }: Guest, passTime: (by: number) => void): Promise<void> {
   for (let i = 0; i < ARMY; i++)
-    addUnit(player, {
-      ...{ Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby },
-    });
+    addUnit(player, { Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby });
   const marches = () => Object.values(player.user.WorldMap.Marches ?? {});
   await game.ask(
     ({ Net, classOf }, Info) => {

@@ -115,7 +115,9 @@ export interface Office {
 }
 
 export const officeOf = (cfgId: number, holder: EmperorCityPos | null | undefined): Office => ({
-  ...{ cfgId, headStr: holder ? getPlayerHeadUrl(holder.UHead) : '', playerName: holder?.UName ?? '' },
+  cfgId,
+  headStr: holder ? getPlayerHeadUrl(holder.UHead) : '',
+  playerName: holder?.UName ?? '',
 });
 
 export const isMe = (user: { UId: number } | null | undefined): boolean => user?.UId === App.P.getUserId();

@@ -69,8 +69,15 @@ export class ComEquipInfoPanel extends UIWindow<UI_ComEquipInfoPanel> {
     this.lines = [view.baseAttrib_1, view.baseAttrib_2, view.baseAttrib_3].map(line);
     this.further = [view.exAttrib_1, view.exAttrib_2, view.exAttrib_3, view.exAttrib_4].map(line);
     this.captions({
-      ...{ txtTitle1: 21532, txtTitle3: 21534, txtBind: BOUND, txtSlotDesc: 21538 },
-      ...{ txtSkillTip: 21539, btnView: 21535, btnEquip: 21536, btnGoto: 21602, btnSplit: 21537 },
+      txtTitle1: 21532,
+      txtTitle3: 21534,
+      txtBind: BOUND,
+      txtSlotDesc: 21538,
+      txtSkillTip: 21539,
+      btnView: 21535,
+      btnEquip: 21536,
+      btnGoto: 21602,
+      btnSplit: 21537,
     });
     this.refresh();
   }

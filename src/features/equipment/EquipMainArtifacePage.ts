@@ -75,10 +75,19 @@ export class EquipMainArtifacePage extends UIComponent<UI_EquipArtifaceMakePage>
     this.showMoulds = this.rowsOf(view.lstMould, CItemIcon, this.drawMould);
     this.showStones = this.rowsOf(view.lstStone, CItemIcon, this.drawStone);
     this.captions({
-      ...{ txtTitleInfo: 21505, txtTitleMould: 21506, txtTitleStone: 21507 },
-      ...{ btnMouldMake: 21508, btnMouldCheck: 21509, btnMouldSelected: 21510, btnStoneSelected: 21510 },
-      ...{ txtMouldTip: 21511, txtStoneTip: 21512, btnMouldJump: 21605, btnStoneJump: 21607 },
-      ...{ btnMouldClose: CLOSE, btnStoneClose: CLOSE },
+      txtTitleInfo: 21505,
+      txtTitleMould: 21506,
+      txtTitleStone: 21507,
+      btnMouldMake: 21508,
+      btnMouldCheck: 21509,
+      btnMouldSelected: 21510,
+      btnStoneSelected: 21510,
+      txtMouldTip: 21511,
+      txtStoneTip: 21512,
+      btnMouldJump: 21605,
+      btnStoneJump: 21607,
+      btnMouldClose: CLOSE,
+      btnStoneClose: CLOSE,
     });
     view.ViewModel.selectedIndex = Show.Moulds;
     this.syncView();

@@ -64,8 +64,11 @@ export class EquipMainStonePage extends UIComponent<UI_EquipArtifactStonePage> {
     for (const [type, tab] of [btnType0, btnType1, btnType2, btnType3, btnType4].entries())
       this.own(TabButton.on(tab)).setTabName(LMgr.TN(TYPES[type] ?? ''), false);
     this.captions({
-      ...{ txtTopTitle: 21482, txtMaterTitle: 21488, txtCountTitle: 21489 },
-      ...{ btnReset: 21490, btnWork: 21491 },
+      txtTopTitle: 21482,
+      txtMaterTitle: 21488,
+      txtCountTitle: 21489,
+      btnReset: 21490,
+      btnWork: 21491,
     });
     this.syncView();
   }

@@ -27,9 +27,17 @@ export class EquipSelectFactorPanel extends UIWindow<UI_EquipSelectFactorPanel> 
   override onInit(_: boolean, qualities: readonly boolean[] = [], armies: readonly boolean[] = []): void {
     this.own(CommonWindow.on(this.view.comWindow, LMgr.TN(TITLE), this));
     this.captions({
-      ...{ btnQuality1: 21513, btnQuality2: 21514, btnQuality3: 21515, btnQuality4: 21516 },
-      ...{ btnArmyType1: 21517, btnArmyType2: 21518, btnArmyType3: 21519 },
-      ...{ btnClear: 21520, btnOK: 21521, txtTitle1: 21522, txtTitle2: 21523 },
+      btnQuality1: 21513,
+      btnQuality2: 21514,
+      btnQuality3: 21515,
+      btnQuality4: 21516,
+      btnArmyType1: 21517,
+      btnArmyType2: 21518,
+      btnArmyType3: 21519,
+      btnClear: 21520,
+      btnOK: 21521,
+      txtTitle1: 21522,
+      txtTitle2: 21523,
     });
     for (const [i, button] of this.qualities.entries()) button.selected = qualities[i] ?? false;
     for (const [i, button] of this.armies.entries()) button.selected = armies[i] ?? false;

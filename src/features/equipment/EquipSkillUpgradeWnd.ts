@@ -60,14 +60,15 @@ export class EquipSkillUpgradeWnd extends UIWindow<UI_EquipSkillUpgradeWnd> {
     view.lstEquip.setVirtual();
     this.showPieces = this.rowsOf(view.lstEquip, CItemIcon, this.drawPiece);
     this.captions({
-      ...{ txtTitle1: 21534, txtTitle2: 21534, txtEquipTitle: LIST_TITLE, txtEquipTip: 21604 },
-      ...{
-        btnEQSelected: 23135,
-        btnListClose: 23337,
-        btnView: 21535,
-        btnWork: 21615,
-        txtSkillViewTip: 21539,
-      },
+      txtTitle1: 21534,
+      txtTitle2: 21534,
+      txtEquipTitle: LIST_TITLE,
+      txtEquipTip: 21604,
+      btnEQSelected: 23135,
+      btnListClose: 23337,
+      btnView: 21535,
+      btnWork: 21615,
+      txtSkillViewTip: 21539,
     });
     this.refresh();
   }

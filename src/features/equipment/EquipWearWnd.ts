@@ -75,9 +75,15 @@ export class EquipWearWnd extends UIWindow<UI_EquipWearWnd> {
     this.showPieces = this.rowsOf(view.lstEquip, CItemIcon, this.drawPiece);
     view.powerIcon.url = 'ui://CommonRes/attrib1';
     this.captions({
-      ...{ txtListName: 21567, txtEquipTip: 21604, txtSkillUnlockTip: 21539 },
-      ...{ btnDown: 22086, btnChange: 22087, btnTrain: 22084, btnTrain2: 22084 },
-      ...{ btnEquipForging: 22085, btnEquipForging2: 22085 },
+      txtListName: 21567,
+      txtEquipTip: 21604,
+      txtSkillUnlockTip: 21539,
+      btnDown: 22086,
+      btnChange: 22087,
+      btnTrain: 22084,
+      btnTrain2: 22084,
+      btnEquipForging: 22085,
+      btnEquipForging2: 22085,
     });
     view.ArmyType.selectedIndex = army;
     this.refresh();

@@ -29,8 +29,12 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { LineUpOf } from './lineUps';
 
 const LABELS = {
-  ...{ desStr_0: 52502, desStr_1: 52503, desStr_2: 52504, desStr_3: 52505 },
-  ...{ desStr_4: 54694, desStr_5: 21424 },
+  desStr_0: 52502,
+  desStr_1: 52503,
+  desStr_2: 52504,
+  desStr_3: 52505,
+  desStr_4: 54694,
+  desStr_5: 21424,
 } as const;
 const LEVEL = 10112;
 

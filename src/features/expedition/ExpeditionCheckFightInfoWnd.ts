@@ -86,7 +86,12 @@ function ofGuards({ monsterHeroData }: Exclude<Inspected, RankedLineUp>): Strong
   const { sortArmAdd, sortAddPart, sortHeroData, sortHeroSkillData, godBeastID, godBeastLev } =
     monsterHeroData;
   return {
-    ...{ armsListData: sortArmAdd, partListData: sortAddPart, attrData: [], godBeastID, godBeastLev },
-    ...{ heroData: sortHeroData, skillData: sortHeroSkillData },
+    armsListData: sortArmAdd,
+    partListData: sortAddPart,
+    attrData: [],
+    godBeastID,
+    godBeastLev,
+    heroData: sortHeroData,
+    skillData: sortHeroSkillData,
   };
 }

@@ -3,7 +3,9 @@ import { expect, test } from 'vitest';
 import { type Fighter, Line, roll } from './skirmish';
 
 const fighter = (x: number, acts: string[] = []): Fighter => ({
-  ...{ x, width: 160, resId: 0 },
+  x,
+  width: 160,
+  resId: 0,
   play: (action) => void acts.push(action),
   show: (isShown) => void acts.push(isShown ? 'shown' : 'hidden'),
 });

@@ -59,8 +59,11 @@ export class CheckMcAwardWnd extends UIWindow<UI_CheckMcAwardWnd> {
     const { view } = this;
     this.own(CommonTabWindow.on(view.comWindow, LMgr.TC(TITLE), this));
     this.captions({
-      ...{ tab_gzAward: 51012, tab_ptAward: 51013, tab_buffAward: 'famousCity.gains' },
-      ...{ desStr_0: 51011, txtBuffDesc: 21733 },
+      tab_gzAward: 51012,
+      tab_ptAward: 51013,
+      tab_buffAward: 'famousCity.gains',
+      desStr_0: 51011,
+      txtBuffDesc: 21733,
     });
     for (const list of [view.txList, view.ptList, view.buffList]) list.setVirtual();
     const setType = (row: { setType(type: MingChenType): void }, type: MingChenType) => row.setType(type);

@@ -77,8 +77,13 @@ export class UnionMCAwardWnd extends UIWindow<UI_UnionMcAwardWnd> {
     frame.setRuleId(RULE);
     frame.setWhiteBgVisible(false);
     this.captions({
-      ...{ recordBtn: 23050, btnTaskRank: 21724, txtTaskDesc: 21728 },
-      ...{ tab_cjBtn: 23051, tab_gjBtn: 23052, tab_gsBtn: 23053, tab_tsBtn: 21693 },
+      recordBtn: 23050,
+      btnTaskRank: 21724,
+      txtTaskDesc: 21728,
+      tab_cjBtn: 23051,
+      tab_gjBtn: 23052,
+      tab_gsBtn: 23053,
+      tab_tsBtn: 21693,
     });
     this.tabs = [view.tab_cjBtn, view.tab_gjBtn, view.tab_gsBtn, view.tab_tsBtn].map((tab) =>
       this.own(TabButton.on(tab)),
@@ -198,7 +203,9 @@ export class UnionMCAwardWnd extends UIWindow<UI_UnionMcAwardWnd> {
       this.page === Page.Small ? rules.getMCLowAttSplitReward() : rules.getMCHighAttSplitReward();
     const rows = awards.map(({ cityID, attSplitRewardCount }) =>
       entry(MCViewType.Award, SHARES.title, {
-        ...{ awards: shares, desc: LMgr.TN(SHARES.desc), cityID },
+        awards: shares,
+        desc: LMgr.TN(SHARES.desc),
+        cityID,
         fenPeiAwardAmount: attSplitRewardCount,
       }),
     );
@@ -213,8 +220,11 @@ function treasures(awards: readonly MCCityAwardInfo[]): readonly MCViewAwardData
   const left = awards.filter(({ specialRewardCount }) => specialRewardCount > 0);
   const rows = left.map(({ cityID, specialRewardCount }) =>
     entry(MCViewType.Award, TREASURE.title, {
-      ...{ awards: treasureOf(cityID), desc: LMgr.TN(TREASURE.desc), cityID },
-      ...{ fenPeiAwardType: FCRewardType.SpecialReward, fenPeiAwardAmount: specialRewardCount },
+      awards: treasureOf(cityID),
+      desc: LMgr.TN(TREASURE.desc),
+      cityID,
+      fenPeiAwardType: FCRewardType.SpecialReward,
+      fenPeiAwardAmount: specialRewardCount,
     }),
   );
   return titled(entry(MCViewType.RedTitle, TREASURE.title), rows);
@@ -224,8 +234,11 @@ function forHolding(awards: readonly MCCityAwardInfo[]): readonly MCViewAwardDat
   const paid = awards.filter(({ holdRewardCount, rewardTime }) => holdRewardCount > 0 || rewardTime > 0);
   const rows = paid.map(({ cityID, holdRewardCount }) =>
     entry(MCViewType.NextReward, TRIBUTE.title, {
-      ...{ awards: Global.it().getMCHoldSplitReward(), desc: LMgr.TN(TRIBUTE.desc), cityID },
-      ...{ fenPeiAwardType: FCRewardType.HoldSplitReward, fenPeiAwardAmount: holdRewardCount },
+      awards: Global.it().getMCHoldSplitReward(),
+      desc: LMgr.TN(TRIBUTE.desc),
+      cityID,
+      fenPeiAwardType: FCRewardType.HoldSplitReward,
+      fenPeiAwardAmount: holdRewardCount,
     }),
   );
   return titled(entry(MCViewType.GrayTitle, FOR_HOLDING), rows);

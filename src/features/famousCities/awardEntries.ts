@@ -35,8 +35,13 @@ export const entry = (
   title = 0,
   rest: Partial<MCViewAwardData> = {},
 ): MCViewAwardData => ({
-  ...{ viewType, title: title > 0 ? LMgr.TN(title) : '', awards: [], desc: '', cityID: 0 },
-  ...{ fenPeiAwardType: FCRewardType.AttSplitReward, fenPeiAwardAmount: 0 },
+  viewType,
+  title: title > 0 ? LMgr.TN(title) : '',
+  awards: [],
+  desc: '',
+  cityID: 0,
+  fenPeiAwardType: FCRewardType.AttSplitReward,
+  fenPeiAwardAmount: 0,
   ...rest,
 });
 

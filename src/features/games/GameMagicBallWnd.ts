@@ -80,7 +80,9 @@ export class GameMagicBallWnd extends GameWnd<UI_GameMagicBallWnd> {
   }
 
   protected readonly look: GameLook = {
-    ...{ type: MiniGameType.TYPE_2, title: 21064, rule: 10022 },
+    type: MiniGameType.TYPE_2,
+    title: 21064,
+    rule: 10022,
     banners: ['gameHall_bgType2A_png', 'gameHall_bgType2B_png'],
   };
   protected readonly seconds = Global.it().getMagicBallGameTime();

@@ -43,7 +43,9 @@ export class GameMemoryCardWnd extends GameWnd<UI_GameMemoryCardWnd> {
 
   private readonly isReserved = ChannelMgr.it().isYuYueAc();
   protected readonly look: GameLook = {
-    ...{ type: MiniGameType.TYPE_1, title: 21063, rule: this.isReserved ? RULES_BEFORE : RULES },
+    type: MiniGameType.TYPE_1,
+    title: 21063,
+    rule: this.isReserved ? RULES_BEFORE : RULES,
     banners: ['bgMemoryCard_1_png', 'bgMemoryCard_2_png'],
   };
   protected readonly seconds = Global.it().getMemoryCardGameTime();

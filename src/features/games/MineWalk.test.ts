@@ -12,8 +12,10 @@ const pots = [0, 5, 10, 15].map((column, i) => ({
   h: 88,
 }));
 const rockAt = (column: number, row: number) => ({
-  ...{ x: (column + 1) * 44 - 42, y: (row + 1) * 46 - 66 },
-  ...{ w: 84, h: 66 },
+  x: (column + 1) * 44 - 42,
+  y: (row + 1) * 46 - 66,
+  w: 84,
+  h: 66,
 });
 
 /** Goes on until something happens. */

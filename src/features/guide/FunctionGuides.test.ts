@@ -20,7 +20,10 @@ beforeEach(() => {
   isBusy = false;
   useTables({ Guide: readTables().Guide } as never);
   useService('UIManage', {
-    ...{ hasPanelOpen: () => isBusy, hideAllPanel() {}, getPanel: () => null, getPanelByName: () => null },
+    hasPanelOpen: () => isBusy,
+    hideAllPanel() {},
+    getPanel: () => null,
+    getPanelByName: () => null,
   } as never);
   vi.spyOn(Net, 'sendMsg').mockImplementation(() => {});
   vi.spyOn(cityBuildings, 'getBuildUnitByType').mockImplementation((type) =>

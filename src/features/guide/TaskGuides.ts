@@ -47,7 +47,9 @@ interface Room {
 
 const forge = (window: string, args: readonly unknown[] = []): Room => ({
   feature: FunOpenType.TYPE_1049,
-  ...{ window, args, lack: NO_FORGE },
+  window,
+  args,
+  lack: NO_FORGE,
   isReady: () => isUsable(BuildType.EquipResearch),
 });
 const heroes: Room = { feature: FunOpenType.TYPE_1003, window: 'HeroMainWnd' };
@@ -56,7 +58,8 @@ const heroes: Room = { feature: FunOpenType.TYPE_1003, window: 'HeroMainWnd' };
 const ROOMS: { readonly [type: number]: Room } = {
   50: {
     feature: FunOpenType.TYPE_1026,
-    ...{ window: 'GodBeastMainWnd', lack: NO_BEAST },
+    window: 'GodBeastMainWnd',
+    lack: NO_BEAST,
     isReady: () => isUsable(BuildType.BeastAltar) && App.P.getGodBeastData().IsHasUnlocked(),
   },
   51: forge('EquipMainWnd', [1]),

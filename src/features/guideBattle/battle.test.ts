@@ -21,8 +21,13 @@ beforeAll(() => {
 
 const flag = () =>
   ({
-    ...{ ArmyType: {}, selfBar: {}, enemyBar: {}, movLight: { play() {} } },
-    ...{ setXY() {}, removeFromParent() {}, dispose() {} },
+    ArmyType: {},
+    selfBar: {},
+    enemyBar: {},
+    movLight: { play() {} },
+    setXY() {},
+    removeFromParent() {},
+    dispose() {},
   }) as unknown as UI_ArmyFlag;
 
 function begin() {

@@ -145,6 +145,10 @@ export function firstDeaths(rows: readonly ArmyRow[], army: readonly ArmyRow[], 
 }
 
 export const talkData = ({ arrow, icon, name, info, sound, delay }: Talk): GuideTalkData => ({
-  ...{ arrow, faceUrl: icon, name: LMgr.TN(name), info: LMgr.TN(info) },
-  ...{ soundUrl: sound, autoPlayDelayTime: delay },
+  arrow,
+  faceUrl: icon,
+  name: LMgr.TN(name),
+  info: LMgr.TN(info),
+  soundUrl: sound,
+  autoPlayDelayTime: delay,
 });

@@ -52,8 +52,13 @@ export class MailContentWnd extends UIWindow<UI_MailContentWnd> {
     this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(TITLE), this));
     this.pages = this.own(new MailPages(view));
     this.captions({
-      ...{ btnSave: 23407, btnDelete: 23408, btnGetAward: 23409, btnShare: 23410 },
-      ...{ btnUnSave: 23411, btnReport: 23412, txtDescInfo: 23399 },
+      btnSave: 23407,
+      btnDelete: 23408,
+      btnGetAward: 23409,
+      btnShare: 23410,
+      btnUnSave: 23411,
+      btnReport: 23412,
+      txtDescInfo: 23399,
     });
     view.btnUnSave.enabled = false;
     view.btnReport.visible = false;

@@ -20,7 +20,9 @@ export function shareReport(mail: MailInfoData): void {
   const isScouting = subType === MailType.Look && viewData !== null && viewData.Sta !== NOTHING_SEEN;
   if (!isBattle && !isScouting) return;
   const share = {
-    ...{ mailId, bigType, subType },
+    mailId,
+    bigType,
+    subType,
     sortReportData: isBattle ? summaryOf(mail) : null,
     sortViewData: isScouting ? { sta: viewData.Sta, name: viewData.Name } : null,
     titleStr: mail.strTitle,

@@ -43,7 +43,9 @@ export class OverviewMap extends MapView {
     super('worldOverview', new MapCamera(1, LARGEST));
     const nothing = (): void => undefined;
     this.fingers = new MapFingers(this.camera, {
-      ...{ press: () => false, carry: nothing, release: nothing },
+      press: () => false,
+      carry: nothing,
+      release: nothing,
       panBegins: onMove,
       tap: onTap,
     });

@@ -34,7 +34,11 @@ const depthOf = ({ type }: WMPData): number => {
 };
 
 const mark = (type: WMPType, { X, Y }: Point, gangCode = '', userName = ''): WMPData => ({
-  ...{ type, xTile: X, yTile: Y, gangCode, userName },
+  type,
+  xTile: X,
+  yTile: Y,
+  gangCode,
+  userName,
 });
 
 function kindOf({ Type, UName }: BigMapQuery): WMPType {

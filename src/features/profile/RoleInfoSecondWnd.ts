@@ -80,8 +80,15 @@ export class RoleInfoSecondWnd extends UIWindow<UI_RoleInfoSecondWnd> {
     this.kind = kind;
     this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLES[kind]), this));
     this.captions({
-      ...{ btnName: OK, btnSex: OK, btnPlace: OK, btnHead: OK, hitLabel: FREE },
-      ...{ lbName: 30154, lbPlace: 30156, btnMale: 'profile.man', btnFemale: 'profile.woman' },
+      btnName: OK,
+      btnSex: OK,
+      btnPlace: OK,
+      btnHead: OK,
+      hitLabel: FREE,
+      lbName: 30154,
+      lbPlace: 30156,
+      btnMale: 'profile.man',
+      btnFemale: 'profile.woman',
     });
     view.StateControl.selectedIndex = kind;
     view.txtInput.maxChars = LONGEST;

@@ -80,10 +80,22 @@ export class RoleInfoWnd extends UIWindow<UI_RoleInfoWnd> {
     this.attributes = this.own(RoleInfoAttribPage.on(view.comAttrib));
     this.showBuffs = this.rowsOf(view.lstBuff, RoleInfoBuffCell, this.drawBuff);
     this.captions({
-      ...{ laSex: 23306, laPlace: 23307, laServer: 23303, laServerID: 23304, laLevel: 23305 },
-      ...{ laCombat: 23308, laArmyCount: 23310, laGuild: 23309, btnUpgrade: 23302 },
-      ...{ BtnName: CHANGE, BtnSex: CHANGE, BtnPlace: CHANGE, BtnCopy: 'profile.copy' },
-      ...{ btnArmyMore: 'profile.more', BtnSetup: 20976, btnRank: 'profile.ranks' },
+      laSex: 23306,
+      laPlace: 23307,
+      laServer: 23303,
+      laServerID: 23304,
+      laLevel: 23305,
+      laCombat: 23308,
+      laArmyCount: 23310,
+      laGuild: 23309,
+      btnUpgrade: 23302,
+      BtnName: CHANGE,
+      BtnSex: CHANGE,
+      BtnPlace: CHANGE,
+      BtnCopy: 'profile.copy',
+      btnArmyMore: 'profile.more',
+      BtnSetup: 20976,
+      btnRank: 'profile.ranks',
       BtnPlayerCollege: 20940,
     });
     const index = Math.max(

@@ -94,10 +94,8 @@ function askToBuy(row: RedPacketRow, shares: number): void {
   const [item, amount] = costOf(row);
   const canPay = App.U.getTotalAmount(item) >= amount;
   CommonTip.showTip({
-    ...{
-      text: LMgr.Targs(ASK, `${amount} ${getItemName(item)}`, LMgr.TC(row.Des)),
-      type: TipType.TIP_TYPE_2,
-    },
+    text: LMgr.Targs(ASK, `${amount} ${getItemName(item)}`, LMgr.TC(row.Des)),
+    type: TipType.TIP_TYPE_2,
     onOk: () =>
       canPay
         ? UnionBuyRedBagMgr.it().C2SGBuyRedBag(Number(row.Id), shares, LMgr.TC(row.SendDes))

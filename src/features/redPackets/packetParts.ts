@@ -37,7 +37,8 @@ export const hasEnoughMembers = (shares: number): boolean => (App.F.getGangDataB
 
 export function offerVip(onOk: () => void): void {
   CommonTip.showTip({
-    ...{ text: LMgr.TN(MORE_BY_VIP), type: TipType.TIP_TYPE_2 },
+    text: LMgr.TN(MORE_BY_VIP),
+    type: TipType.TIP_TYPE_2,
     onOk: () => {
       onOk();
       CGame.ui.showPanel('VipMainWnd');

@@ -102,7 +102,10 @@ export class CollegeInstertPartWnd extends UIWindow<UI_InstertPartWnd> {
   private candidates(): Candidate[] {
     return App.B.getCollegePartList([...this.others], this.fitted)
       .map(({ itemCfgID: id, itemAmount: amount, quality, skillType: grade }) => ({
-        ...{ id, amount, quality, grade },
+        id,
+        amount,
+        quality,
+        grade,
       }))
       .sort((a, b) => b.quality - a.quality || b.grade - a.grade || b.id - a.id);
   }

@@ -30,8 +30,11 @@ declare module '#ui/framework/UIWindow' {
 
 const TITLE = 21819;
 const LABELS = {
-  ...{ txtStepTitle: 21825, txtChapterTitle: 21826 },
-  ...{ btnJump: 21829, btnBuyChapterAward: 21828, btnGetStepAward: 23008 },
+  txtStepTitle: 21825,
+  txtChapterTitle: 21826,
+  btnJump: 21829,
+  btnBuyChapterAward: 21828,
+  btnGetStepAward: 23008,
 } as const;
 const PRICE = 50302;
 /** Types of tasks that count otherwise: one is done or not, the other has five counts to a step. */

@@ -37,8 +37,13 @@ declare module '#ui/framework/UIWindow' {
 
 const TITLE = 20131;
 const CAPTIONS = {
-  ...{ desStr: 23171, btnFree: 23167, btnRefresh: 23168, txtInfo_1: 23169, shareRefreshBtn: 23170 },
-  ...{ shareBuyNum: 23172, txtJade: 'shop.jadeAbout' },
+  desStr: 23171,
+  btnFree: 23167,
+  btnRefresh: 23168,
+  txtInfo_1: 23169,
+  shareRefreshBtn: 23170,
+  shareBuyNum: 23172,
+  txtJade: 'shop.jadeAbout',
 };
 const LEAVES = 20135;
 const RENEWED = 20136;

@@ -31,7 +31,11 @@ export class ActivityCalendarCell extends UIComponent<UI_ActivityCalendarWnd> {
   override onInit(): void {
     const { view } = this;
     this.captions({
-      ...{ desStr: 52402, desStr_2: 52403, desStr_3: 52404, dailyTabBtn: 52405, largeTabBtn: 52406 },
+      desStr: 52402,
+      desStr_2: 52403,
+      desStr_3: 52404,
+      dailyTabBtn: 52405,
+      largeTabBtn: 52406,
     });
     const [note = ''] = LMgr.list(csvMgr.getDataById('Rule', RULE)?.Value ?? '');
     view.desStr_4.text = note;

@@ -34,8 +34,11 @@ const entryOf = (one: Found): Partial<CalendarEntry> => {
     ? [one.activity.UIMaxTitle, one.activity.Desc]
     : [one.event.Name, one.event.InfoDes];
   return {
-    ...{ index: one.key, name: LMgr.TC(name), desc: LMgr.TC(desc) },
-    ...{ viewImage: ViewImage, awards: listCell<number>(ShowAward) },
+    index: one.key,
+    name: LMgr.TC(name),
+    desc: LMgr.TC(desc),
+    viewImage: ViewImage,
+    awards: listCell<number>(ShowAward),
     tab: Number(one.event?.TabType ?? Tab.Daily),
     place: Number(one.activity?.SortType ?? 0),
   };

@@ -59,7 +59,9 @@ export class TeamTreasureDemandWnd extends UIWindow<UI_TeamTreasureDemandWnd> {
     this.recipe = Number(recipe?.Id ?? 0);
     this.product = listCell<ItemPair>(recipe?.Item)[0]?.[0] ?? 0;
     this.pieces = listCell<ItemPair>(recipe?.Cost).map(([costId, costNum]) => ({
-      ...{ costId, costNum, hasNum: App.U.getTotalAmount(costId) },
+      costId,
+      costNum,
+      hasNum: App.U.getTotalAmount(costId),
     }));
     this.own(CommonWindow.on(view.comWindow, LMgr.TC(itemInfo(this.product)?.row.Name ?? ''), this));
     this.captions({ desStr: ALL_TOGETHER });

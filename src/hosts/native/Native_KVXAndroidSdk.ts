@@ -67,9 +67,14 @@ export class Native_KVXAndroidSdk extends ChannelKit {
   override firstGoWorld(): void {
     const server = LoginMgr.it().getServerInfo();
     callShell('c2n_af', {
-      ...{ server_id: server?.Id, server_name: server?.Name },
-      ...{ role_id: App.P.getUserId(), role_name: App.P.getName(), role_level: App.P.getRoleLev() },
-      ...{ balance: 0, ectype_name: '', eventName: 'startPlay' },
+      server_id: server?.Id,
+      server_name: server?.Name,
+      role_id: App.P.getUserId(),
+      role_name: App.P.getName(),
+      role_level: App.P.getRoleLev(),
+      balance: 0,
+      ectype_name: '',
+      eventName: 'startPlay',
     });
   }
 

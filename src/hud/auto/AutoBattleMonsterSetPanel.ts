@@ -39,8 +39,15 @@ export class AutoBattleMonsterSetPanel extends AutoBattlePanel<UI_AutoBattleMons
   protected readonly goesOn = true;
   protected readonly stamina = Global.it().getWorldMonsterBattleStrength();
   protected readonly texts = {
-    ...{ title: 21243, heals: 54825, goesOn: 54826, start: 54833, stop: 54832 },
-    ...{ amount: 54830, fought: 21247, foughtOf: 21248, rules: 10033 },
+    title: 21243,
+    heals: 54825,
+    goesOn: 54826,
+    start: 54833,
+    stop: 54832,
+    amount: 54830,
+    fought: 21247,
+    foughtOf: 21248,
+    rules: 10033,
   };
 
   constructor() {

@@ -32,8 +32,15 @@ export class AutoBattleSetPanel extends AutoBattlePanel<UI_AutoBattleSetPanel> {
   protected readonly goesOn = false;
   protected readonly stamina = Global.it().getWorldMonsterGroupBattleStrength();
   protected readonly texts = {
-    ...{ title: 21105, heals: 54834, goesOn: 54835, start: 54842, stop: 54841 },
-    ...{ amount: 54830, fought: 21110, foughtOf: 21111, rules: 10025 },
+    title: 21105,
+    heals: 54834,
+    goesOn: 54835,
+    start: 54842,
+    stop: 54841,
+    amount: 54830,
+    fought: 21110,
+    foughtOf: 21111,
+    rules: 10025,
   };
 
   constructor() {

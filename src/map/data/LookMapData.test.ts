@@ -11,7 +11,11 @@ import { visits } from './visits';
 
 const [AREA, FOUGHT_FOR] = [1, 2];
 const NO_HELP = {
-  ...{ BHelpArmNum: 0, BHelpHospitalNum: 0, BHelpCollegeNum: 0, BHelpGodBeastNum: 0, BVisitAwardNum: 0 },
+  BHelpArmNum: 0,
+  BHelpHospitalNum: 0,
+  BHelpCollegeNum: 0,
+  BHelpGodBeastNum: 0,
+  BVisitAwardNum: 0,
 };
 
 test('a visited city shows the areas that its ruler has opened, and leaves the player’s own as they are', () => {
@@ -19,7 +23,8 @@ test('a visited city shows the areas that its ruler has opened, and leaves the p
   const city = LookMapData.it();
   const mist = (x: number, y: number) => city.map.getLayerData(TMapLayerType.MASK, x, y);
   city.initLookData({
-    ...{ UserId: 7, MainCity: { List: {}, Unlock: [AREA, FOUGHT_FOR] } },
+    UserId: 7,
+    MainCity: { List: {}, Unlock: [AREA, FOUGHT_FOR] },
     Chapter: { List: { 1: { CId: 1, Pos: { X: 3, Y: 30 }, Stage: 0 } } },
   });
   expect([mist(6, 30), mist(6, 24)]).toEqual([0, 0]);

@@ -97,9 +97,27 @@ export class WorldMapUnitData extends MapUnitData {
     const { mainCityLev, clearTime, endTime, fireTime, cityDefine, cityCastle, occupyGangId } = this;
     const { gangName, gangCode, gangFlag, gangId } = this;
     return Object.assign(copy, {
-      ...{ objId, type, cfgID, xTile, yTile, userID, userName, userLev, userPower, faceUrl },
-      ...{ mainCityLev, clearTime, endTime, fireTime, cityDefine, cityCastle, occupyGangId },
-      ...{ gangName, gangCode, gangFlag, gangId },
+      objId,
+      type,
+      cfgID,
+      xTile,
+      yTile,
+      userID,
+      userName,
+      userLev,
+      userPower,
+      faceUrl,
+      mainCityLev,
+      clearTime,
+      endTime,
+      fireTime,
+      cityDefine,
+      cityCastle,
+      occupyGangId,
+      gangName,
+      gangCode,
+      gangFlag,
+      gangId,
     });
   }
 

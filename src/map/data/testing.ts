@@ -18,21 +18,27 @@ const HEAD = 3;
 const MIST = 4;
 
 const building = (Id: number, Type: number, Level: number, more: object = {}) => ({
-  ...{
-    Id,
-    Type,
-    Level,
-    NextId: 0,
-    LvType: 0,
-    MapResId: Type === 11 ? 9 : 4,
-    Name: `build.${Type}`,
-    Value: 0,
-  },
+  Id,
+  Type,
+  Level,
+  NextId: 0,
+  LvType: 0,
+  MapResId: Type === 11 ? 9 : 4,
+  Name: `build.${Type}`,
+  Value: 0,
   ...more,
 });
 
 const troops = (Id: number, Level: number, NextId: number) => ({
-  ...{ Id, Type: 0, Level, NextId, MapResId: 1, MakeTime: 10, Cost: [[1, 5]], Name: 'troops', ArmAttrId: Id },
+  Id,
+  Type: 0,
+  Level,
+  NextId,
+  MapResId: 1,
+  MakeTime: 10,
+  Cost: [[1, 5]],
+  Name: 'troops',
+  ArmAttrId: Id,
 });
 
 const tables = {
@@ -62,16 +68,7 @@ const tables = {
   College: [{ Id: 20, Value: 5 }],
   Sound: [8, 9, 12].map((Id) => ({ Id, Name: 'merge', File: 'mp3' })),
   MapMask: [
-    {
-      ...{
-        Id: 1,
-        BasePos: [6, 30],
-        ExtendTile: [[6, 24]],
-        ExtendTileOpenId: 0,
-        NearIndex: [2],
-        UnlockIndex: 1,
-      },
-    },
+    { Id: 1, BasePos: [6, 30], ExtendTile: [[6, 24]], ExtendTileOpenId: 0, NearIndex: [2], UnlockIndex: 1 },
     { Id: 2, BasePos: [3, 30], ExtendTile: [], ExtendTileOpenId: 0, NearIndex: [1], UnlockIndex: 2 },
   ],
   MapUnlock: [
@@ -84,14 +81,19 @@ const tables = {
 /** Everything is open ground but the rim, and the two areas under mist. */
 function mapFile(): string {
   const layer = (name: string, at: (x: number, y: number) => number) => ({
-    ...{ name, width: WIDTH, height: HEIGHT },
+    name,
+    width: WIDTH,
+    height: HEIGHT,
     data: Array.from({ length: WIDTH * HEIGHT }, (_, i) => at(i % WIDTH, Math.floor(i / WIDTH))),
   });
   const isRim = (x: number, y: number) => x < 1 || y < 2 || x >= WIDTH - 1 || y >= HEIGHT - 2;
   const isHead = (x: number, y: number) => y === 30 && (x === 6 || x === 3);
   const rows = [100, TMapSpecialID.ALPHA_TILE, TMapSpecialID.MASK_HEAD, TMapSpecialID.MASK_TILE];
   return JSON.stringify({
-    ...{ width: WIDTH, height: HEIGHT, tilewidth: 120, tileheight: 60 },
+    width: WIDTH,
+    height: HEIGHT,
+    tilewidth: 120,
+    tileheight: 60,
     tilesets: [
       { firstgid: 1, tiles: rows.map((value, id) => ({ id, properties: [{ name: 'Id', value }] })) },
     ],
@@ -106,8 +108,13 @@ function mapFile(): string {
 type Unit = Partial<MainCityObj> & { at?: [x: number, y: number] };
 
 export const unit = (Id: string, CId: number, at: [number, number], more: Unit = {}): MainCityObj => ({
-  ...{ Id, CId, Type: CId >= 2000 && CId < 3000 ? MapObjType.Arm : MapObjType.Build, Time: 0, State: 0 },
-  ...{ Pos: { X: at[0], Y: at[1] }, ArmState: ArmState.Standby },
+  Id,
+  CId,
+  Type: CId >= 2000 && CId < 3000 ? MapObjType.Arm : MapObjType.Build,
+  Time: 0,
+  State: 0,
+  Pos: { X: at[0], Y: at[1] },
+  ArmState: ArmState.Standby,
   ...more,
 });
 
@@ -122,11 +129,10 @@ export function openCity(units: MainCityObj[], user: Partial<UserData> = {}) {
   city.cleanData();
   takeLogin(
     sampleUser({
-      ...{ Chapter: {}, Hospital: { STime: 0 } },
-      ...{
-        College: { MaxNum: 1, List: { 2: { Type: 2, CId: 20, Time: 0 }, 5: { Type: 5, CId: 20, Time: 0 } } },
-      },
-      ...{ MainCity: { List: Object.fromEntries(units.map((one) => [one.Id, one])), Unlock: [] } },
+      Chapter: {},
+      Hospital: { STime: 0 },
+      College: { MaxNum: 1, List: { 2: { Type: 2, CId: 20, Time: 0 }, 5: { Type: 5, CId: 20, Time: 0 } } },
+      MainCity: { List: Object.fromEntries(units.map((one) => [one.Id, one])), Unlock: [] },
       ...user,
     }),
   );

@@ -31,8 +31,10 @@ const currentRound = (war: War | null): Round | null => war?.Round?.[Number(war.
 const inOrder = (): War[] => [...known.entries()].sort(([a], [b]) => a - b).map(([, war]) => war);
 
 const hitsOf = ({ HitSum = 0, HitKill = 0, HitCity = 0, HitFly = 0 }: Scores): Hits => ({
-  ...{ sum: Number(HitSum), kill: Number(HitKill) },
-  ...{ city: Number(HitCity), fly: Number(HitFly) },
+  sum: Number(HitSum),
+  kill: Number(HitKill),
+  city: Number(HitCity),
+  fly: Number(HitFly),
 });
 
 function scoresFor(id: number): ScuffleActivityData {

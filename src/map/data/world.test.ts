@@ -17,13 +17,31 @@ const NOW = 1000;
 
 const world = () => CMapData.it();
 const city = (Id: string, X: number, Y: number): WorldMapData => ({
-  ...{ Id, Type: MapObjType.Player, CId: 0 },
+  Id,
+  Type: MapObjType.Player,
+  CId: 0,
   Pos: { X, Y },
 });
 const march = (changes: Partial<MarchData> = {}): MarchData => ({
-  ...{ Id: 'm1', Type: MarchType.Monster, Arrow: ArrowType.Go, STime: NOW, ETime: NOW + 100, Sec: 100 },
-  ...{ Sta: { X: 1, Y: 2 }, End: { X: 30, Y: 40 }, UId: PLAYER, UName: '', UHead: '', ULv: 1 },
-  ...{ GangId: 0, GangCode: '', EndUId: 0, EndGangId: 0, TType: 5, TCId: 101, Tiles: 1 },
+  Id: 'm1',
+  Type: MarchType.Monster,
+  Arrow: ArrowType.Go,
+  STime: NOW,
+  ETime: NOW + 100,
+  Sec: 100,
+  Sta: { X: 1, Y: 2 },
+  End: { X: 30, Y: 40 },
+  UId: PLAYER,
+  UName: '',
+  UHead: '',
+  ULv: 1,
+  GangId: 0,
+  GangCode: '',
+  EndUId: 0,
+  EndGangId: 0,
+  TType: 5,
+  TCId: 101,
+  Tiles: 1,
   ...changes,
 });
 

@@ -110,8 +110,10 @@ export const CSMapMgr = manager(
       const text = EVENTS[Type];
       if (text === undefined) return;
       CommonRollContent.showRollContent({
-        ...{ text: LMgr.TN(text), rollNum: 1 },
-        ...{ type: BCST_TYPE.Bcst_Type_Insert1, bcstFlag: BROADCAST.TYPE_0 },
+        text: LMgr.TN(text),
+        rollNum: 1,
+        type: BCST_TYPE.Bcst_Type_Insert1,
+        bcstFlag: BROADCAST.TYPE_0,
       });
     },
 

@@ -24,10 +24,7 @@ beforeEach(() => {
 });
 
 function tell(...columns: number[]): void {
-  const objects = columns.map((X) => ({
-    ...{ Id: `o${X}`, Type: MapObjType.Camp, CId: 0 },
-    Pos: { X, Y: 10 },
-  }));
+  const objects = columns.map((X) => ({ Id: `o${X}`, Type: MapObjType.Camp, CId: 0, Pos: { X, Y: 10 } }));
   worldObjects.replaceWorldObjects({ x: 0, y: 0, objects, buildings: [] });
 }
 

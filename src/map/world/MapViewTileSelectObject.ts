@@ -80,8 +80,10 @@ export class MapViewTileSelectObject extends UIPanel<UI_SceneTileSelectObj> {
     if (getSelfMarchList().size === 0) start();
     else
       CommonTip.showTip({
-        ...{ text: LMgr.TN(ARMIES_ARE_OUT), title: LMgr.TN(NOTICE) },
-        ...{ type: TipType.TIP_TYPE_2, onOk: start },
+        text: LMgr.TN(ARMIES_ARE_OUT),
+        title: LMgr.TN(NOTICE),
+        type: TipType.TIP_TYPE_2,
+        onOk: start,
       });
   }
 

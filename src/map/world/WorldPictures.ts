@@ -25,8 +25,11 @@ interface Place {
 const places = fromTable('MapImages', [] as Place[], ({ list }) =>
   list
     .map(({ Image, X, Y, ImageWidth, ImageHeight }) => ({
-      ...{ image: Image, x: Number(X), y: Number(Y) },
-      ...{ width: Number(ImageWidth), height: Number(ImageHeight) },
+      image: Image,
+      x: Number(X),
+      y: Number(Y),
+      width: Number(ImageWidth),
+      height: Number(ImageHeight),
     }))
     .filter(({ image }, i, all) => all.findIndex((other) => other.image === image) === i),
 );

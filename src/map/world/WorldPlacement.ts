@@ -119,7 +119,9 @@ export class WorldPlacement {
     if (cfgId <= 0) return;
     const { xTile, yTile } = ownCity.selfInfo;
     this.start({
-      ...{ type: WPlaceType.GangBuild, cfgId, unitId },
+      type: WPlaceType.GangBuild,
+      cfgId,
+      unitId,
       xTile: x < 0 ? xTile + BESIDE.x : x,
       yTile: y < 0 ? yTile + BESIDE.y : y,
     });

@@ -21,8 +21,10 @@ beforeEach(() => {
   asked.length = 0;
   time = 0;
   vi.spyOn(mapFiles, 'land', 'get').mockReturnValue({
-    ...{ mapRow: 500, mapCol: 1000 },
-    ...{ tileWidth: TILE.width, tileHeight: TILE.height },
+    mapRow: 500,
+    mapCol: 1000,
+    tileWidth: TILE.width,
+    tileHeight: TILE.height,
   } as never);
   vi.spyOn(MapMgr.it(), 'sendWorldMapRefresh').mockImplementation((x, y) => {
     asked.push({ x, y, at: time });

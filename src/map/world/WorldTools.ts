@@ -28,7 +28,10 @@ const RIM = 30;
 const scratch = new Point();
 
 const withoutRim = ({ left, right, top, bottom }: Box): Box => ({
-  ...{ left: left + RIM, right: right - RIM, top, bottom },
+  left: left + RIM,
+  right: right - RIM,
+  top,
+  bottom,
 });
 
 export class WorldTools extends BaseSpriteLayer {
@@ -105,10 +108,7 @@ export class WorldTools extends BaseSpriteLayer {
     const { camera } = this;
     const { x: stageX, y: stageY } = camera.toStage(x, bottom - height / 2, scratch);
     const [across, down] = [(width * camera.scale) / 2 + GAP, (height * camera.scale) / 2 + GAP];
-    const menu = {
-      ...{ left: stageX - across, right: stageX + across },
-      ...{ top: stageY - down, bottom: stageY + down },
-    };
+    const menu = { left: stageX - across, right: stageX + across, top: stageY - down, bottom: stageY + down };
     const { uiTopOffset: top } = CGame;
     const frame = { left: 0, right: camera.stageWidth, top: HEAD + top, bottom: camera.stageHeight - FOOT };
     const edges = CGame.ui.getPanel('HudWnd')?.edges ?? [];

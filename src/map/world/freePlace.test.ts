@@ -2,7 +2,10 @@ import { expect, test } from 'vitest';
 import { type Box, wayToFreePlace } from './freePlace';
 
 const box = (left: number, top: number, width: number, height: number): Box => ({
-  ...{ left, top, right: left + width, bottom: top + height },
+  left,
+  top,
+  right: left + width,
+  bottom: top + height,
 });
 const SCREEN = box(0, 0, 100, 100);
 

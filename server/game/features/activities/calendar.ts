@@ -280,7 +280,10 @@ export const answers: Answers = {
     // Alliances fight for the famous cities all week, and stand a trial at the ruins each day.
     const OTime = mondayOf(player);
     const events = [ActivityCalendarType.FamousCity, ActivityCalendarType.RuinsProbe].map((Type) => ({
-      ...{ Type, CId: 0, OTime, ETime: OTime + 7 * DAY - 1 },
+      Type,
+      CId: 0,
+      OTime,
+      ETime: OTime + 7 * DAY - 1,
     }));
     return { Ret: 1, List: [...events, ...List] };
   },

@@ -17,7 +17,9 @@ afterEach(() => void vi.useRealTimers());
 
 function play() {
   const game = playWith([calendar, scores, contests, wheel, mail], {
-    ...{ ActivityCommMap: {}, UserID: 7, Name: 'Ling' },
+    ActivityCommMap: {},
+    UserID: 7,
+    Name: 'Ling',
   });
   calendar.renew(game.player);
   const valuesOf = (family: number, id: string) => game.user.ActivityCommMap[family]?.List?.[id]?.InNode?.InV;

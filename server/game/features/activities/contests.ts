@@ -52,7 +52,8 @@ const stages: Kind = {
 /** What the player's might is made of at the moment. */
 const might = (...parts: readonly (keyof Power)[]): Kind => ({
   start: (_, { user }) => ({
-    ...{ InNode: { InV: parts.map((part) => user.Power[part] ?? 0) }, FlagMap: {} },
+    InNode: { InV: parts.map((part) => user.Power[part] ?? 0) },
+    FlagMap: {},
     DaysMap: { 0: user.Power.Sum },
   }),
   hear({ player, progress }) {

@@ -56,7 +56,8 @@ interface Stage {
 function contenders(world: World, { player, activity, stage, week, isOver }: Stage): Contender[] {
   const pace = paceOf(player, activity, stage, isOver);
   const players = world.citizens.map((one) => ({
-    ...{ city: cityOf(one), vip: one.user.Vip },
+    city: cityOf(one),
+    vip: one.user.Vip,
     score: progressOf(one, activity, week)?.InNode?.InV?.[stage] ?? 0,
   }));
   const lords = world.land
@@ -65,7 +66,12 @@ function contenders(world: World, { player, activity, stage, week, isOver }: Sta
     .map((city) => ({ city, vip: 0, score: pace(city.UId ?? 0) }));
   return [...players, ...lords]
     .map(({ city, vip, score }) => ({
-      ...{ U: city.UId ?? 0, N: city.Name ?? '', H: city.Head ?? '', L: city.Lv ?? 1, I: vip, V: score },
+      U: city.UId ?? 0,
+      N: city.Name ?? '',
+      H: city.Head ?? '',
+      L: city.Lv ?? 1,
+      I: vip,
+      V: score,
       gang: city.Gang,
     }))
     .filter(({ V }) => V > 0)
@@ -91,7 +97,8 @@ function rank(world: World, contest: Omit<Stage, 'stage'>): (player: Player) => 
   const Arrs = all.map((list) => list.slice(0, LISTED).map(({ gang, ...row }) => row));
   const GangArrs = all.map(alliancesOf);
   return ({ user }) => ({
-    ...{ Arrs, GangArrs },
+    Arrs,
+    GangArrs,
     SelfRank: all.map((list) => list.slice(0, RANKED).findIndex(({ U }) => U === user.UserID)),
   });
 }

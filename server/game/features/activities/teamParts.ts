@@ -106,7 +106,11 @@ function sampleTeam(player: Player): TaskTeam {
   const me = memberOf(player);
   const long = 'The governor of the northern islands';
   const others = [TaskState.Running, TaskState.Rewarded, TaskState.Done].map((Do, i) => ({
-    ...{ ...me, UserId: i + 1, Name: i === 1 ? 'Bo' : long, Power: 987_654_321, Exp: 60 * i },
+    ...me,
+    UserId: i + 1,
+    Name: i === 1 ? 'Bo' : long,
+    Power: 987_654_321,
+    Exp: 60 * i,
     Task: { Id: i + 1, Do, CurC: i },
   }));
   return { CurExp: 320, UserArr: [others[0] ?? me, { ...me, Exp: 120 }, ...others.slice(1)] };

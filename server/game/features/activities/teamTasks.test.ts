@@ -25,7 +25,10 @@ function meet() {
   const team = { SwitchId, TeamID };
   const answer = { ...team, SUId: HOST, ChatId: '', Flag: 0 } as const;
   return {
-    ...{ ...game, guest, team, progressOf },
+    ...game,
+    guest,
+    team,
+    progressOf,
     join: () => game.askAs(guest, 'C2S_ActivityTeamTaskOneAddDo', { ...answer, Do: 1 })?.Ret,
     info: () =>
       (

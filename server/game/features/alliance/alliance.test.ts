@@ -66,7 +66,9 @@ test('members bid against each other: who is outbid has his money back', () => {
     Tokens: { ...Tokens },
   });
   const ally: Player = {
-    ...{ world: 1, features: {}, lastSeen: now() },
+    world: 1,
+    features: {},
+    lastSeen: now(),
     user: sampleUser({ UserID: 8, Name: 'Ben', GangId: 20001, Tokens: { ...Tokens } }, now()),
   };
   others.push(ally);

@@ -54,8 +54,11 @@ export function answers(services: Services): Answers {
       const found = all[Math.floor(Math.random() * all.length)]?.GangDataBase;
       const leader = found && membersOf(worldFor(player), found.GangId)[0];
       return {
-        ...{ Ret: found && GangId === 0 ? 1 : 0, GangId: found?.GangId ?? 0 },
-        ...{ GangName: found?.Name ?? '', GangCode: found?.Code ?? '', OwnerHead: leader?.Head ?? '' },
+        Ret: found && GangId === 0 ? 1 : 0,
+        GangId: found?.GangId ?? 0,
+        GangName: found?.Name ?? '',
+        GangCode: found?.Code ?? '',
+        OwnerHead: leader?.Head ?? '',
       };
     },
 

@@ -53,7 +53,10 @@ function listFor(world: World, player: Player) {
     Ret: GangId > 0 ? 1 : 0,
     GiftsPT: waiting.filter((gift) => kind(gift) === GiftKind.Common),
     GiftsGJ: waiting.filter((gift) => kind(gift) === GiftKind.Rare),
-    ...{ GiftMap: openedBy(player), GiftId: level, GiftExp: exp, GiftKey: keys },
+    GiftMap: openedBy(player),
+    GiftId: level,
+    GiftExp: exp,
+    GiftKey: keys,
   };
 }
 

@@ -27,12 +27,19 @@ const today = (): number => dayOf(now());
 
 const bookOf = (player: Player) =>
   kept(player, 'allianceDuties', () => ({
-    ...{ all: {} as Counts, today: {} as Counts, thisWeek: {} as Counts },
-    ...{ day: today(), week: weekOf(today()) },
+    all: {} as Counts,
+    today: {} as Counts,
+    thisWeek: {} as Counts,
+    day: today(),
+    week: weekOf(today()),
   }));
 
 const fresh = ({ Id, Type, Condition }: Rule): TaskData => ({
-  ...{ Id, Type, CurC: 0, Tar: Condition, Do: TaskState.Running },
+  Id,
+  Type,
+  CurC: 0,
+  Tar: Condition,
+  Do: TaskState.Running,
 });
 
 export function begin({ user }: Player): void {
@@ -55,8 +62,10 @@ const advance = (tasks: readonly TaskData[], rules: readonly Rule[], counts: Cou
 
 const tellPass = ({ user }: Player, push: Push): void => {
   push('S2C_NGangForbesReset', {
-    ...{ GangForbesFlag: user.GangForbesFlag, GangForbesCAwards: user.GangForbesCAwards },
-    ...{ GangForbesGAwards: user.GangForbesGAwards, GangForbesLevBuy: user.GangForbesLevBuy },
+    GangForbesFlag: user.GangForbesFlag,
+    GangForbesCAwards: user.GangForbesCAwards,
+    GangForbesGAwards: user.GangForbesGAwards,
+    GangForbesLevBuy: user.GangForbesLevBuy,
   });
   // The message takes the points for those of a new week.
   push('S2C_Token', { T: TokenType.GangForbesLev, N: user.Tokens[TokenType.GangForbesLev] ?? 0 });

@@ -33,7 +33,11 @@ afterEach(() => {
 
 function begin() {
   const game = playWith([world, alliance, membership, science, gifts, wishes, duties], {
-    ...{ UserID: 100_001, Name: 'Ada', IdentityLv: 20, MainLv: 6, Tokens: { ...RICH } },
+    UserID: 100_001,
+    Name: 'Ada',
+    IdentityLv: 20,
+    MainLv: 6,
+    Tokens: { ...RICH },
   });
   game.ask('C2S_CreateGang', {
     Name: 'Heron',

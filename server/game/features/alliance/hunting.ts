@@ -45,7 +45,10 @@ function ranking(world: World, id: number, hours = hourOf(now())) {
   const players = alliesOf(world, id).map(({ user }) => user.UserID);
   return membersOf(world, id)
     .map((member) => ({
-      ...{ MemberId: member.Id, Name: member.Name, Head: member.Head, Position: member.Position },
+      MemberId: member.Id,
+      Name: member.Name,
+      Head: member.Head,
+      Position: member.Position,
       RankV: players.includes(member.Id) ? (points[member.Id] ?? 0) : byRuler(member.Id, hours),
     }))
     .filter(({ RankV }) => RankV > 0)

@@ -113,7 +113,8 @@ export function answers(services: Services): Answers {
       return {
         Box: isMember ? stockOf(world, GangId) : [],
         BoxLogs: isMember ? logsOf(world, GangId) : [],
-        ...{ ResSupply: isMember ? shareOf(world, player) : [], ResSupplyTime: lastCollection(player) },
+        ResSupply: isMember ? shareOf(world, player) : [],
+        ResSupplyTime: lastCollection(player),
         Detail: suppliesOf(world, GangId),
       };
     },
@@ -142,11 +143,14 @@ export function answers(services: Services): Answers {
     C2S_GangBagQur: (player) => ({ Ret: player.user.GangId > 0 ? 1 : 0, ...stateOf(player) }),
     C2S_GangBagSumW(player) {
       const members = alliesOf(worldFor(player), player.user.GangId).map((ally) => ({
-        ...{ Head: ally.user.Head, Name: ally.user.Name, deposit: depositOf(ally) },
+        Head: ally.user.Head,
+        Name: ally.user.Name,
+        deposit: depositOf(ally),
       }));
       const stored = members.filter(({ deposit }) => weightIn(deposit) > 0);
       return {
-        ...{ Ret: player.user.GangId > 0 ? 1 : 0, MemNum: stored.length },
+        Ret: player.user.GangId > 0 ? 1 : 0,
+        MemNum: stored.length,
         SumWeight: stored.reduce((sum, { deposit }) => sum + weightIn(deposit), 0),
         List: stored.map(({ Head, Name, deposit }) => ({ Head, Name, BagItems: deposit.items })),
       };

@@ -17,8 +17,12 @@ export const answers = (services: Services): Answers => ({
       const ally = world.citizens.find(({ user }) => user.UserID === member.Id);
       const given = ally ? givenBy(ally) : givenByRuler(member.Id);
       return {
-        ...{ MemberId: member.Id, Name: member.Name, Head: member.Head, Position: member.Position },
-        ...{ IdentityLv: member.Level, Location: ally?.user.Pos ?? '' },
+        MemberId: member.Id,
+        Name: member.Name,
+        Head: member.Head,
+        Position: member.Position,
+        IdentityLv: member.Level,
+        Location: ally?.user.Pos ?? '',
         RankV: span ? given[span] : member.Power,
       };
     });

@@ -22,7 +22,12 @@ afterEach(() => void vi.useRealTimers());
 
 function begin(changes = {}) {
   const game = playWith([world, alliance, membership, leading], {
-    ...{ UserID: 100_001, Name: 'Ada', IdentityLv: 20, MainLv: 6, Tokens: { ...RICH }, ...changes },
+    UserID: 100_001,
+    Name: 'Ada',
+    IdentityLv: 20,
+    MainLv: 6,
+    Tokens: { ...RICH },
+    ...changes,
   });
   const others = [100_002, 100_003].map((UserID): Player => {
     const user = sampleUser({ UserID, Name: `${UserID}`, IdentityLv: 20, MainLv: 6 }, now());

@@ -54,15 +54,13 @@ function send(world: World, id: number, sender: Sender, Total: number, CloseTime
   const purse = purseOf(world, id);
   const packet: RedLog = {
     ...sender,
-    ...{
-      RedId: String(purse.next++),
-      Num: SHARES,
-      Total,
-      Balance: Total,
-      RecRedLs: [],
-      CloseTime,
-      BCheckOut: 0,
-    },
+    RedId: String(purse.next++),
+    Num: SHARES,
+    Total,
+    Balance: Total,
+    RecRedLs: [],
+    CloseTime,
+    BCheckOut: 0,
   };
   purse.packets = [...purse.packets.filter(isOpen), packet].slice(-MOST);
   tell(world, id, packet);
@@ -112,8 +110,17 @@ function takeAsPlayer(world: World, id: number, player: Player, redId: string, p
 }
 
 const NO_PACKET: RedLog = {
-  ...{ RedId: '', SendUId: 0, SendName: '', SendHead: '', Txt: '', RedStatic: 0 },
-  ...{ Num: 0, Total: 0, Balance: 0, CloseTime: 0, BCheckOut: 0 },
+  RedId: '',
+  SendUId: 0,
+  SendName: '',
+  SendHead: '',
+  Txt: '',
+  RedStatic: 0,
+  Num: 0,
+  Total: 0,
+  Balance: 0,
+  CloseTime: 0,
+  BCheckOut: 0,
 };
 
 /** Rulers whom nobody plays help themselves. */

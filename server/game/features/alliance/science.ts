@@ -43,7 +43,9 @@ const drawLuck = (): number => {
 const OLD_HANDS: Readonly<Record<number, number>> = { 1: 4, 6: 3, 7: 2, 2: 2, 11: 3, 12: 1, 13: 0 };
 
 const known = (type: number, level: number, CurExp = 0): GangSkillData => ({
-  ...{ ConfID: 100_000 + 1000 * type + level, CurExp, CD: 0 },
+  ConfID: 100_000 + 1000 * type + level,
+  CurExp,
+  CD: 0,
 });
 
 function begin(world: World, id: number): GangSkillData[] {
@@ -112,7 +114,8 @@ export function everySecond(world: World): void {
 
 export function answers(services: Services): Answers {
   const counters = ({ user }: Player) => ({
-    ...{ MemberSkillFree: user.MemberSkillFree, MemberSkillCash: user.MemberSkillCash },
+    MemberSkillFree: user.MemberSkillFree,
+    MemberSkillCash: user.MemberSkillCash,
     MemberSkillFreeLook: user.MemberSkillFreeLook,
   });
   const refused = (Ret: number) => ({ Ret, GangSkill: { ConfID: 0, CurExp: 0, CD: 0 as Time } });

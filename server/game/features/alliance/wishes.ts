@@ -70,7 +70,11 @@ const ofRulers = (world: World, id: number) => {
 };
 
 const wishOf = ({ Id: UId, Name, Head, Level: Lv }: Member): Wish => ({
-  ...{ Id: randomUUID(), UId, Name, Head, Lv },
+  Id: randomUUID(),
+  UId,
+  Name,
+  Head,
+  Lv,
   Need: [[fragments[UId % fragments.length]?.Fragment ?? 0, 1]],
 });
 
@@ -96,7 +100,8 @@ export function answers(services: Services): Answers {
 
   return {
     C2S_GLWish: (player) => ({
-      ...{ Ret: player.user.GangId > 0 ? 1 : 0, List: wishesOf(worldFor(player), player.user.GangId) },
+      Ret: player.user.GangId > 0 ? 1 : 0,
+      List: wishesOf(worldFor(player), player.user.GangId),
     }),
 
     C2S_GWish(player, { Need }) {

@@ -148,14 +148,22 @@ function conclude(world: World, player: Player, rival: number, isWon: boolean): 
   const BattleTime = now();
   const name = opponent(world, rival)?.card.Name ?? '';
   note(player, {
-    ...{ BattleTime, Result: isWon ? 1 : 0, BattleType: 1, OtherName: name },
-    ...{ RankOld: before, RankNew: after },
+    BattleTime,
+    Result: isWon ? 1 : 0,
+    BattleType: 1,
+    OtherName: name,
+    RankOld: before,
+    RankNew: after,
   });
   note(
     world.citizens.find(({ user }) => user.UserID === rival),
     {
-      ...{ BattleTime, Result: isWon ? 0 : 1, BattleType: 0, OtherName: player.user.Name },
-      ...{ RankOld: rivalsBefore, RankNew: rivalsAfter },
+      BattleTime,
+      Result: isWon ? 0 : 1,
+      BattleType: 0,
+      OtherName: player.user.Name,
+      RankOld: rivalsBefore,
+      RankNew: rivalsAfter,
     },
   );
 }

@@ -50,10 +50,13 @@ export const answers = (services: Services): Answers => ({
     Ret: reinforce(worldOf(services, player), player, Pos, Info, push) ? 1 : 0,
   }),
   C2S_WarHallGoNum: (player, { Pos }) => ({
-    ...{ Ret: 1, Num: soldiersAt(worldOf(services, player), Pos), MNum: ROOM },
+    Ret: 1,
+    Num: soldiersAt(worldOf(services, player), Pos),
+    MNum: ROOM,
   }),
   C2S_WarHallGoList: (player) => ({
-    ...{ Ret: 1, List: helpersFor(worldOf(services, player), homeOf(player)).map(({ record }) => record) },
+    Ret: 1,
+    List: helpersFor(worldOf(services, player), homeOf(player)).map(({ record }) => record),
   }),
   /** The host sends somebody home. */
   C2S_WarHallReturn(player, { Id }) {

@@ -98,7 +98,14 @@ export function answers(services: Services): Answers {
       const { Name, Head, MainCity, Chapter, Castle, GodBeast, Visit: TarInfo } = (host ?? player).user;
       const GodBeastObj = GodBeast.List?.[GodBeast.ViewId];
       return {
-        ...{ Ret: host ? DONE : REFUSED, UserId: UId, Name, Head, MainCity, Chapter, Castle, TarInfo },
+        Ret: host ? DONE : REFUSED,
+        UserId: UId,
+        Name,
+        Head,
+        MainCity,
+        Chapter,
+        Castle,
+        TarInfo,
         ...(GodBeastObj && { GodBeastObj }),
       };
     },

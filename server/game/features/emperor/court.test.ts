@@ -32,7 +32,10 @@ beforeEach(() => {
   // An hour into the peace between two wars.
   vi.setSystemTime(3 * 3_600_000 * 170_000 + 2 * 3_600_000);
   game = playWith([mail, emperor, offices, treasury, decrees], {
-    ...{ UserID: 100_001, Name: 'Mira', GangId: OURS, GangCode: 'LOT' },
+    UserID: 100_001,
+    Name: 'Mira',
+    GangId: OURS,
+    GangCode: 'LOT',
   });
   game.user.Tokens[MEDALS] = 5000;
   [lord = 0, ...others] = Object.keys(court().PosList).map(Number);
@@ -150,7 +153,13 @@ test('who is under house arrest sends nobody out until it lapses', () => {
   const KeepTime = now() + 3600;
   expect(mayMarch(world(), game.player)).toBe(true);
   courtOf(world()).GCZLMap[Matter.HouseArrest] = {
-    ...{ Id: Matter.HouseArrest, State: 1, Money: 0, MaxMoney: 0, TUid: 100_001, KeepTime, CDTime: KeepTime },
+    Id: Matter.HouseArrest,
+    State: 1,
+    Money: 0,
+    MaxMoney: 0,
+    TUid: 100_001,
+    KeepTime,
+    CDTime: KeepTime,
   };
   expect(mayMarch(world(), game.player)).toBe(false);
   vi.setSystemTime(KeepTime * 1000);

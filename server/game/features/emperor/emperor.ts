@@ -134,7 +134,9 @@ export function answers(services: Services): Answers {
       const { isOn, start, end } = warAt(now());
       const Pos = world.land.objects.get('capital')?.Pos ?? { X: 0, Y: 0 };
       return {
-        ...{ StartTime: start, EndTime: end, State: isOn ? 1 : 0 },
+        StartTime: start,
+        EndTime: end,
+        State: isOn ? 1 : 0,
         EmperorCityData,
         EmperorCity: { CId: CAPITAL_ROW, Pos },
       };
@@ -146,7 +148,9 @@ export function answers(services: Services): Answers {
       List: garrisonOf(player, Pos).map(({ record }) => record),
     }),
     C2S_EmperorCityGoNum: (player, { Pos }) => ({
-      ...{ Ret: 1, Num: garrisonOf(player, Pos).length, MNum: MOST_TEAMS },
+      Ret: 1,
+      Num: garrisonOf(player, Pos).length,
+      MNum: MOST_TEAMS,
     }),
     /** Everybody his own; the leader those of all. */
     C2S_EmperorCityRecall(player, { Id }) {

@@ -69,7 +69,11 @@ function handOut(world: World, court: Court, goods: readonly ItemPair[], receive
   for (const entry of court.Box) entry[1] -= goods.find(([item]) => item === entry[0])?.[1] ?? 0;
   court.BoxUserMap[receiver] = load;
   court.BoxLogs.push({
-    ...{ Items: [...goods], Time: now(), Event: 0, Name1: court.OwnerCur.UName, Name2: ruler.UName },
+    Items: [...goods],
+    Time: now(),
+    Event: 0,
+    Name1: court.OwnerCur.UName,
+    Name2: ruler.UName,
   });
   if (ruler.player) reward(ruler.player, 'court.box', [...goods], world.push(ruler.player));
   return true;

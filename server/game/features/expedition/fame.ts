@@ -34,24 +34,27 @@ export function expeditionRanks(world: World, opened: number): RankData[] {
   const players = world.citizens
     .filter(({ user }) => user.Expedition.CId > 0)
     .map(({ user }) => ({
-      ...{
-        U: user.UserID,
-        N: user.Name,
-        H: user.Head,
-        L: user.IdentityLv,
-        I: user.Vip,
-        V: user.Expedition.CId,
-      },
-      ...{ G: user.GangId, J: user.GangName, C: user.GangCode, T: user.Expedition.FastTime },
+      U: user.UserID,
+      N: user.Name,
+      H: user.Head,
+      L: user.IdentityLv,
+      I: user.Vip,
+      V: user.Expedition.CId,
+      G: user.GangId,
+      J: user.GangName,
+      C: user.GangCode,
+      T: user.Expedition.FastTime,
     }));
   const rulers = rulersOf(world).map((ruler) => ({
-    ...{ U: ruler.UId ?? 0, N: ruler.Name ?? '', H: ruler.Head ?? '', L: ruler.Lv ?? 1, I: 0 },
-    ...{
-      V: reachedBy(ruler, opened),
-      G: ruler.Gang?.Id ?? 0,
-      J: ruler.Gang?.Name ?? '',
-      C: ruler.Gang?.Code ?? '',
-    },
+    U: ruler.UId ?? 0,
+    N: ruler.Name ?? '',
+    H: ruler.Head ?? '',
+    L: ruler.Lv ?? 1,
+    I: 0,
+    V: reachedBy(ruler, opened),
+    G: ruler.Gang?.Id ?? 0,
+    J: ruler.Gang?.Name ?? '',
+    C: ruler.Gang?.Code ?? '',
     T: now() - ((ruler.UId ?? 0) % 7) * DAY - 3600,
   }));
   return [...players, ...rulers].sort((a, b) => b.V - a.V || a.U - b.U).slice(0, LISTED);
@@ -90,7 +93,9 @@ function shown(
   return {
     Base: { UId, Name, Head },
     Hero: Hero.map(({ CId, Lv = 1, Star = 0, Skills = [] }) => ({
-      ...{ Id: CId, Lv, Star },
+      Id: CId,
+      Lv,
+      Star,
       Skills: Skills.map((row) => ({ Id: Math.floor(row / 100), Lv: row % 100, Exp: 0 })),
     })),
     Plan: Plan.map(({ CId, Num }) => ({ Arm: { CId, Num } })),

@@ -17,7 +17,12 @@ const LU = 1001;
 const [WINE, FRAGMENT, COMMON, BOOK, SUMMONS, EXPERIENCE] = [110021, 151001, 110031, 190008, 110019, 110028];
 
 const lu = (changes: Partial<HeroObj> = {}): HeroObj => ({
-  ...{ Id: LU, Lv: 1, Exp: 0, Star: 0, Power: 0, Appoint: 0 },
+  Id: LU,
+  Lv: 1,
+  Exp: 0,
+  Star: 0,
+  Power: 0,
+  Appoint: 0,
   Skills: [
     { Id: 190003, Lv: 1, Exp: 0 },
     { Id: 0, Lv: 0, Exp: 0 },
@@ -86,8 +91,13 @@ test('the first draw is free, the next costs a summons, and who is known brings 
 
 test('a hero adds to the player what counts at his post, as long as he holds it', () => {
   const city: MainCityObj = {
-    ...{ Id: 'city', Type: MapObjType.Build, CId: rowOf(BuildType.MainCity, 4), Pos: { X: 0, Y: 0 } },
-    ...{ Time: 0, State: 0, ArmState: ArmState.Standby },
+    Id: 'city',
+    Type: MapObjType.Build,
+    CId: rowOf(BuildType.MainCity, 4),
+    Pos: { X: 0, Y: 0 },
+    Time: 0,
+    State: 0,
+    ArmState: ArmState.Standby,
   };
   const { ask, user, pushed } = playWith([heroes, posts], {
     Hero: { List: [lu({ Id: 1002, Lv: 30, Star: 4 })], LowCId: 0, HighCId: 0 },

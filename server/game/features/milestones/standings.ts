@@ -18,7 +18,13 @@ export interface Standings {
 const NOBODY: Standings = { UserRank: [], GangRank: [] };
 
 const node = ({ Id, Name, Code, Flag, Color }: Alliance, value: number): GangRankNode => ({
-  ...{ Id, Name, Code, Flag, Color, SumPower: value, SPower: value },
+  Id,
+  Name,
+  Code,
+  Flag,
+  Color,
+  SumPower: value,
+  SPower: value,
 });
 
 function byPower(world: World): GangRankNode[] {

@@ -120,14 +120,17 @@ const percentOf = ({ Id, Limit = 0 }: (typeof GDShop)[number]): number =>
 function allianceGoods(player: Player) {
   const { GDShop: bought } = bookOf(player);
   const show = (row: (typeof GDShop)[number]) => ({
-    ...{ DShopId: row.Id, DShopOdd: percentOf(row), DNum: (row.Num ?? 0) - (bought[row.Id] ?? 0) },
+    DShopId: row.Id,
+    DShopOdd: percentOf(row),
+    DNum: (row.Num ?? 0) - (bought[row.Id] ?? 0),
   });
   const midnight = now() + secondsToMidnight(now());
   return {
     Ret: player.user.GangId > 0 ? 1 : 0,
     Shows: onPage(false).map(show),
     RandomShows: onPage(true).map(show),
-    ...{ UpTime: midnight, NextTime: midnight },
+    UpTime: midnight,
+    NextTime: midnight,
   };
 }
 

@@ -13,7 +13,10 @@ const ALLIES: readonly MapObjType[] = [MapObjType.Player, MapObjType.GangLand];
 const everythingIn = ({ land, players }: World): WorldMapData[] => [...land.all(), ...players.map(cityOf)];
 
 const markOf = ({ Type, Pos, Gang, Name }: WorldMapData): BigMapQuery => ({
-  ...{ Type, Pos, GCode: Gang?.Code ?? '', UName: Name ?? '' },
+  Type,
+  Pos,
+  GCode: Gang?.Code ?? '',
+  UName: Name ?? '',
 });
 
 export const answers = (services: Services): Answers => ({

@@ -18,7 +18,11 @@ const JOINED = 7;
 const FOUNDING_REFUSED: { readonly [result: number]: number } = { 2: 50192, 6: 50193, 7: 54185 };
 const FOUNDING_LOCKED = 4;
 const APPLIED: { readonly [result: number]: number } = {
-  ...{ 1: 50191, 3: 50175, 4: 50176, 5: 50177, 6: 50178 },
+  1: 50191,
+  3: 50175,
+  4: 50176,
+  5: 50177,
+  6: 50178,
   8: 54248,
 };
 

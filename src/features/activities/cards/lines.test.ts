@@ -5,7 +5,13 @@ import { forgetTables, useTables } from '#data/testing';
 import { boardOf, repeatsWin, wonLines } from './lines';
 
 const prize = (Id: number, AwardType: number, [ANum, BNum, CNum]: number[], amount: number) => ({
-  ...{ Id, SwitchId: 1, AwardType, ANum, BNum, CNum, Des: '' },
+  Id,
+  SwitchId: 1,
+  AwardType,
+  ANum,
+  BNum,
+  CNum,
+  Des: '',
   Reward: JSON.stringify([[420_001, amount]]),
 });
 

@@ -23,8 +23,10 @@ export class DevelopmentUnionCell extends RankedPage<UI_DevelopmentUnionCell> {
     this.goals = this.own(PointGoals.on(awardList));
     this.ranks = this.own(RankList.on(allRankList, myRankCell));
     this.captions({
-      ...{ tabBtn_0: 'activity.union.goals', tabBtn_1: 'activity.union.ranks' },
-      ...{ checkAwardBtn: 'activity.union.rewards', desStr: 55203 },
+      tabBtn_0: 'activity.union.goals',
+      tabBtn_1: 'activity.union.ranks',
+      checkAwardBtn: 'activity.union.rewards',
+      desStr: 55203,
     });
   }
 

@@ -81,8 +81,13 @@ export class RobDarkFortressCell extends EventPage<UI_RobDarkFortressCell> {
 function goalsOf({ cfg }: Entry, kind: number): Goal[] {
   const states = QZBLData.it().RPData[cfg.ActivityId]?.itemData[kind] ?? {};
   return Object.values(states).map(({ getState, itemData }) => ({
-    ...{ id: Number(itemData.cfg.Id), switchId: itemData.cfg.SwitchId, title: itemData.sortTxt },
-    ...{ value: 0, count: Number(itemData.cfg.Ok), reward: itemData.awardData, jump: 0 },
+    id: Number(itemData.cfg.Id),
+    switchId: itemData.cfg.SwitchId,
+    title: itemData.sortTxt,
+    value: 0,
+    count: Number(itemData.cfg.Ok),
+    reward: itemData.awardData,
+    jump: 0,
     state: getState as number as AwardStatu,
   }));
 }

@@ -68,8 +68,12 @@ export class StrongMonarchCell extends RankedPage<UI_StrongMonarchCell> {
     view.jieDuanList.setVirtual();
     this.showStages = this.rowsOf(view.jieDuanList, JieDuanListCell);
     this.captions({
-      ...{ desStr: 52001, tabBtn_0: 54611, tabBtn_1: 54626, tabBtn_2: 30123 },
-      ...{ checkAwardBtn: 52002, scoreBtn: 52003 },
+      desStr: 52001,
+      tabBtn_0: 54611,
+      tabBtn_1: 54626,
+      tabBtn_2: 30123,
+      checkAwardBtn: 52002,
+      scoreBtn: 52003,
     });
   }
 

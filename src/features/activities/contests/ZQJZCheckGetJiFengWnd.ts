@@ -34,7 +34,9 @@ export class ZQJZCheckGetJiFengWnd extends UIWindow<UI_ZQJZCheckGetJiFengWnd> {
     const lines = Des_4.flatMap((title, i): Line[] => [
       { title },
       ...(Des_3[i] ?? []).map(([source = '', points = ''], place) => ({
-        ...{ source, points, isDark: place % 2 === 1 },
+        source,
+        points,
+        isDark: place % 2 === 1,
       })),
     ]);
     this.rowsOf(list, ZQJZCheckGetJiFengCell)(lines);

@@ -74,7 +74,8 @@ export class BigWheelWnd extends UIWindow<UI_BigWheelWnd> {
     view.timeDes.text = [OpenTime, RewardTime].map(dayText).join(' - ');
     this.captions({ btnOne: ONE, btnOneKey: TEN });
     this.own(Countdown.on(view.timeDes_2)).until(RewardTime, {
-      ...{ text: TIME_LEFT, closes: CloseTime },
+      text: TIME_LEFT,
+      closes: CloseTime,
       onEnd: () => this.hiddenSelf(),
     });
     this.bar = this.own(ComProgressbar.on(view.progressBar));

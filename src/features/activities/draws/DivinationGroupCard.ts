@@ -114,7 +114,9 @@ export class DivinationGroupCard extends UIComponent<UI_DivinationGroupCard> {
   private offerMore(item: number): void {
     const name = LMgr.TC(itemInfo(item)?.row.Name ?? '');
     CommonTip.showTip({
-      ...{ text: LMgr.Targs(SHORT_OF, name, name), type: TipType.TIP_TYPE_2, okName: LMgr.TN(GO) },
+      text: LMgr.Targs(SHORT_OF, name, name),
+      type: TipType.TIP_TYPE_2,
+      okName: LMgr.TN(GO),
       onOk: () => this.entry && CGame.ui.showPanel('DivinationBuyWnd', this.entry),
     });
   }

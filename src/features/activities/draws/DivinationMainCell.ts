@@ -73,8 +73,12 @@ export class DivinationMainCell extends EventPage<UI_DivinationMainCell> {
   protected override get frame(): Frame {
     const { loadBg, loadDes, ruleBtn, timeStr_0, timeStr_1 } = this.view;
     return {
-      ...{ picture: loadBg, sign: loadDes, rules: ruleBtn },
-      ...{ period: timeStr_0, left: timeStr_1, endsAtClose: true },
+      picture: loadBg,
+      sign: loadDes,
+      rules: ruleBtn,
+      period: timeStr_0,
+      left: timeStr_1,
+      endsAtClose: true,
     };
   }
 

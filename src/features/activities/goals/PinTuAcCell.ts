@@ -127,9 +127,14 @@ export class PinTuAcCell extends EventPage<UI_PinTuAcCell> {
     const goal = Number(curCfg.Value);
     const value = Math.min(curInfo.Value, goal);
     const progress = {
-      ...{ titleStr: LMgr.TN(PIECE), minTitleStr: LMgr.TN(GOAL), desStr: LMgr.TC(curCfg.Lab) },
-      ...{ progressBarValue: value, progressBarMaxValue: goal, progressBarDes: `${value}/${goal}` },
-      ...{ awardData: rewardOf(stage), jumpId: hasClosed(curCfg.SwitchId) ? 0 : Number(curCfg.JumpData) },
+      titleStr: LMgr.TN(PIECE),
+      minTitleStr: LMgr.TN(GOAL),
+      desStr: LMgr.TC(curCfg.Lab),
+      progressBarValue: value,
+      progressBarMaxValue: goal,
+      progressBarDes: `${value}/${goal}`,
+      awardData: rewardOf(stage),
+      jumpId: hasClosed(curCfg.SwitchId) ? 0 : Number(curCfg.JumpData),
     };
     CGame.ui.showPanel('ComCheckJinDuWnd', progress, Preview.Puzzle, stage);
   }

@@ -19,7 +19,14 @@ const rows = [
 ].map((row) => ({ ...row, Txt: '', Award1: '[[1,1]]', Award2: '[[1,2]]' }));
 
 const friend = (Level: number): InvitedPlayer => ({
-  ...{ AccID: 7, Head: '', Name: 'Bo', Level, Power: 0, SumMoney: 0, LoginDays: 0, DTaskOkMax: 0 },
+  AccID: 7,
+  Head: '',
+  Name: 'Bo',
+  Level,
+  Power: 0,
+  SumMoney: 0,
+  LoginDays: 0,
+  DTaskOkMax: 0,
 });
 
 function login(claims: Record<string, Record<string, number>>, changes = {}): void {

@@ -16,8 +16,14 @@ const goalOf = (
   state: AwardStatu,
   reward: readonly ItemPair[],
 ): Goal => ({
-  ...{ id: Number(cfg.Id), switchId: '', title: sortTxt, state, reward, jump: 0 },
-  ...{ value, count: Number(cfg.Ok) },
+  id: Number(cfg.Id),
+  switchId: '',
+  title: sortTxt,
+  state,
+  reward,
+  jump: 0,
+  value,
+  count: Number(cfg.Ok),
 });
 
 const stateOf = (isReached: boolean, isClaimed: boolean): AwardStatu =>

@@ -74,9 +74,15 @@ export class KMActivityCell extends UIComponent<UI_KMActivityCell> {
   override onInit(): void {
     const { view } = this;
     this.captions({
-      ...{ desStr_1: 'pass.common', desStr_2: 'pass.golden', oneKeyBtn: 54101 },
-      ...{ btnUpgrade: 'pass.upgrade', btnBuy: 'pass.buy', exchangeBtn: 'pass.exchange' },
-      ...{ maxTab_0: 'pass.tasks', maxTab_1: 'pass.levels', maxTab_2: 'pass.daily' },
+      desStr_1: 'pass.common',
+      desStr_2: 'pass.golden',
+      oneKeyBtn: 54101,
+      btnUpgrade: 'pass.upgrade',
+      btnBuy: 'pass.buy',
+      exchangeBtn: 'pass.exchange',
+      maxTab_0: 'pass.tasks',
+      maxTab_1: 'pass.levels',
+      maxTab_2: 'pass.daily',
     });
     this.bar = this.own(ComProgressbar.on(view.barExp));
     this.clock = this.own(Countdown.on(view.timeDes, this));

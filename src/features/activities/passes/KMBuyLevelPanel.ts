@@ -194,12 +194,20 @@ function offersFor({ hasDiscount, needed, points }: Pass): Offer[] {
   const step = limits.getForbesFPer();
   return [
     {
-      ...{ what: LEVELS, name: 'pass.buy.levels', step: 1, chosen: 1, most },
+      what: LEVELS,
+      name: 'pass.buy.levels',
+      step: 1,
+      chosen: 1,
+      most,
       // The same in two manners: 6.7 of 10, or 33 % less.
       note: hasDiscount ? LMgr.Targs(FIRST, factor / 1000, most, Math.round(100 - factor / 100)) : '',
     },
     {
-      ...{ what: POINTS, name: 'pass.buy.points', step, chosen: 1, most: limits.getForbesFMax() / step },
+      what: POINTS,
+      name: 'pass.buy.points',
+      step,
+      chosen: 1,
+      most: limits.getForbesFMax() / step,
       note: LMgr.Targs(MISSING, needed - points),
     },
   ];

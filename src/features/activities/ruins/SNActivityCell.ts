@@ -52,13 +52,20 @@ function whatToDo(trial: RuinsData): Can {
 }
 
 const asPlayer = ({ H = '', N, J, C, V, I = 0 }: RankData, i: number): Ranked => ({
-  ...{ place: i + 1, placeText: `${i + 1}`, score: CMath.numToString(V), head: H, vip: I },
+  place: i + 1,
+  placeText: `${i + 1}`,
+  score: CMath.numToString(V),
+  head: H,
+  vip: I,
   name: J && C ? LMgr.Targs(MEMBER, C, N) : N,
 });
 
 const asAlliance = ({ Name, Flag, Color, SumPower }: GangRankNode, i: number): Ranked => ({
-  ...{ place: i + 1, placeText: `${i + 1}`, score: CMath.numToString(SumPower) },
-  ...{ name: Name, emblem: [Flag, Color] },
+  place: i + 1,
+  placeText: `${i + 1}`,
+  score: CMath.numToString(SumPower),
+  name: Name,
+  emblem: [Flag, Color],
 });
 
 export class SNActivityCell extends UIComponent<UI_SNActivityCell> {
@@ -78,9 +85,18 @@ export class SNActivityCell extends UIComponent<UI_SNActivityCell> {
     view.timeLoader.url = 'worldBossTitle_png';
     view.newFlag.bgLoader.url = 'actRedBg_png';
     this.captions({
-      ...{ btnView: 20895, btnAwardView: 20895, btnStart: 54613, btnHelp: 54614 },
-      ...{ desStr_0: 54615, desStr_1: 54616, desStr_2: 54617, desStr_3: 54617, desStr_4: 54619 },
-      ...{ btnPage1: 52410, btnPage2: 54620, btnPage3: 54621 },
+      btnView: 20895,
+      btnAwardView: 20895,
+      btnStart: 54613,
+      btnHelp: 54614,
+      desStr_0: 54615,
+      desStr_1: 54616,
+      desStr_2: 54617,
+      desStr_3: 54617,
+      desStr_4: 54619,
+      btnPage1: 52410,
+      btnPage2: 54620,
+      btnPage3: 54621,
     });
     cityIcon.desStr_0.text = LMgr.TN(54624);
     cityIcon.desStr_1.text = LMgr.TN(54625);

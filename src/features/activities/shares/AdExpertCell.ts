@@ -62,8 +62,14 @@ const kindOf = (id: number): number => Number(LookAdData.it().adRPData.itemData[
 function goalOf({ getState, jinDu, itemData }: ReturnType<typeof rows>[string]): Goal {
   const { cfg, awardData, sortTxt } = itemData;
   return {
-    ...{ id: Number(cfg.Id), switchId: '', title: sortTxt, reward: awardData, jump: 0 },
-    ...{ value: jinDu, count: Number(cfg.Ok), state: getState as number as AwardStatu },
+    id: Number(cfg.Id),
+    switchId: '',
+    title: sortTxt,
+    reward: awardData,
+    jump: 0,
+    value: jinDu,
+    count: Number(cfg.Ok),
+    state: getState as number as AwardStatu,
   };
 }
 

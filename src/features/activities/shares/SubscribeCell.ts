@@ -96,8 +96,11 @@ export class SubscribeCell extends UIComponent<UI_SubscribeCell> {
       else manager.C2SFollowGet();
     } else if (this.bond === Bond.Reminders)
       CommonTip.showTip({
-        ...{ text: LMgr.Targs(ASK, accountName()), title: LMgr.TN(ASK_TITLE), okName: LMgr.TN(ASK_OK) },
-        ...{ type: TipType.TIP_TYPE_2, onOk: () => manager.C2SSubscribe() },
+        text: LMgr.Targs(ASK, accountName()),
+        title: LMgr.TN(ASK_TITLE),
+        okName: LMgr.TN(ASK_OK),
+        type: TipType.TIP_TYPE_2,
+        onOk: () => manager.C2SSubscribe(),
       });
     else if (ChannelMgr.it().isWxGameAc()) {
       const picture = sharedPicture('subscribeBg_2.png');

@@ -70,9 +70,14 @@ function join(): void {
   if (!ChannelMgr.it().isWxGameAc()) return;
   const { P } = App;
   void platform.clickOnLineKeFuAc({
-    ...{ vip: P.getVip(), userid: P.getUserId(), nickname: P.getName(), level: P.getRoleLev() },
-    ...{ sid: LMgr.Targs(SERVER, service('LoginMgr')?.getServerInfo()?.Id ?? ''), ispay: ACCOUNT },
-    ...{ titleStr: LMgr.TN(PAGE_TITLE), imgStr: sharedPicture('subscribeBg_3.png') },
+    vip: P.getVip(),
+    userid: P.getUserId(),
+    nickname: P.getName(),
+    level: P.getRoleLev(),
+    sid: LMgr.Targs(SERVER, service('LoginMgr')?.getServerInfo()?.Id ?? ''),
+    ispay: ACCOUNT,
+    titleStr: LMgr.TN(PAGE_TITLE),
+    imgStr: sharedPicture('subscribeBg_3.png'),
   });
 }
 

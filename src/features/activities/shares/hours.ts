@@ -39,7 +39,9 @@ export function giftHours(): GiftHour[] {
   return Global.it()
     .getArmTimeGet()
     .map(([from, to], place) => ({
-      ...{ place, from: midnight + from, to: midnight + to },
+      place,
+      from: midnight + from,
+      to: midnight + to,
       award: withBonus((gifts[place] ?? []) as readonly ItemPair[]),
     }));
 }

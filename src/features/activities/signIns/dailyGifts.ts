@@ -24,8 +24,14 @@ export function dailyGifts({ Id }: ActivitySwitchRow): Goal[] {
     const [jump = 0] = isFree ? [] : listCell<number>(row.JumpData);
     return [
       {
-        ...{ id: Number(row.Id), switchId: row.SwitchId, title: LMgr.TC(row.Lalel), jump },
-        ...{ value, count, state, reward: listCell<ItemPair>(row.Reward) },
+        id: Number(row.Id),
+        switchId: row.SwitchId,
+        title: LMgr.TC(row.Lalel),
+        jump,
+        value,
+        count,
+        state,
+        reward: listCell<ItemPair>(row.Reward),
       },
     ];
   });

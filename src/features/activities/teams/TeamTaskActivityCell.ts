@@ -207,7 +207,10 @@ export class TeamTaskActivityCell extends EventPage<UI_TeamTaskActivityCell> {
 }
 
 const placeOf = ({ part, record, status, isDone }: Member): WorkingPlace => ({
-  ...{ part, status, isDone, head: record.Head },
+  part,
+  status,
+  isDone,
+  head: record.Head,
 });
 
 /** The last one stays when more than everything is in it. */

@@ -58,7 +58,10 @@ function taskOf({ Task }: TaskTeamMember): MemberTask | null {
   const row = Task && csvMgr.getCsvData('ActivityTeamTaskDay')?.[Task.Id];
   if (!row) return null;
   return {
-    ...{ id: Task.Id, state: Task.Do, jump: Number(row.Jump ?? 0), reward: listCell<ItemPair>(row.Award) },
+    id: Task.Id,
+    state: Task.Do,
+    jump: Number(row.Jump ?? 0),
+    reward: listCell<ItemPair>(row.Award),
     title: LMgr.TC(row.Describe) + LMgr.Targs(PROGRESS, Task.CurC, row.Condition),
   };
 }
@@ -76,7 +79,10 @@ export function placesOf({ UserArr = [] }: TaskTeam, box: number): (Member | nul
     const isOwn = isMe(record);
     const isDone = record.Task?.Do === TaskState.Rewarded;
     return {
-      ...{ record, isDone, task: taskOf(record), note: noteOn(record, UserArr.length) },
+      record,
+      isDone,
+      task: taskOf(record),
+      note: noteOn(record, UserArr.length),
       part: isOwn ? TeamPart.Me : i === 0 ? TeamPart.Leader : TeamPart.Member,
       power: powerText(record.Power),
       today: LMgr.Targs(TODAY, record.Do + record.UnDo, Global.it().getTeamTaskMNum()),

@@ -35,7 +35,13 @@ beforeEach(() => {
   resetStores();
   vi.spyOn(Net, 'sendMsg').mockImplementation(() => {});
   const day = (Day: number, Stage: number) => ({
-    ...{ Id: Day, SwitchId: CONTEST, Stage, Day, EndDay: Day, Lab: `stage ${Stage}`, Dsc: '' },
+    Id: Day,
+    SwitchId: CONTEST,
+    Stage,
+    Day,
+    EndDay: Day,
+    Lab: `stage ${Stage}`,
+    Dsc: '',
   });
   useTables({ BestOwner: [day(1, 1), day(2, 2), day(3, 3)] });
   takeLogin(sampleUser({ UserID: 7 }));
@@ -56,7 +62,9 @@ test('it shows its stages, and the ranks that the server tells of this contest',
   view.tabType.selectedIndex = 1;
   const tell = (SwitchId: number, ...names: string[]) =>
     CGame.dispatchEvent(e.e32026, {
-      ...{ Ret: 1, SwitchId: `${SwitchId}`, SelfRank: [-1] },
+      Ret: 1,
+      SwitchId: `${SwitchId}`,
+      SelfRank: [-1],
       Arrs: [names.map((N, i) => ({ N, H: '', V: 90 - i, U: i, L: 1 }))],
     });
   tell(CONTEST, 'Ada', 'Ben');

@@ -64,8 +64,12 @@ export class KuaFuEmperorMainCell extends RankedPage<UI_KuaFuEmperorMainCell> {
     const { view } = this;
     view.loadBg.url = view.loadTitle.url = PICTURE;
     this.captions({
-      ...{ desStr: 52001, desStr_2: SIDES, checkAwardBtn: 52002 },
-      ...{ tabBtn_0: 54611, tabBtn_1: 55202, tabBtn_2: 50032 },
+      desStr: 52001,
+      desStr_2: SIDES,
+      checkAwardBtn: 52002,
+      tabBtn_0: 54611,
+      tabBtn_1: 55202,
+      tabBtn_2: 50032,
     });
     this.stages = stageButtons(view).map((button) => this.own(button));
     view.awardList.setVirtual();
@@ -74,7 +78,10 @@ export class KuaFuEmperorMainCell extends RankedPage<UI_KuaFuEmperorMainCell> {
     // The server doesn't tell who fights yet.
     for (const [showColorIndex, flag] of [view.leftFlagCell, view.rightFlagCell].entries())
       this.own(KuaFuFlagCell.on(flag)).upData({
-        ...{ serverName: '–', scoreValue: 0, showColorIndex, showBtnType: 0 },
+        serverName: '–',
+        scoreValue: 0,
+        showColorIndex,
+        showBtnType: 0,
       });
   }
 

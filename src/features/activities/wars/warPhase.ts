@@ -25,7 +25,11 @@ export function phaseOf({ Base, Round }: Received<CrossWarData>, now: number): P
   if (!round) return null;
   const [start, end] = [Number(round.StartTime), Number(round.EndTime)];
   const coming = (of: number, at: number): Phase => ({
-    ...{ text: COMING, round: of, until: BEGINS_IN, ends: at, isFought: false },
+    text: COMING,
+    round: of,
+    until: BEGINS_IN,
+    ends: at,
+    isFought: false,
   });
   if (now < start) return coming(number, start);
   if (now <= end) return { text: FOUGHT, round: number, until: ENDS_IN, ends: end, isFought: true };

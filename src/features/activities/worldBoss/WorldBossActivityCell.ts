@@ -69,15 +69,17 @@ export class WorldBossActivityCell extends UIComponent<UI_WorldBossActivityCell>
     view.actTitleLoader.url = 'worldBossTitle_png';
     view.titleCell.title = LMgr.TN(54631);
     this.captions({
-      ...{ desStr_1: 54629, desStr_2: 54628, btnAwardView: 52411, btnDamageRank: 21082, btnViewMore: 54603 },
-      ...{
-        unionAuctionBtn: 53724,
-        btnPage1: 52410,
-        btnPage2: 54633,
-        btnPage3: 54632,
-        noDateStr: EMPTY,
-        noLog: EMPTY,
-      },
+      desStr_1: 54629,
+      desStr_2: 54628,
+      btnAwardView: 52411,
+      btnDamageRank: 21082,
+      btnViewMore: 54603,
+      unionAuctionBtn: 53724,
+      btnPage1: 52410,
+      btnPage2: 54633,
+      btnPage3: 54632,
+      noDateStr: EMPTY,
+      noLog: EMPTY,
     });
     view.btnJump.desStr_0.text = LMgr.TN(54601);
     view.btnJump.desStr_1.text = LMgr.TN(54602);
@@ -206,7 +208,10 @@ export class WorldBossActivityCell extends UIComponent<UI_WorldBossActivityCell>
   private showAlliances(alliances: readonly GangRankNode[]): void {
     this.view.noDateStr.visible = alliances.length === 0;
     const rows = alliances.map(({ Name, Flag, Color, SumPower }, i) => ({
-      ...{ place: i + 1, placeText: `${i + 1}`, name: Name, score: CMath.numToString(SumPower) },
+      place: i + 1,
+      placeText: `${i + 1}`,
+      name: Name,
+      score: CMath.numToString(SumPower),
       emblem: [Flag, Color] as const,
     }));
     this.alliances.showAll(rows);

@@ -65,8 +65,12 @@ class MailBattleInfoCom extends UIComponent<UI_MailBattleInfoBase> {
       line.setData(army, i),
     );
     this.captions({
-      ...{ txtInfo_1: 23443, txtInfo_2: 23444, txtInfo_3: 23445 },
-      ...{ txtInfo_4: 23446, txtInfo_5: 23447, txtInfo_6: 23448 },
+      txtInfo_1: 23443,
+      txtInfo_2: 23444,
+      txtInfo_3: 23445,
+      txtInfo_4: 23446,
+      txtInfo_5: 23447,
+      txtInfo_6: 23448,
     });
   }
 

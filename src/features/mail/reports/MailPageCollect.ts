@@ -33,20 +33,28 @@ const SOURCES: Readonly<Record<MailCollectType, (id: number) => Source>> = {
     return { name, page: Math.min(4, Number(row?.Type ?? 0)), type: MapObjType.Resource, scale: 1 };
   },
   [MailCollectType._1]: (id) => ({
-    ...{ name: LMgr.TC(csvMgr.getDataById('WorldMapRuins', id)?.Name ?? '') },
-    ...{ page: 5, type: MapObjType.Ruins, scale: 1 },
+    name: LMgr.TC(csvMgr.getDataById('WorldMapRuins', id)?.Name ?? ''),
+    page: 5,
+    type: MapObjType.Ruins,
+    scale: 1,
   }),
   [MailCollectType._2]: (id) => ({
-    ...{ name: LMgr.TC(csvMgr.getDataById('GangBuild', id)?.Name ?? '') },
-    ...{ page: 6, type: MapObjType.GangIron, scale: 0.6 },
+    name: LMgr.TC(csvMgr.getDataById('GangBuild', id)?.Name ?? ''),
+    page: 6,
+    type: MapObjType.GangIron,
+    scale: 0.6,
   }),
   [MailCollectType._3]: (id) => ({
-    ...{ name: LMgr.TC(csvMgr.getDataById('WorldMapDarkFortress', id)?.Name ?? '') },
-    ...{ page: 6, type: MapObjType.DarkFortress, scale: 1 },
+    name: LMgr.TC(csvMgr.getDataById('WorldMapDarkFortress', id)?.Name ?? ''),
+    page: 6,
+    type: MapObjType.DarkFortress,
+    scale: 1,
   }),
   [MailCollectType._4]: (id) => ({
-    ...{ name: LMgr.TC(csvMgr.getDataById('WorldMapMonster', id)?.Name ?? '') },
-    ...{ page: BEAST, type: MapObjType.Monster, scale: 1 },
+    name: LMgr.TC(csvMgr.getDataById('WorldMapMonster', id)?.Name ?? ''),
+    page: BEAST,
+    type: MapObjType.Monster,
+    scale: 1,
   }),
 };
 

@@ -51,7 +51,9 @@ export function layered(percent: number, count: number, last: number): BossHealt
   const layers = Math.ceil((percent - last) / each) + 1;
   const rest = (percent - last) % each;
   return {
-    ...{ layers, fill: rest === 0 ? 1 : rest / each },
-    ...{ below: ((layers - 2) % COLOURS) + 1, above: ((layers - 1) % COLOURS) + 1 },
+    layers,
+    fill: rest === 0 ? 1 : rest / each,
+    below: ((layers - 2) % COLOURS) + 1,
+    above: ((layers - 1) % COLOURS) + 1,
   };
 }

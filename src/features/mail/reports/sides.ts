@@ -24,14 +24,16 @@ export function sidesOf(mail: MailInfoData): Sides {
   const { AttInfo = [], DefInfo = [], AttPower, DefPower, Win = false } = mail.reportData ?? {};
   const isOwn = mail.isSelfMail();
   const side = (armies: readonly PVPMailReportInfo[], power?: PVPMailReportPower): Side => ({
-    ...{ first: armies[0] ?? null, count: armies.length },
+    first: armies[0] ?? null,
+    count: armies.length,
     power: isOwn || armies.length > 0 ? (power ?? null) : null,
   });
   const [attacker, defender] = [side(AttInfo, AttPower), side(DefInfo, DefPower)];
   const leftAttacks = !isOwn || mail.IsSelfAtkModel();
   return {
     ...(leftAttacks ? { left: attacker, right: defender } : { left: defender, right: attacker }),
-    ...{ leftAttacks, leftWins: Win === leftAttacks },
+    leftAttacks,
+    leftWins: Win === leftAttacks,
   };
 }
 

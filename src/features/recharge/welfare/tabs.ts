@@ -86,8 +86,12 @@ function fixedTabs(): WelfareTab[] {
   const isHidden = ChannelMgr.it().hidesPayment();
   return FIXED.filter(({ isFree, isOver }) => isFree || !(isHidden || isOver?.())).map(
     ({ type, title, page, hasNews = never }) => ({
-      ...{ type, page, hasNews, title: LMgr.TN(title) },
-      ...{ activity: null, isNew: never },
+      type,
+      page,
+      hasNews,
+      title: LMgr.TN(title),
+      activity: null,
+      isNew: never,
     }),
   );
 }
@@ -103,7 +107,9 @@ function activityTabs(): WelfareTab[] {
       const { UIMaxTitle, UIMaxType, ActivityId } = activity.cfg;
       const place = [ActivityGroup.Welfare, UIMaxType, ActivityId] as const;
       return {
-        ...{ activity, type: null, title: LMgr.TC(UIMaxTitle) },
+        activity,
+        type: null,
+        title: LMgr.TC(UIMaxTitle),
         page: PAGES[Number(UIMaxType)] ?? WelfarePage.None,
         hasNews: () => limits().getDailyBuJiTypeRPData(...place).redState,
         isNew: () => ActivityData.it().getCurNewActivityValue(...place) === 1,

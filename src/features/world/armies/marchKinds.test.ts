@@ -24,8 +24,16 @@ const MINUTES = 60;
 const rally = (seconds: number): GangMuster => ({
   Pos: { X: 9, Y: 9 },
   Obj: {
-    ...{ Id: 'r1', LId: 'r1', LUid: 7, GangId: 1, State: MusterType.Muster, Pos: { X: 3, Y: 4 } },
-    ...{ Num: 70, MNum: 100, XNum: 0, ETime: CGame.time.serverTime + seconds },
+    Id: 'r1',
+    LId: 'r1',
+    LUid: 7,
+    GangId: 1,
+    State: MusterType.Muster,
+    Pos: { X: 3, Y: 4 },
+    Num: 70,
+    MNum: 100,
+    XNum: 0,
+    ETime: CGame.time.serverTime + seconds,
   },
 });
 

@@ -57,7 +57,10 @@ function monsters(Type: number): Quarry {
   const open = Math.min(CMapData.it().searchData.maxBattleMonsterLev + 1, steps);
   return {
     object: MapObjType.Monster,
-    ...{ steps, open, first: open, saved: 'saveMonsterLev' },
+    steps,
+    open,
+    first: open,
+    saved: 'saveMonsterLev',
     at: (Level) => csvMgr.getDataBy('WorldMapMonster', { Type: Math.max(1, Type), Level }),
     nameOf: levelText,
   };
@@ -68,7 +71,10 @@ function fields(Type: number): Quarry {
   const first = Global.it().getWorldSearchResDefaultLevel();
   return {
     object: MapObjType.Resource,
-    ...{ steps, open: steps, first, saved: 'saveResourceLev' },
+    steps,
+    open: steps,
+    first,
+    saved: 'saveResourceLev',
     at: (Level) => csvMgr.getDataBy('WorldMapResource', { Type, Level }),
     nameOf: levelText,
   };
@@ -81,7 +87,11 @@ const listed = <Row extends Found>(
   rows: readonly Row[],
   nameOf: (row: Row) => string,
 ): Quarry => ({
-  ...{ object, saved, steps: rows.length, open: rows.length, first: 1 },
+  object,
+  saved,
+  steps: rows.length,
+  open: rows.length,
+  first: 1,
   at: (step) => rows[step - 1] ?? null,
   nameOf(step) {
     const row = rows[step - 1];

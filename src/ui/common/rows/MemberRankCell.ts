@@ -51,7 +51,10 @@ export class MemberRankCell<V extends RankView = RankView> extends UIComponent<V
 export function ownRank(ranks: readonly RankMemberNode[]): [entry: RankMemberNode, place: number] {
   const place = ranks.findIndex(({ MemberId }) => MemberId === App.P.getUserId());
   const nothing: RankMemberNode = {
-    ...{ MemberId: App.P.getUserId(), Name: App.P.getName(), Head: App.P.getUserHead(), RankV: 0 },
+    MemberId: App.P.getUserId(),
+    Name: App.P.getName(),
+    Head: App.P.getUserHead(),
+    RankV: 0,
     Position: Math.max(0, App.F.getMyUnionJob()),
   };
   return [ranks[place] ?? nothing, place + 1];
