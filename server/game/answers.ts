@@ -18,7 +18,7 @@ export type Answers = {
 };
 
 /** The reply to `C2S_X` is `S2C_X`; where there is none, a handler returns nothing. */
-type ReplyTo<Request> = Request extends `C2S_${infer Name}`
+export type ReplyTo<Request> = Request extends `C2S_${infer Name}`
   ? `S2C_${Name}` extends keyof GameReplies
     ? GameReplies[`S2C_${Name}`]
     : never

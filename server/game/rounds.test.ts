@@ -2,7 +2,7 @@
 // to who returns only when the next round has begun.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { GameRequests } from '#protocol/catalogue';
-import type { ItemPair } from '#protocol/common';
+import type { ItemPair, Result } from '#protocol/common';
 import { TokenType } from '#protocol/records/item';
 import { TaskState } from '#protocol/records/task';
 import type { Feat } from '../../content/activities/form';
@@ -269,7 +269,7 @@ const CLAIMED: Record<string, Claimed> = {
 };
 
 test.each(Object.entries(CLAIMED))('%s is claimed once a round, and not in the next', (_, row) => {
-  const claim = (one: Player): unknown => game.as(one).ask(row.claim[0], row.claim[1] as never).Ret;
+  const claim = (one: Player) => (game.as(one).ask(row.claim[0], row.claim[1] as never) as Result).Ret;
   game.as(bo).ask('C2S_CrossWarJoin', { CId: SCUFFLE });
   for (let round = 0; round < 2; round++) {
     for (const one of [mira, bo, ann]) {

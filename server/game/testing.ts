@@ -3,7 +3,7 @@ import type { GameReplies, GameRequests } from '#protocol/catalogue';
 import type { UserData } from '#protocol/records/player';
 import { sampleUser } from '#protocol/samples/user';
 import type { Deed } from '../../content/rules/tasks';
-import type { Push, Send } from './answers';
+import type { Push, ReplyTo, Send } from './answers';
 import { type Done, withoutRequest } from './deeds';
 import { answersOf, type Feature, type Services, tendWorlds } from './features/index';
 import { type Memory, now, type Player, whereIs } from './players';
@@ -42,7 +42,7 @@ export function playWith(features: readonly Feature[], changes: Partial<UserData
     ask<Name extends keyof GameRequests>(name: Name, request: GameRequests[Name]) {
       const reply = answers[name]?.(one, request, push);
       follow(one, { name, request, reply });
-      return reply as Record<string, unknown>;
+      return reply as ReplyTo<Name>;
     },
     /** Something that another feature answers. */
     did: (name: keyof GameRequests, request: object, reply: object): void =>

@@ -3,7 +3,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { fight } from '#battle/field/testing';
 import { useTables } from '#data/testing';
-import type { Point } from '#protocol/common';
 import type { BattleArm, BattleInfoEx } from '#protocol/records/battle';
 import { ArmState, BuildType, type MainCityObj } from '#protocol/records/city';
 import { TokenType } from '#protocol/records/item';
@@ -122,7 +121,7 @@ function conquer(): void {
   if (Ret !== 1 || powerOf(AttInfo as BattleInfoEx) < powerOf(DefInfo as BattleInfoEx)) return;
   const { isWon: Win, left } = fight(AttInfo as BattleInfoEx, DefInfo as BattleInfoEx, 7919 * order);
   const Loss = Object.fromEntries(Plan.map((arm) => [arm.CId, Math.round(arm.Num * (1 - left))]));
-  ask('C2S_ChapterBattleRet', { BattleToken: BattleToken as string, CId, Win, Loss });
+  ask('C2S_ChapterBattleRet', { BattleToken, CId, Win, Loss });
 }
 
 /** Each army fetches over night what there's least of. */
@@ -132,7 +131,7 @@ function gather(): void {
   const rarest = fields.sort((a, b) => (stock[a - 1] ?? 0) - (stock[b - 1] ?? 0));
   for (const SType of rarest) {
     const { Pos } = ask('C2S_WMSearch', { Type: MapObjType.Resource, SType, CId: user.MainLv });
-    ask('C2S_WMAttack', { Pos: Pos as Point, Info: { Plan: army(8), GodId: 0 } });
+    ask('C2S_WMAttack', { Pos, Info: { Plan: army(8), GodId: 0 } });
   }
 }
 

@@ -73,7 +73,7 @@ test('auctions take the highest bid and hand over the lot when they end', () => 
     Tokens: sampleTokens({ [TokenType.Cash]: 2000 }),
     Bags: {},
   });
-  const [calls, boxes] = ask('C2S_GlobalAuctionGet', {}).List as AuctionItem[];
+  const [calls, boxes] = ask('C2S_GlobalAuctionGet', {}).List;
   const offer = (lot: AuctionItem | undefined, amount: number, Do: 0 | 1 = 0) =>
     ask('C2S_GlobalAuctionItemDo', { AuctionId: lot?.AuctionId ?? '', Do, Price: [[420001, amount]] })?.Ret;
   const owned = () => Object.values(user.Bags).map(({ ProData }) => ProData);

@@ -27,7 +27,7 @@ test('a friendship is asked for once, and begins when the other agrees', () => {
   });
   const agree = () => askAs(lin, 'C2S_FriendDoApply', { ApplyUserId: 100_001, DoIt: 1, Num: 0 }).Ret;
   expect([agree(), agree(), apply()], 'friends need not ask').toEqual([1, 0, 0]);
-  expect(Object.keys(ask('C2S_ShowFriendList', {}).FriendMap as object)).toEqual(['100002']);
+  expect(Object.keys(ask('C2S_ShowFriendList', {}).FriendMap)).toEqual(['100002']);
 });
 
 test('words reach who is meant, and wait for him; who is blocked writes in vain', () => {

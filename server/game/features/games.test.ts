@@ -54,7 +54,7 @@ test.each([
 
 test('at midnight the best of the day are paid by mail, once', () => {
   const { user, pushed, start, end, ask } = beginWith(0);
-  const ranks = () => ask('C2S_CircusTroupeRank', { Id: CARDS })['Arrs'] as { U: number; V: number }[];
+  const ranks = () => ask('C2S_CircusTroupeRank', { Id: CARDS })['Arrs'];
   const mails = () => pushed.filter(([name]) => name === 'S2C_MailEvent').length;
   expect(ranks().some(({ U }) => U === user.UserID)).toBe(false);
   start(CARDS, 1);

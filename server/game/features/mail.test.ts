@@ -11,7 +11,7 @@ const SCROLLS = 120_001;
 
 test('attachments are paid once, and wait until then', () => {
   const { player, ask } = playWith([mail]);
-  const ids = () => Object.keys(ask('C2S_MailList', {} as never).Titles as object);
+  const ids = () => Object.keys(ask('C2S_MailList', {} as never).Titles);
   const [Id = ''] = ids();
   ask('C2S_MailLook', { Id });
   ask('C2S_MailClear', { Flag: MailFlag.SYS, Id });

@@ -2,7 +2,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { ItemPair } from '#protocol/common';
 import { ArmType } from '#protocol/records/battle';
-import type { TreasureData } from '#protocol/records/world';
 import { sampleBag, sampleUser } from '#protocol/samples/user';
 import { SysMsgId } from '#protocol/supplement/numbers';
 import { troopRow } from '../../../content/city/troops';
@@ -38,8 +37,7 @@ function play() {
       [INFANTRY]: { CId: INFANTRY, Num: 9999, Standby: 9999, SetOut: 0, Hurt: 0 },
     };
   }
-  const all = () =>
-    Object.values(game.ask('C2S_TreasureList', {}).TreasurMap as Record<string, TreasureData>);
+  const all = () => Object.values(game.ask('C2S_TreasureList', {}).TreasurMap);
   return { ...game, friend, all };
 }
 
@@ -58,10 +56,7 @@ function stepUntil(isDone: () => boolean): void {
 test('a map leads to a treasure that two explore and dig out; the map is gone with it', () => {
   const { player, friend, ask, askAs, all } = play();
   const map = Object.keys(player.user.Bags).find((id) => player.user.Bags[id]?.ProData[0] === MAP) ?? '';
-  const { Ret, TreasureInfo } = ask('C2S_UseTreasure', { Id: map, Num: 1 }) as {
-    Ret: number;
-    TreasureInfo: TreasureData;
-  };
+  const { Ret, TreasureInfo } = ask('C2S_UseTreasure', { Id: map, Num: 1 });
   const { Id, Pos } = TreasureInfo;
   const known = () => all().find((one) => one.Id === Id);
   expect([Ret, known()?.State, ask('C2S_UseTreasure', { Id: map, Num: 1 }).Ret]).toEqual([1, 0, 0]);

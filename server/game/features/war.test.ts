@@ -3,8 +3,6 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { GameReplies } from '#protocol/catalogue';
 import { ArmType } from '#protocol/records/battle';
 import { ArmState } from '#protocol/records/city';
-import type { RankData } from '#protocol/records/player';
-import type { CrossWarData } from '#protocol/records/war';
 import { MapObjType, type MarchData, type WorldMapData } from '#protocol/records/world';
 import { CrossWar1Kill } from '#protocol/supplement/numbers';
 import { troopRow } from '../../../content/city/troops';
@@ -41,7 +39,7 @@ afterEach(() => {
 
 const join = () => game.ask('C2S_CrossWarJoin', { CId: SCUFFLE }).Ret;
 const leave = () => game.ask('C2S_CrossWarExit', { CId: SCUFFLE }).Ret;
-const around = (): WorldMapData[] => game.ask('C2S_WMList', { Pos: { X: 0, Y: 0 } }).List as WorldMapData[];
+const around = (): WorldMapData[] => game.ask('C2S_WMList', { Pos: { X: 0, Y: 0 } }).List;
 const attack = (): unknown => {
   const rival = around().find(({ Type, UId }) => Type === MapObjType.Player && UId !== game.user.UserID);
   return game.ask('C2S_WMAttack', { Pos: rival?.Pos ?? { X: 0, Y: 0 }, Info: army }).Ret;
@@ -90,7 +88,7 @@ test('who beats a city on the sea wins points, and its ruler is driven off after
     [2 * worth, true, false],
   ]);
   const pointsOf = (Round: number): number | undefined =>
-    (game.ask('C2S_CW1Rank', { CId: SCUFFLE, Round }).List as RankData[]).find(({ U }) => U === 100_001)?.V;
+    game.ask('C2S_CW1Rank', { CId: SCUFFLE, Round }).List.find(({ U }) => U === 100_001)?.V;
   expect([0, 1, 2].map(pointsOf)).toEqual([score().HitSum, score().HitSum, 0]);
   const rank = score().Rank;
   leave();
@@ -128,7 +126,7 @@ test('streaks of both sides are told, and who ends one', () => {
 
 test('after the last round the next war begins, and everybody starts from nothing', () => {
   join();
-  const times = () => (game.ask('C2S_CWList', { CId: SCUFFLE }).List as CrossWarData[])[0]?.Base;
+  const times = () => game.ask('C2S_CWList', { CId: SCUFFLE }).List[0]?.Base;
   const { StartTime = 0, EndTime = 0 } = times() ?? {};
   const sum = () => game.ask('C2S_CW1Query', { CId: SCUFFLE }).HitSum;
   game.player.features.warScores = { war: StartTime, city: 300, kill: 9, fly: 0 };

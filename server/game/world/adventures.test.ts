@@ -45,7 +45,7 @@ test('an adventure is found by scouts, seen through by arms, and rewarded once; 
   arrive();
 
   const { Pos } = ask('C2S_WMSearch', { Type: MapObjType.Monster, SType: 1, CId: -1 });
-  ask('C2S_WMAttack', { Pos: Pos as never, Info: { Plan: [{ CId: INFANTRY, Num: 90, Hp: 0 }], GodId: 0 } });
+  ask('C2S_WMAttack', { Pos, Info: { Plan: [{ CId: INFANTRY, Num: 90, Hp: 0 }], GodId: 0 } });
   arrive();
   expect(last('S2C_NGangProbeUp')).toMatchObject({ ProbeTask: { Do: TaskState.Done } });
   expect([end(1), end(1)]).toEqual([1, 0]);

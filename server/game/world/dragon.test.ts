@@ -2,7 +2,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ArmType } from '#protocol/records/battle';
 import { ArmState } from '#protocol/records/city';
-import type { MailText } from '#protocol/records/mail';
 import { MapObjType, type MarchData, type MonsterStatus } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import { addUnit } from '../city/board';
@@ -39,7 +38,7 @@ const wait = (seconds: number): void => void vi.advanceTimersByTime(seconds * 10
 const visit = () => game.ask('C2S_DragonComingShowInfo', {});
 const beasts = () => Object.values(visit().Monster as Record<string, MonsterStatus>);
 const seen = (Pos: MonsterStatus['Pos']): string[] =>
-  (game.ask('C2S_WMList', { Pos: Pos ?? { X: 0, Y: 0 } }).List as { Id: string }[]).map(({ Id }) => Id);
+  game.ask('C2S_WMList', { Pos: Pos ?? { X: 0, Y: 0 } }).List.map(({ Id }) => Id);
 
 test('young come in waves and the dragon at last; all go away together', () => {
   const counts = [0, 300, 300, 300].map((seconds) => {
@@ -73,7 +72,7 @@ test('an army hurts what it reaches and is paid; what nobody hunts any more is n
   expect(march?.Items?.length).toBeGreaterThan(0);
   const [, news] = game.pushed.findLast(([name]) => name === 'S2C_MailEvent') ?? [];
   const { Id } = news as { Id: string };
-  expect((game.ask('C2S_MailLook', { Id }).TextD as MailText).Report, 'as the mail tells').toMatchObject({
+  expect(game.ask('C2S_MailLook', { Id }).TextD.Report, 'as the mail tells').toMatchObject({
     Items: march?.Items,
     Pos,
     DragonComing: { SelfAtt: Score, MonsterStatus: { BossId: beast?.BossId, CurHp, MaxHp } },

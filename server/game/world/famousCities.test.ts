@@ -3,12 +3,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { GangPosition } from '#protocol/records/alliance';
 import { ArmType } from '#protocol/records/battle';
 import { ArmState } from '#protocol/records/city';
-import {
-  type FamousCityBase,
-  FamousCityState,
-  type FamousCityTask,
-  type FCRewardQueryInfo,
-} from '#protocol/records/war';
+import { FamousCityState } from '#protocol/records/war';
 import { ArrowType, MapObjType, type MarchData, type WorldMapData } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import { addUnit } from '../city/board';
@@ -47,8 +42,8 @@ afterEach(() => void vi.useRealTimers());
 
 const wait = (seconds: number): void => void vi.advanceTimersByTime(seconds * 1000);
 const march = () => Object.values(game.user.WorldMap.Marches ?? {})[0] as MarchData;
-const registered = () => game.ask('C2S_FCApply', { Type: 1 }).CIds as number[];
-const city = (CId: number) => game.ask('C2S_FCQuery', { CId }).Base as FamousCityBase;
+const registered = () => game.ask('C2S_FCApply', { Type: 1 }).CIds;
+const city = (CId: number) => game.ask('C2S_FCQuery', { CId }).Base;
 const placeOf = (id: number): WorldMapData['Pos'] =>
   worldOf(game.services, game.player)
     .land.all()
@@ -125,11 +120,11 @@ describe('what cities yield', () => {
     game.pushed.flatMap(([, message]) => (message as { TitleD?: { Title: string } }).TitleD?.Title ?? []);
   const [shares, tribute] = [0, 1];
   const left = (kind: number): number => {
-    const [city] = game.ask('C2S_FCRewardQuery', { CId: [CITY] }).Infos as FCRewardQueryInfo[];
+    const [city] = game.ask('C2S_FCRewardQuery', { CId: [CITY] }).Infos;
     return city?.Rewards?.[kind]?.Reward[1] ?? -1;
   };
   const give = (Num: number, UserId = game.user.UserID, Type = shares): number =>
-    game.ask('C2S_FCRewardSplit', { CId: CITY, Type, UserId, Num }).Ret as number;
+    game.ask('C2S_FCRewardSplit', { CId: CITY, Type, UserId, Num }).Ret;
 
   test('the leader hands it out within the rules, and it’s lost with the city', () => {
     expect([left(shares), give(1)]).toEqual([-1, 0]);
@@ -167,7 +162,7 @@ describe('what cities yield', () => {
   test('between the battles its tasks bring wins, and the last one the city', () => {
     conquer(19);
     const donate = () => game.did('C2S_GangSkillNew', {}, { Ret: 1 });
-    const task = () => (game.ask('C2S_FCALL', {}).FCTask as FamousCityTask).Detail?.[CITY];
+    const task = () => game.ask('C2S_FCALL', {}).FCTask.Detail?.[CITY];
     for (let i = 0; i < 9; i++) donate();
     wait(2);
     expect(task()).toMatchObject({ TaskData: { CurC: 9 }, Lun: 0 });

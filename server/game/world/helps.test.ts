@@ -4,13 +4,7 @@ import { GHelp } from '#protocol/records/alliance';
 import { ArmType } from '#protocol/records/battle';
 import { ArmState, type HospitalObj } from '#protocol/records/city';
 import { TokenType } from '#protocol/records/item';
-import {
-  ArrowType,
-  CollectType,
-  MapObjType,
-  type MarchData,
-  type WorldMapData,
-} from '#protocol/records/world';
+import { ArrowType, CollectType, MapObjType, type MarchData } from '#protocol/records/world';
 import { sampleUser } from '#protocol/samples/user';
 import { troopRow } from '../../../content/city/troops';
 import { addUnit } from '../city/board';
@@ -90,9 +84,7 @@ test('an army that gathers is done sooner, with as much as before', () => {
     Type: MapObjType.Resource,
     SType: CollectType.Wood,
     CId: -1,
-  }) as {
-    Pos: WorldMapData['Pos'];
-  };
+  });
   game.ask('C2S_WMAttack', { Pos, Info: { Plan: [{ CId: INFANTRY, Num: 60, Hp: 0 }], GodId: 0 } });
   const march = () => Object.values(game.user.WorldMap.Marches ?? {})[0] as MarchData;
   expect(ask(GHelp.Collection, march().Id)).toBe(0);

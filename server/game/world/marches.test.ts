@@ -3,7 +3,6 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { GameReplies } from '#protocol/catalogue';
 import { ArmType } from '#protocol/records/battle';
 import { ArmState } from '#protocol/records/city';
-import type { MailText } from '#protocol/records/mail';
 import { ArrowType, MapObjType, type MarchData, type WorldMapData } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import { addUnit, unitsOf } from '../city/board';
@@ -47,7 +46,7 @@ afterEach(() => {
 
 const wait = (seconds: number): void => void vi.advanceTimersByTime(seconds * 1000);
 const nearest = (type: MapObjType, kind = 0): WorldMapData['Pos'] =>
-  game.ask('C2S_WMSearch', { Type: type, SType: kind, CId: -1 }).Pos as WorldMapData['Pos'];
+  game.ask('C2S_WMSearch', { Type: type, SType: kind, CId: -1 }).Pos;
 const attack = (Pos = nearest(MapObjType.Monster, 1)) => game.ask('C2S_WMAttack', { Pos, Info: army }).Ret;
 const own = (): MarchData[] => Object.values(game.user.WorldMap.Marches ?? {});
 const march = (): MarchData => own()[0] as MarchData;
@@ -74,7 +73,7 @@ test('a report agrees with itself: each side beats as many as the other loses', 
   attack();
   arrive();
   const { Id = '' } = (game.pushed.find(([name]) => name === 'S2C_MailEvent')?.[1] ?? {}) as { Id?: string };
-  const { Report } = game.ask('C2S_MailLook', { Id }).TextD as MailText;
+  const { Report } = game.ask('C2S_MailLook', { Id }).TextD;
   const [own, foes] = [Report?.AttInfo, Report?.DefInfo].map((side) => {
     const arms = side?.flatMap(({ Arms = [] }) => Arms) ?? [];
     const sum = (count: (arm: (typeof arms)[number]) => number) =>
@@ -104,7 +103,7 @@ test('an army gathers until it is called back, and brings what it has', () => {
   const Pos = nearest(MapObjType.Resource, 2);
   expect(attack(Pos)).toBe(1);
   arrive();
-  const field = () => (game.ask('C2S_WMList', { Pos }).List as WorldMapData[]).find((one) => one.Pos === Pos);
+  const field = () => game.ask('C2S_WMList', { Pos }).List.find((one) => one.Pos === Pos);
   const full = field()?.Castle ?? 0;
   expect([march().Arrow, field()?.FTime]).toEqual([ArrowType.Stop, 100_001]);
   wait(300);
@@ -184,9 +183,9 @@ test('a march is sped up, and turns round where it is', () => {
 test('a city moves to free ground, but not onto others or while its armies are out', () => {
   const home = game.user.WorldMap.Obj?.Pos;
   const move = (Pos: WorldMapData['Pos']) => game.ask('C2S_WMMoveCity', { CId: MOVE, Pos }).Ret;
-  const other = (game.ask('C2S_WMList', { Pos: home ?? { X: 0, Y: 0 } }).List as WorldMapData[]).find(
-    (one) => one.Type === MapObjType.Player && one.UId !== 100_001,
-  );
+  const other = game
+    .ask('C2S_WMList', { Pos: home ?? { X: 0, Y: 0 } })
+    .List.find((one) => one.Type === MapObjType.Player && one.UId !== 100_001);
   expect([move(other?.Pos ?? { X: 0, Y: 0 }), game.user.WorldMap.Obj?.Pos]).toEqual([0, home]);
   const free = Array.from({ length: 600 }, (_, i) => ({
     X: (home?.X ?? 0) + (i % 20) - 10,

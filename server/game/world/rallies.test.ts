@@ -50,17 +50,15 @@ beforeEach(() => {
   world.begin(ally);
   game.others.push(ally);
   for (const player of [game.player, ally]) drill(player);
-  const { Pos } = game.ask('C2S_WMSearch', { Type: MapObjType.Monster, SType: RALLY, CId: ANY }) as {
-    Pos: WorldMapData['Pos'];
-  };
-  const { List } = game.ask('C2S_WMList', { Pos }) as { List: WorldMapData[] };
+  const { Pos } = game.ask('C2S_WMSearch', { Type: MapObjType.Monster, SType: RALLY, CId: ANY });
+  const { List } = game.ask('C2S_WMList', { Pos });
   horde = List.find((one) => one.Pos.X === Pos.X && one.Pos.Y === Pos.Y) as WorldMapData;
 });
 afterEach(() => void vi.useRealTimers());
 
 const wait = (seconds: number): void => void vi.advanceTimersByTime(seconds * 1000);
 const march = ({ user }: Player) => Object.values(user.WorldMap.Marches ?? {})[0];
-const rally = () => (game.ask('C2S_MusterUpdate', {}).List as GangMuster[])[0];
+const rally = () => game.ask('C2S_MusterUpdate', {}).List[0];
 const start = () => game.ask('C2S_MusterStart', { Pos: horde.Pos, Info: army(40), Idx: FIVE_MINUTES }).Ret;
 const join = (Num = 40) =>
   game.askAs(ally, 'C2S_MusterJoin', { Id: rally()?.Obj?.Id ?? '', Info: army(Num) }).Ret;

@@ -58,11 +58,9 @@ const marchOf = ({ user }: Player): MarchData | undefined => Object.values(user.
 const arrive = (player: Player): void =>
   void vi.advanceTimersByTime(((marchOf(player)?.ETime ?? now()) - now() + 1) * 1000);
 const nearest = (Type: MapObjType, SType = 0): WorldMapData['Pos'] =>
-  game.ask('C2S_WMSearch', { Type, SType, CId: -1 }).Pos as WorldMapData['Pos'];
+  game.ask('C2S_WMSearch', { Type, SType, CId: -1 }).Pos;
 const at = (Pos: WorldMapData['Pos']): WorldMapData | undefined =>
-  (game.ask('C2S_WMList', { Pos }).List as WorldMapData[]).find(
-    (one) => one.Pos.X === Pos.X && one.Pos.Y === Pos.Y,
-  );
+  game.ask('C2S_WMList', { Pos }).List.find((one) => one.Pos.X === Pos.X && one.Pos.Y === Pos.Y);
 
 /** Those that have come since, the oldest first; anybody may read what is shared. */
 function mails(): MailDB[] {
@@ -70,7 +68,7 @@ function mails(): MailDB[] {
     string,
     { Id: string },
   ][];
-  return news.map(([, { Id }]) => game.ask('C2S_MailDetail', { Id }).Mail as MailDB);
+  return news.map(([, { Id }]) => game.ask('C2S_MailDetail', { Id }).Mail);
 }
 const troopsOf = ({ Arms = [] }: PVPMailReportInfo) => {
   const sum = (field: 'Num' | 'Alive' | 'Hurt' | 'Kill') => Arms.reduce((all, arm) => all + arm[field], 0);

@@ -1,6 +1,5 @@
 // Buildings of alliances and the emperor's seat: friends raise and hold them, enemies take them.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { ItemPair } from '#protocol/common';
 import { GangPosition } from '#protocol/records/alliance';
 import { ArmType } from '#protocol/records/battle';
 import { ArmState } from '#protocol/records/city';
@@ -166,8 +165,7 @@ test('an officer builds on the alliance’s own land, as far as the vault and th
   );
   const build = (X: number, Y: number) =>
     game.ask('C2S_GangPagodaOpen', { CId: tower.CId, Id: '', Pos: { X, Y } }).Ret;
-  const stock = () =>
-    (game.ask('C2S_GangBox', {}).Box as ItemPair[]).reduce((sum, [, amount]) => sum + amount, 0);
+  const stock = () => game.ask('C2S_GangBox', {}).Box.reduce((sum, [, amount]) => sum + amount, 0);
   const near = [-6, -5, -4, 4, 5, 6].flatMap((x) =>
     [-4, -2, 2, 4].map((y) => [hall.Pos.X + x, hall.Pos.Y + y] as const),
   );
@@ -196,8 +194,7 @@ test('an officer builds on the alliance’s own land, as far as the vault and th
 test('who holds the capital when the war ends is crowned; nobody attacks it while there is peace', () => {
   const capital = find(({ Type }) => Type === MapObjType.EmperorCity);
   const go = () => game.ask('C2S_EmperorCityGo', { Pos: capital.Pos, Info }).Ret;
-  const emperor = () =>
-    (game.ask('C2S_EmperorCityInfo', {}).EmperorCityData as { OwnerCur: { UId: number } }).OwnerCur.UId;
+  const emperor = () => game.ask('C2S_EmperorCityInfo', {}).EmperorCityData.OwnerCur?.UId;
   expect(go()).toBe(1);
   arrive();
   expect(again(capital).FTime).toBe(100_001);

@@ -1,7 +1,6 @@
 // What members of an alliance can buy.
 import { afterEach, expect, test, vi } from 'vitest';
 import type { ItemPair } from '#protocol/common';
-import type { AuctionItem, DShopShow } from '#protocol/records/alliance';
 import { TokenType } from '#protocol/records/item';
 import type { MailTitle } from '#protocol/records/mail';
 import { sampleTokens, sampleUser } from '#protocol/samples/user';
@@ -24,11 +23,11 @@ test('the shop serves members, as far as honour, stock and limits go', () => {
   expect([ask('C2S_GDShopList', {}).Ret, buy(0, 1)]).toEqual([0, 0]);
   user.GangId = 20001;
   expect(ask('C2S_GDShopList', {})?.RandomShows).toHaveLength(3);
-  const [{ DShopOdd = 0 } = {}] = ask('C2S_GDShopList', {}).RandomShows as DShopShow[];
+  const [{ DShopOdd = 0 } = {}] = ask('C2S_GDShopList', {}).RandomShows;
   expect([buy(0, 1), buy(0, 0), buy(0, 1.5), buy(0, 500), buy(99, 1)]).toEqual([1, 0, 0, 0, 0]);
   expect([buy(0, 1, LIMITED_PAGE), buy(0, 1, LIMITED_PAGE)]).toEqual([1, 0]);
   expect(user.Tokens[TokenType.GangContr]).toBe(15_000 - 120 - 120 * DShopOdd);
-  expect((ask('C2S_GDShopList', {}).Shows as DShopShow[])[0]?.DNum).toBe(199);
+  expect(ask('C2S_GDShopList', {}).Shows[0]?.DNum).toBe(199);
 });
 
 test('a member buys no more than his own limit, however many there are and however much honour he has', () => {
@@ -37,7 +36,7 @@ test('a member buys no more than his own limit, however many there are and howev
     Tokens: sampleTokens({ [TokenType.GangContr]: 1_000_000 }),
   });
   const buy = (Num: number) => ask('C2S_GDShopBuy', { Idx: 1, Num, Type: LIMITED_PAGE }).Ret;
-  expect((ask('C2S_GDShopList', {}).RandomShows as DShopShow[])[1]?.DNum).toBe(20);
+  expect(ask('C2S_GDShopList', {}).RandomShows[1]?.DNum).toBe(20);
   expect([buy(3), buy(1), buy(2), buy(1), buy(1)]).toEqual([0, 1, 0, 1, 0]);
   expect(user.Tokens[TokenType.GangContr]).toBeLessThan(1_000_000);
 });
@@ -48,12 +47,12 @@ test('a lot that is bought at once belongs to the buyer, and nobody pays for it 
     GangId: 20001,
     Tokens: sampleTokens({ [TokenType.Cash]: 2000 }),
   });
-  const lots = ask('C2S_GangAuctionGet', {}).List as AuctionItem[];
+  const lots = ask('C2S_GangAuctionGet', {}).List;
   const lot = lots.find(({ BuyPrice }) => BuyPrice.length > 0);
   const buy = () => ask('C2S_GangAuctionItemDo', { AuctionId: lot?.AuctionId ?? '', Do: 1, Price: [] }).Ret;
   expect([buy(), buy()]).toEqual([1, 2]);
   expect(user.Tokens[TokenType.Cash]).toBe(2000 - (lot?.BuyPrice[0]?.[1] ?? 0));
-  const ofWorld = ask('C2S_GlobalAuctionGet', {}).List as AuctionItem[];
+  const ofWorld = ask('C2S_GlobalAuctionGet', {}).List;
   expect(ofWorld.every(({ End }) => End === 0)).toBe(true);
 });
 
@@ -72,7 +71,7 @@ test('members bid against each other: who is outbid has his money back', () => {
     user: sampleUser({ UserID: 8, Name: 'Ben', GangId: 20001, Tokens: { ...Tokens } }, now()),
   };
   others.push(ally);
-  const [lot] = ask('C2S_GangAuctionGet', {}).List as AuctionItem[];
+  const [lot] = ask('C2S_GangAuctionGet', {}).List;
   const bid = (amount: number) => ({
     AuctionId: lot?.AuctionId ?? '',
     Do: 0 as const,
@@ -95,7 +94,7 @@ test('a lot comes to who leads though nobody looks; when the alliance ends, bids
   const letters = () =>
     pushed.flatMap(([, { TitleD }]: [unknown, { TitleD?: MailTitle }]) => TitleD?.Title ?? []);
   const bid = () => {
-    const [lot] = ask('C2S_GangAuctionGet', {}).List as AuctionItem[];
+    const [lot] = ask('C2S_GangAuctionGet', {}).List;
     return ask('C2S_GangAuctionItemDo', { AuctionId: lot?.AuctionId ?? '', Do: 0, Price: [[420001, 400]] })
       .Ret;
   };

@@ -1,9 +1,8 @@
 // What members give to their alliance, and what it gives them.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { GangPosition, type GangSkillData, type GGiftData, type Wish } from '#protocol/records/alliance';
+import { GangPosition } from '#protocol/records/alliance';
 import { TokenType } from '#protocol/records/item';
 import type { MailTitle } from '#protocol/records/mail';
-import type { TaskData } from '#protocol/records/task';
 import { sampleTokens, sampleUser } from '#protocol/samples/user';
 import { heroTables } from '../../../../content/heroes/heroes';
 import { now, type Player } from '../../players';
@@ -49,7 +48,7 @@ function begin() {
     Color: 1,
   });
   const give = (Type: number, CId = FIRST) => game.ask('C2S_GangSkillNew', { Type, CId });
-  const known = () => game.ask('C2S_GangSkillList', {}).List as GangSkillData[];
+  const known = () => game.ask('C2S_GangSkillList', {}).List;
   return { ...game, give, known };
 }
 
@@ -97,7 +96,7 @@ test('what one achieves is a gift for all, opened once; guide gifts are taken on
   did('C2S_HeroGet', { Ten: 1 }, { Ret: 1 });
   did('C2S_HeroGet', { Ten: 1 }, { Ret: 0 });
   vi.advanceTimersByTime(1000);
-  const rare = ask('C2S_GangGiftList', {}).GiftsGJ as GGiftData[];
+  const rare = ask('C2S_GangGiftList', {}).GiftsGJ;
   expect(rare).toHaveLength(1);
   const open = () => ask('C2S_GangGiftOpen', { Type: 2, MapId: rare[0]?.MapId ?? '' }).Ret;
   expect([open(), open()]).toEqual([1, 0]);
@@ -124,7 +123,7 @@ test('a wish is granted once, by somebody else, and its item reaches who wished'
   const fragment = Number(hero?.Fragment);
   const wish = (item: number) => ask('C2S_GWish', { Need: [[item, 1]] });
   expect(wish(420001).Ret).toBe(0);
-  const { Ret, Wish } = wish(fragment) as { Ret: number; Wish: Wish };
+  const { Ret, Wish } = wish(fragment);
   expect([Ret, wish(fragment).Ret, ask('C2S_GGod', { Id: Wish.Id }).Ret]).toEqual([1, 0, 0]);
   const grant = () => askAs(friend, 'C2S_GGod', { Id: Wish.Id }).Ret;
   expect([grant(), grant()]).toEqual([1, 0]);
@@ -135,7 +134,7 @@ test('a wish is granted once, by somebody else, and its item reaches who wished'
 
 test('weekly tasks count what all members do', () => {
   const { ask, askAs, friend, push } = withFriend();
-  const weekly = () => (ask('C2S_GangWTaskList', {}).WTaskDatas as TaskData[]).find(({ Id }) => Id === 7001);
+  const weekly = () => ask('C2S_GangWTaskList', {}).WTaskDatas.find(({ Id }) => Id === 7001);
   for (let i = 0; i < 14; i++)
     duties.follow(friend, { name: 'C2S_GangSkillNew', request: {}, reply: { Ret: 1 } }, push);
   expect(weekly()).toMatchObject({ CurC: 14, Do: 0 });

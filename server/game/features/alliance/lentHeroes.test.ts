@@ -17,13 +17,13 @@ test('free hires go first, then bought ones; a hero adds to the army that hired 
     Tokens: sampleTokens({ [TokenType.Cash]: 150 }),
   });
   user.Expedition.ArmNum = 1000;
-  const lent = (): GangRentHeroObj[] => ask('C2S_GangRHQuery', { Flag: '' }).List as GangRentHeroObj[];
+  const lent = (): GangRentHeroObj[] => ask('C2S_GangRHQuery', { Flag: '' }).List;
   const [hero] = lent();
   const Info = { GodId: 0, Hero: [{ CId: 1001 }], Plan: [{ CId: 1001, Num: 10 }] };
   const begin = (RentHeroId: string) => ask('C2S_ExpeditionBattleEx', { Info, RentHeroId });
   const battle = (RentHeroId: string) => {
     const begun = begin(RentHeroId);
-    const report = { BattleToken: begun.BattleToken as string, Win: false, Loss: 0 };
+    const report = { BattleToken: begun.BattleToken, Win: false, Loss: 0 };
     // He loses his line, and tells the end again.
     for (let times = 0; begun.Ret === 1 && times < 2; times++) ask('C2S_ExpeditionBattleRet', report);
     return begun;
@@ -56,7 +56,7 @@ test('who lends a hero is thanked as often as a day allows, and then can’t sen
   const Info = { GodId: 0, Hero: [{ CId: 1001 }], Plan: [{ CId: 1001, Num: 10 }] };
   const battle = () => {
     const { Ret, BattleToken } = ask('C2S_ExpeditionBattleEx', { Info, RentHeroId: '8_1001' });
-    ask('C2S_ExpeditionBattleRet', { BattleToken: BattleToken as string, Win: false, Loss: 0 });
+    ask('C2S_ExpeditionBattleRet', { BattleToken, Win: false, Loss: 0 });
     return Ret;
   };
   const letters = () => pushed.filter(([name]) => name === 'S2C_MailEvent').length;

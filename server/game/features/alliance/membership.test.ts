@@ -106,6 +106,6 @@ test('rulers from nearby join a young alliance, as its founder has decided', () 
   const game = begin();
   game.found();
   vi.advanceTimersByTime(40_000);
-  const applicants = Object.keys((game.ask('C2S_GangApplyList', { GangName: '' }).ApplyMap ?? {}) as object);
+  const applicants = Object.keys(game.ask('C2S_GangApplyList', { GangName: '' }).ApplyMap);
   expect(applicants.length).toBeGreaterThan(1);
 });

@@ -14,7 +14,7 @@ test('a newcomer beats the last, then the next; a defeat changes nothing', () =>
   vi.useFakeTimers({ now: START });
   const { ask, user, pushed } = playWith([arena]);
   const rank = () => ask('C2S_ArenaGSR', {}).Rank;
-  const weakest = () => (ask('C2S_ArenaOL', {}).ArenaObjs as { UserId: number; Rank: number }[]).at(-1);
+  const weakest = () => ask('C2S_ArenaOL', {}).ArenaObjs.at(-1);
   const fight = (Win: boolean) => {
     const { BattleToken } = ask('C2S_ArenaBattleEx', { AttInfo: Info, OtherId: weakest()?.UserId ?? 0 });
     return ask('C2S_ArenaBattleRet', { Win, BattleToken: String(BattleToken) });
@@ -25,7 +25,7 @@ test('a newcomer beats the last, then the next; a defeat changes nothing', () =>
   expect(fight(true)).toMatchObject({ Ret: 1, Point: 20, ArenaUseFree: 2 });
   fight(true);
   expect(rank()).toBe(49);
-  const log = ask('C2S_ArenaLog', {}).Logs as { RankOld: number; RankNew: number }[];
+  const log = ask('C2S_ArenaLog', {}).Logs;
   expect(log.map(({ RankOld, RankNew }) => [RankOld, RankNew])).toEqual([
     [50, 49],
     [0, 50],
@@ -51,7 +51,7 @@ test('who has set up no defence is met with the army that he came with', () => {
   const { ask, askAs, others } = playWith([arena], { UserID: 1 });
   const { player: rival } = playWith([arena], { UserID: 2, ArenaArmInfo: {} });
   others.push(rival);
-  const [weakest] = (ask('C2S_ArenaOL', {}).ArenaObjs as { UserId: number }[]).slice(-1);
+  const [weakest] = ask('C2S_ArenaOL', {}).ArenaObjs.slice(-1);
   askAs(rival, 'C2S_ArenaBattleEx', { AttInfo: Info, OtherId: weakest?.UserId ?? 0 });
   const { DefInfo } = ask('C2S_ArenaBattleEx', { AttInfo: Info, OtherId: 2 });
   expect(DefInfo).toMatchObject({ Info: { Plan: Info.Plan } });
@@ -72,7 +72,7 @@ test('who reports a fight again, since the answer got lost, gets the same one, a
   const duels: number[] = [];
   const tasks = { answers: {}, follow: (_: unknown, done: Done) => void duels.push(deedOf(done)?.[1] ?? 0) };
   const { ask, user } = playWith([arena, tasks]);
-  const [{ UserId }] = ask('C2S_ArenaOL', {}).ArenaObjs as [{ UserId: number }];
+  const [{ UserId = 0 } = {}] = ask('C2S_ArenaOL', {}).ArenaObjs;
   const BattleToken = String(ask('C2S_ArenaBattleEx', { AttInfo: Info, OtherId: UserId }).BattleToken);
   duels.length = 0;
   const report = () => ask('C2S_ArenaBattleRet', { Win: true, BattleToken });

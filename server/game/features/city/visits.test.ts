@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { BuildType, type MainCity } from '#protocol/records/city';
-import { MapObjType, type WorldMapData } from '#protocol/records/world';
+import { BuildType } from '#protocol/records/city';
+import { MapObjType } from '#protocol/records/world';
 import { building } from '../../city/rows';
 import { playWith } from '../../testing';
 import * as world from '../world/world';
@@ -8,10 +8,10 @@ import * as visits from './visits';
 
 test('a visitor helps a ruler’s camp once, and is given something by the hall', () => {
   const { ask, user } = playWith([world, visits], { UserID: 100_001, Name: 'Mira' });
-  const Pos = ask('C2S_WMSearch', { Type: MapObjType.Player, SType: 0, CId: -1 }).Pos as WorldMapData['Pos'];
-  const all = ask('C2S_WMList', { Pos }).List as WorldMapData[];
+  const Pos = ask('C2S_WMSearch', { Type: MapObjType.Player, SType: 0, CId: -1 }).Pos;
+  const all = ask('C2S_WMList', { Pos }).List;
   const UId = all.find((one) => one.Pos.X === Pos.X && one.Pos.Y === Pos.Y)?.UId ?? 0;
-  const { List = {} } = ask('C2S_LookAttr', { UId }).MainCity as MainCity;
+  const { List = {} } = ask('C2S_LookAttr', { UId }).MainCity;
   const idOf = (type: BuildType): string =>
     Object.values(List).find((unit) => unit.Type === MapObjType.Build && building(unit.CId)?.Type === type)
       ?.Id ?? '';

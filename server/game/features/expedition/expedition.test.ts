@@ -70,7 +70,7 @@ test('the camp pays for the time that it had, up to its limit, and chapters once
 
 test('who takes a famous checkpoint first is remembered, and everybody is paid for it', () => {
   const { ask, fight, state, user } = play();
-  const conquerors = () => ask('C2S_ExpeditionMingQuery', {}).MingAward as Record<string, { Name: string }>;
+  const conquerors = () => ask('C2S_ExpeditionMingQuery', {}).MingAward;
   const next = 1 + Math.max(0, ...Object.keys(conquerors()).map(Number));
   state.CId = next + 8;
   user.Plot = 9;
