@@ -57,6 +57,9 @@ export function playWith(features: readonly Feature[], changes: Partial<UserData
     services,
     push,
     pushed,
+    /** What was pushed by this name, the oldest first. */
+    news: <Name extends keyof GameReplies>(name: Name) =>
+      pushed.flatMap(([pushedName, message]) => (pushedName === name ? [message as GameReplies[Name]] : [])),
     as,
     ...as(player),
     askAs: <Name extends keyof GameRequests>(other: Player, name: Name, request: GameRequests[Name]) =>

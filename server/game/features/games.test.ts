@@ -53,9 +53,9 @@ test.each([
 });
 
 test('at midnight the best of the day are paid by mail, once', () => {
-  const { user, pushed, start, end, ask } = beginWith(0);
+  const { user, news, start, end, ask } = beginWith(0);
   const ranks = () => ask('C2S_CircusTroupeRank', { Id: CARDS })['Arrs'];
-  const mails = () => pushed.filter(([name]) => name === 'S2C_MailEvent').length;
+  const mails = () => news('S2C_MailEvent').length;
   expect(ranks().some(({ U }) => U === user.UserID)).toBe(false);
   start(CARDS, 1);
   wait(104);

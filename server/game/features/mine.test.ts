@@ -55,8 +55,7 @@ test('an offer of the chat is taken once, by an ally who has the other stone', (
   const [poor, stranger, rich, late] = [ally(2, 9, 0), ally(3, 8, 5), ally(4, 9, 5), ally(5, 9, 5)];
   const Ex = [BLUESTONE, BLACK_IRON, 0, 'Noor', 'Crane', 1].map(String);
   game.ask('C2S_ChatShare', { SysMsgId: SysMsgId.MiningEx, Ex });
-  const told = game.pushed.findLast(([name]) => name === 'S2C_Chat')?.[1] as { ChatInfos: { Id: string }[] };
-  const ExStr = told.ChatInfos[0]?.Id ?? '';
+  const ExStr = game.news('S2C_Chat').at(-1)?.ChatInfos[0]?.Id ?? '';
   const take = (player: Player) =>
     game.askAs(player, 'C2S_MiningEx', { ExStr, NeedUser: 1, Cost: [], Award: [] }).Ret;
   expect([poor, stranger, rich].map(take)).toEqual([0, 4, 2]);

@@ -102,20 +102,18 @@ test('a treasure that simply lay there is found again later', () => {
 });
 
 test('a piece of a map is asked for once, and given once', () => {
-  const { player, friend, ask, askAs, pushed } = play();
+  const { player, friend, ask, askAs, news } = play();
   friend.user.Bags = sampleBag({ [PIECE]: 2 });
   const Ex = [JSON.stringify({ Cost: [[PIECE, 1]], isExChange: 0, itemCfg: { Name: 'map' } })];
   const demand = () => ask('C2S_ChatShare', { SysMsgId: SysMsgId.GangTSEx, Ex }).Ret;
   expect([demand(), demand()]).toEqual([1, 2]);
-  const lines = pushed.flatMap(([name, message]) =>
-    name === 'S2C_Chat' ? (message as { ChatInfos: { Id: string }[] }).ChatInfos : [],
-  );
+  const lines = news('S2C_Chat').flatMap(({ ChatInfos }) => ChatInfos);
   const ExStr = lines.at(-1)?.Id ?? '';
   const request = { ExStr, NeedUser: 1, Cost: [], Award: [] };
   const own = ask('C2S_TreasureSEx', request).Ret;
   const given = [1, 2].map(() => askAs(friend, 'C2S_TreasureSEx', request).Ret);
   expect([own, given, owned(friend, PIECE), owned(player, PIECE)]).toEqual([0, [1, 0], 1, 1]);
-  expect(pushed.filter(([name]) => name === 'S2C_NChatInfoOut').at(-1)?.[1]).toEqual({
+  expect(news('S2C_NChatInfoOut').at(-1)).toEqual({
     ChatIds: [],
     Others: [ExStr],
   });

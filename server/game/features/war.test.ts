@@ -1,6 +1,5 @@
 // Who fights between servers comes home to what he left, with all his soldiers.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { GameReplies } from '#protocol/catalogue';
 import { ArmType } from '#protocol/records/battle';
 import { ArmState } from '#protocol/records/city';
 import { MapObjType, type MarchData, type WorldMapData } from '#protocol/records/world';
@@ -97,11 +96,7 @@ test('who beats a city on the sea wins points, and its ruler is driven off after
 
 test('streaks of both sides are told, and who ends one', () => {
   join();
-  const told = () =>
-    game.pushed.flatMap(([name, message]) => {
-      const { Flag, Type, Num } = message as GameReplies['S2C_CW1Kill'];
-      return name === 'S2C_CW1Kill' ? [[Flag, Type, Num]] : [];
-    });
+  const told = () => game.news('S2C_CW1Kill').map(({ Flag, Type, Num }) => [Flag, Type, Num]);
   const sea = worldBy(game.services, WAR);
   const rival = around().find(({ UId, Type }) => Type === MapObjType.Player && UId !== game.user.UserID);
   const record = { UId: 100_001, UName: 'Mira', Sta: { X: 0, Y: 0 } } as MarchData;
@@ -135,8 +130,6 @@ test('after the last round the next war begins, and everybody starts from nothin
   vi.advanceTimersByTime(1000);
   expect([before, sum(), times()?.Round]).toEqual([309, 0, 1]);
   expect(times()?.EndTime).toBeGreaterThan(now());
-  const mails = game.pushed.flatMap(
-    ([, told]) => (told as { TitleD?: { Title: string } }).TitleD?.Title ?? [],
-  );
+  const mails = game.news('S2C_MailEvent').map(({ TitleD }) => TitleD.Title);
   expect(mails, 'the best are paid once').toEqual(['mail.war.best']);
 });

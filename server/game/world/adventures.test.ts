@@ -18,15 +18,14 @@ afterEach(() => void vi.useRealTimers());
 
 test('an adventure is found by scouts, seen through by arms, and rewarded once; too late nothing is there', () => {
   vi.useFakeTimers();
-  const { ask, pushed, user } = playWith([world, marches, adventures], {
+  const { ask, news, user } = playWith([world, marches, adventures], {
     UserID: 100_001,
     GangId: 20_002,
     MonsterLv: 3,
   });
   user.MainCity.Square = { [INFANTRY]: { CId: INFANTRY, Standby: 90, SetOut: 0, Hurt: 0 } } as never;
   user.Strength = { Value: 50, Max: 100, Time: now() };
-  const last = <Name extends keyof GameReplies>(name: Name) =>
-    pushed.findLast(([told]) => told === name)?.[1] as GameReplies[Name] | undefined;
+  const last = <Name extends keyof GameReplies>(name: Name) => news(name).at(-1);
   const march = () => Object.values(user.WorldMap.Marches ?? {})[0];
   const arrive = (): void => void vi.advanceTimersByTime(((march()?.ETime ?? 0) - now() + 1) * 1000);
   const explore = () =>

@@ -48,8 +48,7 @@ afterEach(() => {
 });
 
 const waiting = () => game.user.MainCity.Square?.[ROW]?.Standby;
-const last = <Name extends keyof GameReplies>(name: Name): GameReplies[Name] =>
-  game.pushed.findLast(([message]) => message === name)?.[1] as GameReplies[Name];
+const last = <Name extends keyof GameReplies>(name: Name) => game.news(name).at(-1);
 const captive = () => Object.values(game.user.Capture.List ?? {})[0];
 
 /** Beats him at home, and waits until the army is back. */
@@ -95,12 +94,9 @@ test('a ransom is fair; its payment frees the captive and sends the guards home'
   expect([owned(game.player, GOLD), owned(victim, GOLD)]).toEqual([before[0]! + worth, before[1]! - worth]);
   expect([captive(), victim.user.Capture.Master, waiting()]).toEqual([undefined, undefined, HOME]);
 
-  const letters = game.pushed.flatMap(([name, message]) =>
-    name === 'S2C_MailEvent' ? (message as GameReplies['S2C_MailEvent']).TitleD : [],
-  );
-  const told = letters.flatMap(({ Type, SType, Title }) =>
-    Type === MailType.Capture ? [[SType, Title]] : [],
-  );
+  const told = game
+    .news('S2C_MailEvent')
+    .flatMap(({ TitleD: { Type, SType, Title } }) => (Type === MailType.Capture ? [[SType, Title]] : []));
   expect(told, 'both hear how it began and ended').toEqual([
     [MailCapture.Win, 'captive.title.1|#Tom'],
     [MailCapture.Hit, 'captive.title.2|#Mira'],

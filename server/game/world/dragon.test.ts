@@ -70,8 +70,7 @@ test('an army hurts what it reaches and is paid; what nobody hunts any more is n
   expect([MaxHp - CurHp, Object.keys(MarchesLog).length]).toEqual([Score, 1]);
   expect(CurHp).toBeLessThan(MaxHp);
   expect(march?.Items?.length).toBeGreaterThan(0);
-  const [, news] = game.pushed.findLast(([name]) => name === 'S2C_MailEvent') ?? [];
-  const { Id } = news as { Id: string };
+  const { Id = '' } = game.news('S2C_MailEvent').at(-1) ?? {};
   expect(game.ask('C2S_MailLook', { Id }).TextD.Report, 'as the mail tells').toMatchObject({
     Items: march?.Items,
     Pos,
@@ -87,7 +86,7 @@ test('damage opens boxes, once; when the dragon leaves, the bravest are paid by 
   game.player.features.dragon = { visit: BEGIN, damage: 10_000, attacks: [], boxes: [] };
   expect([open(1), open(1), open(2), open(3)]).toEqual([1, 0, 1, 0]);
   expect(game.ask('C2S_DragonComingRank', {}).UserRank).toMatchObject([{ N: 'Mira', V: 10_000 }]);
-  const paid = () => game.pushed.filter(([name]) => name === 'S2C_MailEvent').length;
+  const paid = () => game.news('S2C_MailEvent').length;
   const before = paid();
   wait(1.8 * HOUR);
   expect([open(3), paid() - before]).toEqual([0, 1]);

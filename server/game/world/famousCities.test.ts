@@ -116,8 +116,7 @@ test('an army that is called home leaves the city to whoever comes next', () => 
 describe('what cities yield', () => {
   const CITY = 6;
   const conquer = (wins: number) => grant(worldOf(game.services, game.player), game.player, CITY, wins);
-  const mails = () =>
-    game.pushed.flatMap(([, message]) => (message as { TitleD?: { Title: string } }).TitleD?.Title ?? []);
+  const mails = () => game.news('S2C_MailEvent').map(({ TitleD }) => TitleD.Title);
   const [shares, tribute] = [0, 1];
   const left = (kind: number): number => {
     const [city] = game.ask('C2S_FCRewardQuery', { CId: [CITY] }).Infos;

@@ -52,7 +52,7 @@ const own = (): MarchData[] => Object.values(game.user.WorldMap.Marches ?? {});
 const march = (): MarchData => own()[0] as MarchData;
 const away = (): number =>
   Object.values(unitsOf(game.player)).filter((unit) => unit.ArmState === ArmState.SetOut).length;
-const told = (name: keyof GameReplies): number => game.pushed.filter(([message]) => message === name).length;
+const told = (name: keyof GameReplies): number => game.news(name).length;
 const arrive = (): void => wait(march().ETime - Date.now() / 1000 + 1);
 
 test('bandits are beaten: their camp is gone for a while, and the spoils come home with the army', () => {
@@ -72,7 +72,7 @@ test('bandits are beaten: their camp is gone for a while, and the spoils come ho
 test('a report agrees with itself: each side beats as many as the other loses', () => {
   attack();
   arrive();
-  const { Id = '' } = (game.pushed.find(([name]) => name === 'S2C_MailEvent')?.[1] ?? {}) as { Id?: string };
+  const { Id = '' } = game.news('S2C_MailEvent')[0] ?? {};
   const { Report } = game.ask('C2S_MailLook', { Id }).TextD;
   const [own, foes] = [Report?.AttInfo, Report?.DefInfo].map((side) => {
     const arms = side?.flatMap(({ Arms = [] }) => Arms) ?? [];
@@ -127,9 +127,7 @@ test('the second army at a fortress finds the first one there, and goes home', (
   const [first, second] = own();
   arrive();
   expect([first?.Arrow, second?.Arrow]).toEqual([ArrowType.Stop, ArrowType.Return]);
-  const mails = game.pushed.flatMap(([name, message]) =>
-    name === 'S2C_MailEvent' ? (message as GameReplies['S2C_MailEvent']).TitleD.Text : [],
-  );
+  const mails = game.news('S2C_MailEvent').map(({ TitleD }) => TitleD.Text);
   expect(mails, 'nobody was beaten, and he reads why').toEqual([
     '',
     expect.stringMatching(/^world.back.held/),
@@ -141,10 +139,12 @@ test('who takes a field is warned of those who were on their way there, until he
   const foe = game.welcome({ UserID: 100_002, Name: 'Foe', GangId: 0 });
   foe.user.MainCity.Square = { [INFANTRY]: { CId: INFANTRY, Standby: 8, SetOut: 0, Hurt: 0 } } as never;
   const Pos = nearest(MapObjType.Resource, 2);
-  const warnings = (): string[] => {
+  const warnings = () => {
     game.ask('C2S_WMMarchList', {});
-    const last = game.pushed.findLast(([name]) => name === 'S2C_FlashScreenUp')?.[1];
-    return (last as GameReplies['S2C_FlashScreenUp']).List.map(({ UName }) => UName);
+    return game
+      .news('S2C_FlashScreenUp')
+      .at(-1)
+      ?.List.map(({ UName }) => UName);
   };
   attack(Pos);
   game.askAs(foe, 'C2S_WMAttack', { Pos, Info: army });

@@ -1,10 +1,9 @@
 // Rallies: allies gather at a ruler's city, march and fight together, and come home one by one.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { GangMuster } from '#protocol/records/alliance';
 import { ArmType } from '#protocol/records/battle';
 import { ArmState } from '#protocol/records/city';
 import { TokenType } from '#protocol/records/item';
-import { ArrowType, MapObjType, type MarchData, MarchType, type WorldMapData } from '#protocol/records/world';
+import { ArrowType, MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
 import { sampleUser } from '#protocol/samples/user';
 import { troopRow } from '../../../content/city/troops';
 import { RALLY } from '../../../content/world/tables';
@@ -91,10 +90,12 @@ test('what a beaten player loses is shared among those who have beaten him', () 
   const Pos = user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
   expect(game.ask('C2S_MusterStart', { Pos, Info: army(40), Idx: FIVE_MINUTES }).Ret).toBe(1);
   expect(join()).toBe(1);
-  const warnings = (): (ArrowType | undefined)[] => {
+  const warnings = () => {
     game.askAs(foe, 'C2S_WMMarchList', {});
-    const told = game.pushed.findLast(([name]) => name === 'S2C_FlashScreenUp')?.[1] as { List: MarchData[] };
-    return told.List.map(({ Arrow }) => Arrow);
+    return game
+      .news('S2C_FlashScreenUp')
+      .at(-1)
+      ?.List.map(({ Arrow }) => Arrow);
   };
   expect(warnings(), 'who comes back later knows of it, too').toEqual([ArrowType.Muster, ArrowType.Go]);
   wait(301);
@@ -122,10 +123,7 @@ test('allies hear of an attack on one of them when it sets out, and when it is o
   world.begin(foe);
   game.others.push(foe);
   drill(foe);
-  const heard = () =>
-    game.pushed.flatMap(([name, message]) =>
-      name === 'S2C_MusterUpdateChange' ? [(message as { List: GangMuster[] }).List.length] : [],
-    );
+  const heard = () => game.news('S2C_MusterUpdateChange').map(({ List }) => List.length);
   wait(2);
   ally.user.CoverTime = 0;
   const Pos = ally.user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
@@ -190,7 +188,7 @@ test('all armies that hold a place fight for it as one, and each ruler reads how
   game.pushed.length = 0;
   expect(driveOut(land, camp(foe, 60), throne, holders, null), 'stronger than each of them').toBe(false);
   expect(holders.map(({ record }) => record.Info?.Plan?.[0]?.Arm.Alive)).not.toContain(40);
-  expect(game.pushed.filter(([name]) => name === 'S2C_MailEvent')).toHaveLength(3);
+  expect(game.news('S2C_MailEvent')).toHaveLength(3);
 });
 
 test('a rally whose target is gone before it sets off ends', () => {

@@ -64,11 +64,7 @@ const at = (Pos: WorldMapData['Pos']): WorldMapData | undefined =>
 
 /** Those that have come since, the oldest first; anybody may read what is shared. */
 function mails(): MailDB[] {
-  const news = game.pushed.filter(([name]) => name === 'S2C_MailEvent') as unknown as [
-    string,
-    { Id: string },
-  ][];
-  return news.map(([, { Id }]) => game.ask('C2S_MailDetail', { Id }).Mail);
+  return game.news('S2C_MailEvent').map(({ Id }) => game.ask('C2S_MailDetail', { Id }).Mail);
 }
 const troopsOf = ({ Arms = [] }: PVPMailReportInfo) => {
   const sum = (field: 'Num' | 'Alive' | 'Hurt' | 'Kill') => Arms.reduce((all, arm) => all + arm[field], 0);

@@ -1,6 +1,5 @@
 // The trial at the ruins: waves come for each member; who withstands them earns points, who loses twice is out.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { GameReplies } from '#protocol/catalogue';
 import { ArmType } from '#protocol/records/battle';
 import { ArmState } from '#protocol/records/city';
 import { MapObjType, MarchType } from '#protocol/records/world';
@@ -48,8 +47,9 @@ test('it begins once a day; a strong city earns the points of each wave, and its
   expect([state().Flag, begin(), begin()]).toEqual([0, 1, 0]);
   expect(state()).toMatchObject({ Flag: 1, StepEd: 0, NextTime: MORNING / 1000 + 60 });
   vi.advanceTimersByTime(MINUTE);
-  const warnings = game.pushed.filter(([name]) => name === 'S2C_FlashScreenAdd');
-  expect(warnings.at(-1)?.[1]).toMatchObject({ March: { Type: MarchType.RuinsProbe, ULv: 1 } });
+  expect(game.news('S2C_FlashScreenAdd').at(-1)).toMatchObject({
+    March: { Type: MarchType.RuinsProbe, ULv: 1 },
+  });
   vi.advanceTimersByTime(2.9 * MINUTE);
   expect(state()).toMatchObject({ StepEd: 1, Dead: 0 });
   expect(score()).toMatchObject({ ScoreSelf: 10, ScoreGang: 10 });
@@ -68,10 +68,7 @@ test('an empty city falls twice; then nobody is left, and the trial is over', ()
 });
 
 test('what is earned comes by mail, once, also to who has left and stays away', () => {
-  const mails = () =>
-    game.pushed.flatMap(([name, message]) =>
-      name === 'S2C_MailEvent' ? [(message as GameReplies['S2C_MailEvent']).TitleD?.Title] : [],
-    );
+  const mails = () => game.news('S2C_MailEvent').map(({ TitleD }) => TitleD.Title);
   defend(60);
   begin();
   vi.advanceTimersByTime(8 * MINUTE);

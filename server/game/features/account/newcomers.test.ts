@@ -21,8 +21,8 @@ test('a newcomer’s extra army goes after its days, once', () => {
 });
 
 test('others see a city’s protection, and its end when its ruler attacks', () => {
-  const { player, user, push, pushed } = playWith([], { CoverTime: 0 });
-  const seen = () => pushed.findLast(([name]) => name === 'S2C_WMObjUp')?.[1];
+  const { player, user, push, pushed, news } = playWith([], { CoverTime: 0 });
+  const seen = () => news('S2C_WMObjUp').at(-1);
   raiseShield(player, 3600, push);
   expect([user.CoverTime, seen()]).toMatchObject([now() + 3600, { List: [{ Time: now() + 3600 }] }]);
   dropShield(player, push);

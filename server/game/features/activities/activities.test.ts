@@ -111,7 +111,7 @@ test('packs are exchanged as often as they say, from a VIP level on, and only fo
 });
 
 test('deeds bring points, points bring rewards, and the rank among all others brings a mail in the end', () => {
-  const { did, ask, user, player, pushed, enter } = play();
+  const { did, ask, user, player, news, enter } = play();
   const claim = (goal: number) =>
     ask('C2S_ActivityCZGAward', { SwitchId: '2401', AwardID: 240_100 + goal })?.Ret;
   expect(claim(1)).toBe(0);
@@ -130,7 +130,7 @@ test('deeds bring points, points bring rewards, and the rank among all others br
   calendar.setCalendar(player, 6.8);
   enter();
   enter();
-  expect(pushed.filter(([name]) => name === 'S2C_MailNew')).toHaveLength(1);
+  expect(news('S2C_MailNew')).toHaveLength(1);
   did('C2S_HeroGet', { Ten: 1 }, { Ret: 1 });
   expect(ranking()).toMatchObject(first);
 });

@@ -42,12 +42,12 @@ test('each day of the best ruler has points and goals of its own', () => {
 });
 
 test('places are paid when the contest closes', () => {
-  const { player, user, did, pushed } = play();
+  const { player, user, did, news } = play();
   user.Power.Sum = 9e9;
   did('C2S_Chat', {}, { Ret: 1 });
   calendar.setCalendar(player, 6.8);
   did('C2S_Chat', {}, { Ret: 1 });
-  const mails = () => pushed.filter(([name]) => name === 'S2C_MailEvent').length;
+  const mails = () => news('S2C_MailEvent').length;
   const first = mails();
   expect(first).toBeGreaterThan(0);
   did('C2S_Chat', {}, { Ret: 1 });
@@ -66,7 +66,7 @@ test('power is counted as it is, fortresses by what the player does', () => {
 });
 
 test('the wheel is paid before it turns, and its state comes before the prizes', () => {
-  const { user, ask, pushed } = play();
+  const { user, ask, pushed, news } = play();
   const turn = (Num: number) => ask('C2S_DZPBuy', { SwitchId: WHEEL, CId: '25011', Num });
   const box = () => ask('C2S_DZPGet', { SwitchId: WHEEL, CId: '25011', Times: 10 }).Ret;
   user.Tokens[TokenType.Cash] = 539;
@@ -77,7 +77,7 @@ test('the wheel is paid before it turns, and its state comes before the prizes',
   user.Tokens[TokenType.Cash] = 540;
   pushed.length = 0;
   expect(turn(10).Ids).toHaveLength(10);
-  expect(pushed.filter(([name]) => name === 'S2C_SendActivityComm')[0]?.[1]).toMatchObject({
+  expect(news('S2C_SendActivityComm')[0]).toMatchObject({
     TypeStr: '49',
     Node: { List: { [WHEEL]: { Datas: { 25011: { Value: 10 } } } } },
   });

@@ -1,6 +1,5 @@
 // The oracle: cards cost, each place is turned once, and the round's card brings the chosen prize and the next round.
 import { expect, test } from 'vitest';
-import type { GameReplies } from '#protocol/catalogue';
 import { ORACLE } from '../../../../content/activities/form';
 import { playWith } from '../../testing';
 import * as mail from '../mail';
@@ -66,11 +65,8 @@ test('twelve cards hold the one that is looked for; then a new round begins', ()
 });
 
 test('the best is rewarded by mail once the oracle has closed, and once only', () => {
-  const { player, pushed, progress, ask } = play(0);
-  const mails = () =>
-    pushed.flatMap(([name, message]) =>
-      name === 'S2C_MailEvent' ? [(message as GameReplies['S2C_MailEvent']).TitleD] : [],
-    );
+  const { player, news, progress, ask } = play(0);
+  const mails = () => news('S2C_MailEvent').map(({ TitleD }) => TitleD);
   Object.assign(progress()?.InNode ?? {}, { InV: [500, FIRST] });
   const look = () => ask('C2S_ActivityStarRank', { SwitchId: ID });
   look();

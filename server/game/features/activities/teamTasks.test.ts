@@ -65,7 +65,7 @@ test('a team ends with its week: nobody joins it by an old invitation', () => {
 });
 
 test('tasks begin with company, are paid once, and fill the box that comes by mail', () => {
-  const { player, team, ask, join, did, info, pushed, progressOf } = meet();
+  const { player, team, ask, join, did, info, news, progressOf } = meet();
   const part = player.features.teamTask as { Task: { Id: number; Do: number; CurC: number }; UnDo: number };
   part.Task = { Id: 1, Do: 0, CurC: 9 };
   did('C2S_ArmMakeEx', {}, { Ret: 1 });
@@ -82,7 +82,7 @@ test('tasks begin with company, are paid once, and fill the box that comes by ma
   if (progress) progress.InNode = { InV: [300, 2] };
   calendar.setCalendar(player, 6.8);
   did('C2S_JoinGame', {}, { Ret: 1 });
-  expect(pushed.filter(([name]) => name === 'S2C_MailNew')).toHaveLength(1);
+  expect(news('S2C_MailNew')).toHaveLength(1);
 });
 
 test.each([

@@ -2,7 +2,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import type { ItemPair } from '#protocol/common';
 import { TokenType } from '#protocol/records/item';
-import type { MailTitle } from '#protocol/records/mail';
 import { sampleTokens, sampleUser } from '#protocol/samples/user';
 import { now, type Player } from '../../players';
 import { playWith } from '../../testing';
@@ -87,12 +86,11 @@ test('members bid against each other: who is outbid has his money back', () => {
 
 test('a lot comes to who leads though nobody looks; when the alliance ends, bids are paid back', () => {
   vi.useFakeTimers({ now: NOON });
-  const { user, player, ask, services, pushed } = playWith([auctions], {
+  const { user, player, ask, services, news } = playWith([auctions], {
     GangId: 20001,
     Tokens: sampleTokens({ [TokenType.Cash]: 2000 }),
   });
-  const letters = () =>
-    pushed.flatMap(([, { TitleD }]: [unknown, { TitleD?: MailTitle }]) => TitleD?.Title ?? []);
+  const letters = () => news('S2C_MailEvent').map(({ TitleD }) => TitleD.Title);
   const bid = () => {
     const [lot] = ask('C2S_GangAuctionGet', {}).List;
     return ask('C2S_GangAuctionItemDo', { AuctionId: lot?.AuctionId ?? '', Do: 0, Price: [[420001, 400]] })

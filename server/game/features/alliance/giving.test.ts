@@ -2,7 +2,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GangPosition } from '#protocol/records/alliance';
 import { TokenType } from '#protocol/records/item';
-import type { MailTitle } from '#protocol/records/mail';
 import { sampleTokens, sampleUser } from '#protocol/samples/user';
 import { heroTables } from '../../../../content/heroes/heroes';
 import { now, type Player } from '../../players';
@@ -116,7 +115,7 @@ test('each gift of jade costs as much as the button says: a step more than the l
 });
 
 test('a wish is granted once, by somebody else, and its item reaches who wished', () => {
-  const { user, ask, askAs, friend, pushed } = withFriend();
+  const { user, ask, askAs, friend, news } = withFriend();
   const [hero] = heroTables.Hero;
   const Id = hero?.Id ?? 0;
   user.Hero.List = [{ Id, Lv: 1, Exp: 0, Star: 1, Power: 0, Appoint: 0 }];
@@ -128,7 +127,7 @@ test('a wish is granted once, by somebody else, and its item reaches who wished'
   const grant = () => askAs(friend, 'C2S_GGod', { Id: Wish.Id }).Ret;
   expect([grant(), grant()]).toEqual([1, 0]);
   expect(Object.values(user.Bags).filter(({ ProData }) => ProData[0] === fragment)).toHaveLength(1);
-  const letters = pushed.flatMap(([, { TitleD }]: [unknown, { TitleD?: MailTitle }]) => TitleD?.Text ?? []);
+  const letters = news('S2C_MailEvent').map(({ TitleD }) => TitleD.Text);
   expect(letters).toEqual(['mail.wish.text|#Ben']);
 });
 
@@ -145,8 +144,8 @@ test('weekly tasks count what all members do', () => {
 });
 
 test('each stage of the day brings all members a letter', () => {
-  const { user, pushed, services, player } = withFriend();
-  const letters = () => pushed.filter(([name]) => name === 'S2C_MailEvent').length;
+  const { user, news, services, player } = withFriend();
+  const letters = () => news('S2C_MailEvent').length;
   stir(worldOf(services, player), user.GangId, 49);
   expect(letters()).toBe(0);
   stir(worldOf(services, player), user.GangId, 1);

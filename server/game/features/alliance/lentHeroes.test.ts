@@ -45,7 +45,7 @@ test('free hires go first, then bought ones; a hero adds to the army that hired 
 
 test('who lends a hero is thanked as often as a day allows, and then can’t send another', () => {
   const game = playWith([expedition, lentHeroes], { UserID: 7, GangId: CRANE_BANNER });
-  const { ask, askAs, others, pushed } = game;
+  const { ask, askAs, others, news } = game;
   game.user.Expedition.ArmNum = 1000;
   const user = sampleUser({ UserID: 8, Name: 'Ben', GangId: CRANE_BANNER }, now());
   user.Hero.List = [1001, 1002].map((Id) => ({ Id, Lv: 9, Exp: 0, Star: 1, Power: 0, Appoint: 0 }));
@@ -59,7 +59,7 @@ test('who lends a hero is thanked as often as a day allows, and then can’t sen
     ask('C2S_ExpeditionBattleRet', { BattleToken, Win: false, Loss: 0 });
     return Ret;
   };
-  const letters = () => pushed.filter(([name]) => name === 'S2C_MailEvent').length;
+  const letters = () => news('S2C_MailEvent').length;
   expect([battle(), user.GangInfo.RentHeroNum, letters()]).toEqual([1, 1, 1]);
   user.GangInfo.RentHeroNum = 4;
   expect([battle(), user.GangInfo.RentHeroNum, letters(), lend()]).toEqual([1, 4, 1, 0]);

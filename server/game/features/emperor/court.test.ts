@@ -127,7 +127,7 @@ test('a war for the throne begins and ends with one word to everybody each', () 
   courtOf(world());
   vi.advanceTimersByTime(HOUR - 30_000);
   game.pushed.length = 0;
-  const told = () => game.pushed.filter(([name]) => name === 'S2C_NEmperorCityUpdate').length;
+  const told = () => game.news('S2C_NEmperorCityUpdate').length;
   vi.advanceTimersByTime(60_000);
   expect(told()).toBe(1);
   vi.advanceTimersByTime(HOUR - 60_000);

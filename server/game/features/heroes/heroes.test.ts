@@ -75,13 +75,12 @@ test('a book fills an open slot once; who forgets it gets a part back', () => {
 
 test('the first draw is free, the next costs a summons, and who is known brings fragments', () => {
   const dice = vi.spyOn(Math, 'random').mockReturnValue(0);
-  const { ask, user, owned, pushed } = playWithBag([[SUMMONS, 1]]);
+  const { ask, user, owned, news } = playWithBag([[SUMMONS, 1]]);
   const draw = () => ask('C2S_HeroGet', { Type: 1, Ten: 0 })?.Ret;
   expect([draw(), owned(SUMMONS), user.Hero.List?.length]).toEqual([1, 1, 1]);
   expect([draw(), owned(SUMMONS), user.Hero.List?.length]).toEqual([1, 0, 1]);
   expect(draw()).toBe(0);
-  const news = pushed.filter(([name]) => name === 'S2C_HeroAdd').map(([, message]) => message);
-  expect(news).toEqual([
+  expect(news('S2C_HeroAdd')).toEqual([
     { Type: 1, CId: LU },
     { Type: 0, CId: LU },
   ]);
