@@ -8,7 +8,7 @@ import { register } from '#core/registry';
 import { journey } from '#core/start/journey';
 import { delay } from '#engine/index';
 import type { Button } from '#kit/index';
-import { AccData_State, type LoginReplies, type ServerInfo } from '#protocol/index';
+import { AccData_State, LONGEST, type LoginReplies, type ServerInfo } from '#protocol/index';
 import { ColorDef } from '#types/ColorDef';
 import { e } from '#types/events';
 import { UI_LoginWnd } from '#ui/bindings/LoginRes';
@@ -47,7 +47,6 @@ const enum LoginPage {
 /** ms of waiting that need no circle. */
 const SHORT_WAIT = 1000;
 const CONNECTING = 20001;
-const MAX_NAME = 6;
 const ACCOUNT = 10010;
 const START = 10025;
 const ENTER = 10028;
@@ -72,12 +71,12 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
   override onInit(): void {
     const { view } = this;
     for (const [button, text] of this.buttonTexts()) button.title = LMgr.TN(text);
-    view.txtCreateName.maxChars = MAX_NAME;
+    view.txtCreateName.maxChars = LONGEST.ruler;
     const ink = view.txtTip.color;
     view.txtCreateName.onChange(() => {
-      view.txtTip.color = view.txtCreateName.text.length >= MAX_NAME ? ColorDef.red : ink;
+      view.txtTip.color = view.txtCreateName.text.length >= LONGEST.ruler ? ColorDef.red : ink;
     }, this);
-    view.txtTip.text = LMgr.Targs('login.ruler', MAX_NAME);
+    view.txtTip.text = LMgr.Targs('login.ruler', LONGEST.ruler);
     view.txtVerInfo.text = GameConfig.getVerSionStr();
     view.bgTitle.url = CGame.LOGO_URL;
     this.changeUser = this.own(LoginChangeUser.on(view.comChangeUser));

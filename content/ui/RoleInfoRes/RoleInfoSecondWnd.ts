@@ -92,11 +92,7 @@ export const RoleInfoSecondWnd = component(
           column(
             { left: 0, right: 0, top: 70, gap: 8, show: m.StateControl('name') },
             m.lbName({ style: 'small' }),
-            stack(
-              { h: 66 },
-              m.nameCom(FILL),
-              m.txtInput({ ...FILL, left: 18, right: 18, size: 26, maxChars: 6 }),
-            ),
+            stack({ h: 66 }, m.nameCom(FILL), m.txtInput({ ...FILL, left: 18, right: 18, size: 26 })),
           ),
         ),
         m.grpSex(

@@ -1,4 +1,5 @@
 // A mail to all members.
+import { LONGEST } from '../../../src/protocol/supplement/numbers';
 import { ButtonBig, CommonWindow } from '../CommonRes';
 import {
   actions,
@@ -41,7 +42,7 @@ export const UnionMailWnd = component(
       written(
         60,
         m.titlePrompt({ ...INSIDE, style: 'small', untouchable: true, show: m.ShowPromptTitle('yes') }),
-        m.editTitle({ ...INSIDE, maxChars: 10 }),
+        m.editTitle({ ...INSIDE, maxChars: LONGEST.allianceMailTitle }),
       ),
       m.desStr_1({ style: 'heading' }),
       written(
@@ -53,7 +54,7 @@ export const UnionMailWnd = component(
           untouchable: true,
           show: m.ShowPromptInfo('yes'),
         } as const),
-        m.editContent({ ...INSIDE, maxChars: 240, lines: 8 }),
+        m.editContent({ ...INSIDE, maxChars: LONGEST.allianceMail, lines: 8 }),
       ),
       m.desStr_2({ style: 'small', at: 'center' }),
       actions(m.sendBtn({ purpose: 'main' })),

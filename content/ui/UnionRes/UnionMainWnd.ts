@@ -1,4 +1,5 @@
 // The home of an alliance: who it is, what is in its vault, and the way to all that its members do together.
+import { LONGEST } from '../../../src/protocol/supplement/numbers';
 import {
   BottomBtn,
   BtnNext_2,
@@ -129,7 +130,7 @@ export const UnionMainWnd = component(
           show: [notice, m.hideEdit('writing')],
         }),
         m.editContentStr({
-          maxChars: 100,
+          maxChars: LONGEST.allianceNotice,
           lines: 3,
           left: 28,
           right: 212,

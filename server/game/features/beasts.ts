@@ -1,6 +1,8 @@
 // Divine beasts: the lair is built of two materials, then beasts hatch, eat and grow.
+import { Meal, priceOfMeals } from '#data/beasts/meals';
 import type { ItemPair } from '#protocol/common';
 import type { GodBeastObj } from '#protocol/records/hero';
+import { MEALS_FOR_A_FEAST } from '#protocol/supplement/numbers';
 import { beastTables } from '../../../content/heroes/beasts';
 import settings from '../../../content/settings/limits/beasts.json' with { type: 'json' };
 import type { Answers, Push } from '../answers';
@@ -14,10 +16,7 @@ import type { Services } from './index';
 
 const { OpenDay, BuildCost, EatBase, Eat10Dis, FreeEatNum } = settings.GodBeast;
 const MINUTE = 60;
-const [PLAIN, ONCE, TEN] = [1, 2, 3];
 const GAIN = { plain: 20, best: 100 };
-/** So often the best food is a feast for sure. */
-const FEAST = 10;
 
 const rowOf = (id: number) => beastTables.GodBeast.find(({ Id }) => Id === id);
 const levels = new Map(beastTables.GodBeastLevel.map((row) => [row.Id, row.Exp]));
@@ -61,10 +60,7 @@ export function newDay(player: Player, push: Push): void {
   push('S2C_GodBeast', { GodBeast });
 }
 
-const priceOfMeals = (eaten: number, meals: number): number => {
-  const sum = Array.from({ length: meals }, (_, i) => EatBase + eaten + i + 1).reduce((a, b) => a + b, 0);
-  return meals === 1 ? sum : Math.ceil(sum * Eat10Dis);
-};
+const PRICE = { base: EatBase, shareForTen: Eat10Dis };
 
 function eatPlain(player: Player, beast: GodBeastObj, push: Push): [number, number][] | undefined {
   const last = kept(player, `beast${beast.CId}`, () => ({ day: 0, free: 0 }));
@@ -78,16 +74,17 @@ function eatPlain(player: Player, beast: GodBeastObj, push: Push): [number, numb
 function eatBest(
   player: Player,
   beast: GodBeastObj,
-  meals: number,
+  meal: Meal.Once | Meal.Ten,
   push: Push,
 ): [number, number][] | undefined {
+  const meals = meal === Meal.Ten ? 10 : 1;
   const most = Number(tables.Vip?.find(({ Id }) => Number(Id) === player.user.Vip)?.GodBeastHighEat ?? 0);
   const food = rowOf(beast.CId)?.HighEatCost ?? 0;
   if (beast.HighNum + meals > most) return;
-  if (!pay(player, [[food, priceOfMeals(beast.HighNum, meals)]], push)) return;
+  if (!pay(player, [[food, priceOfMeals(meal, beast.HighNum, PRICE)]], push)) return;
   beast.HighNum += meals;
   return Array.from({ length: meals }, () => {
-    beast.CritNum = (beast.CritNum + 1) % FEAST;
+    beast.CritNum = (beast.CritNum + 1) % MEALS_FOR_A_FEAST;
     const times = beast.CritNum === 0 ? 5 : Math.random() < 0.1 ? 2 : 1;
     return [GAIN.best * times, times];
   });
@@ -160,9 +157,9 @@ export const answers: Answers = {
       return { Ret: 0, Obj: beast as GodBeastObj, CritArr: [] };
     today(player, beast);
     const meals: Record<number, () => [number, number][] | undefined> = {
-      [PLAIN]: () => eatPlain(player, beast, push),
-      [ONCE]: () => eatBest(player, beast, 1, push),
-      [TEN]: () => eatBest(player, beast, 10, push),
+      [Meal.Plain]: () => eatPlain(player, beast, push),
+      [Meal.Once]: () => eatBest(player, beast, Meal.Once, push),
+      [Meal.Ten]: () => eatBest(player, beast, Meal.Ten, push),
     };
     const CritArr = meals[Type]?.() ?? [];
     for (const [experience] of CritArr) grow(beast, experience);

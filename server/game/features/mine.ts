@@ -1,5 +1,6 @@
 // The mine: a few games a day bring stones, which members of an alliance exchange in their chat.
 import type { ItemPair, Time } from '#protocol/common';
+import { MINE_ROCKS } from '#protocol/supplement/numbers';
 import { POTS, STONES } from '../../../content/rules/mine';
 import settings from '../../../content/settings/limits/games.json' with { type: 'json' };
 import type { Answers } from '../answers';
@@ -13,7 +14,6 @@ import type { Services } from './index';
 const { GameCount, ExTimeOut } = settings.Mining;
 /** Nobody comes down faster, and each rock takes a guess. */
 const [WAY_DOWN, A_GUESS] = [8, 1] as const;
-const MOST_ROCKS = 9;
 
 /** `Ret` of an exchange. */
 const enum Exchange {
@@ -62,7 +62,7 @@ export const answers = (services: Services): Answers => ({
       POTS[GoldPos - 1] !== undefined &&
       Number.isInteger(Stone) &&
       Stone >= 0 &&
-      Stone <= MOST_ROCKS &&
+      Stone <= MINE_ROCKS &&
       now() - run.began >= WAY_DOWN + Stone * A_GUESS;
     if (!isPossible) return refused;
     const Award = findsOf(GoldPos, Stone, run.plays);

@@ -1,6 +1,7 @@
 // The academy: research of the city, weapons for its armies, which take time, and the parts of their gear.
 import { cashForTime } from '#data/city/cash';
 import { BuildType, type CollegeObj } from '#protocol/records/city';
+import { WITH_CASH } from '#protocol/supplement/numbers';
 import settings from '../../../content/settings/limits/research.json' with { type: 'json' };
 import { researchTime } from '../../../src/data/research/researchTime';
 import type { Answers, Push } from '../answers';
@@ -16,8 +17,6 @@ import { now, type Player } from '../players';
 import { earn, owned, pairsOf, pay } from '../purse';
 import { tables } from '../tables';
 
-/** Instead of an item's place in its list. */
-const CASH = -1;
 const CAMPS = [BuildType.InfantryCamp, BuildType.CavalryCamp, BuildType.ArcherCamp];
 const NO_LINE: CollegeObj = { CId: 0, Type: 0, Time: 0 };
 
@@ -116,7 +115,7 @@ export const answers: Answers = {
     const starts = Type === Way.Start || Type === Way.FinishWithCash;
     const line = starts
       ? startOrFinish(player, CId, Type, push)
-      : hurry(player, CId, Type === Way.HurryWithCash ? CASH : Conf, Num, push);
+      : hurry(player, CId, Type === Way.HurryWithCash ? WITH_CASH : Conf, Num, push);
     watchResearch(player, push);
     return { Ret: line ? 1 : 0, CollegeObj: line ?? NO_LINE };
   },

@@ -1,4 +1,5 @@
 // What a hero is worth: his attributes and power follow from his level, his stars and his skills.
+import { starsOf } from '#data/heroes/stars';
 import type { ItemPair } from '#protocol/common';
 import { type HeroObj, HeroState, type SkillObj } from '#protocol/records/hero';
 import { heroTables } from '../../../content/heroes/heroes';
@@ -8,7 +9,6 @@ import type { Push } from '../answers';
 import type { Player } from '../players';
 
 const { HeroLevelLimit, SkillLevelLimit } = settings.Hero;
-const STEPS_OF_A_STAR = 5;
 export const NO_SKILL: SkillObj = { Id: 0, Lv: 0, Exp: 0 };
 
 const rows = new Map(heroTables.Hero.map((row) => [row.Id, row]));
@@ -17,8 +17,6 @@ const skillLevels = new Map(skillTables.HeroSkillLevel.map((row) => [row.Id, row
 
 export const heroRow = (id: number) => rows.get(id);
 export const skillRow = (skill: number, level: number) => skillLevels.get(skill * 100 + level);
-
-const starsOf = ({ Star }: HeroObj): number => 1 + Math.floor(Star / STEPS_OF_A_STAR);
 
 export const heroOf = ({ user }: Player, id: number): HeroObj | undefined =>
   user.Hero.List?.find(({ Id }) => Id === id);
@@ -75,12 +73,12 @@ function learn(who: Learner, experience: number, cap: number, neededAt: (level: 
   if (who.Lv >= cap) who.Exp = Math.min(who.Exp, neededAt(who.Lv));
 }
 
-export const canRise = (hero: HeroObj): boolean => hero.Lv < (HeroLevelLimit[starsOf(hero)] ?? 0);
+export const canRise = (hero: HeroObj): boolean => hero.Lv < (HeroLevelLimit[starsOf(hero.Star)] ?? 0);
 export const canSkillRise = (hero: HeroObj, skill: SkillObj): boolean =>
-  skill.Lv < (SkillLevelLimit[starsOf(hero)] ?? 0);
+  skill.Lv < (SkillLevelLimit[starsOf(hero.Star)] ?? 0);
 
 export const raiseHero = (hero: HeroObj, experience: number): void =>
-  learn(hero, experience, HeroLevelLimit[starsOf(hero)] ?? 0, (level) => {
+  learn(hero, experience, HeroLevelLimit[starsOf(hero.Star)] ?? 0, (level) => {
     return levels.get((heroRow(hero.Id)?.Quality ?? 0) * 1000 + level) ?? 0;
   });
 
@@ -88,7 +86,7 @@ export const raiseSkill = (hero: HeroObj, skill: SkillObj, experience: number): 
   learn(
     skill,
     experience,
-    SkillLevelLimit[starsOf(hero)] ?? 0,
+    SkillLevelLimit[starsOf(hero.Star)] ?? 0,
     (level) => skillRow(skill.Id, level)?.Exp ?? 0,
   );
 

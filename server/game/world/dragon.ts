@@ -3,6 +3,7 @@
 import type { ById, Time } from '#protocol/common';
 import type { AttLog } from '#protocol/game/worldBoss';
 import { MapObjType, type MonsterStatus } from '#protocol/records/world';
+import { DRAGON_LOG, DragonStep } from '#protocol/supplement/numbers';
 import { bossTables } from '../../../content/rules/worldBoss';
 import settings from '../../../content/settings/limits/worldBoss.json' with { type: 'json' };
 import { homes } from '../../../content/world/places';
@@ -28,14 +29,11 @@ const WAVES = [
   { at: 10 * MINUTE, count: 4, health: 12_000 },
 ] as const;
 const DRAGON = { at: 15 * MINUTE, health: 3_000_000 } as const;
-/** The client's names for what comes next. */
-const [NEXT_WAVE, DRAGON_COMES] = [1, 2];
 
 /** Every how many cities there is one of them. */
 const APART = 3;
 /** Share of an army that comes through. */
 const LEFT = 0.85;
-const MOST_LINES = 50;
 
 export interface Visit {
   start: Time;
@@ -62,7 +60,10 @@ const beginOf = (step: number): number => (step < steps ? (WAVES[step - 1]?.at ?
 /** What it announces just now. */
 export function nextOf({ start, step }: Visit): { MonType: number; ComeTime: Time } {
   if (step >= steps) return { MonType: 0, ComeTime: 0 };
-  return { MonType: step + 1 < steps ? NEXT_WAVE : DRAGON_COMES, ComeTime: start + beginOf(step + 1) };
+  return {
+    MonType: step + 1 < steps ? DragonStep.Wave : DragonStep.Boss,
+    ComeTime: start + beginOf(step + 1),
+  };
 }
 
 export function deedsIn({ start }: Pick<Visit, 'start'>, player: Player): Deeds {
@@ -114,7 +115,7 @@ function comeIn(world: World, visit: Visit): void {
 }
 
 function tell(world: World, visit: Visit, MonsterStatus: MonsterStatus[], AttLogs: AttLog[] = []): void {
-  visit.log = [...visit.log, ...AttLogs].slice(-MOST_LINES);
+  visit.log = [...visit.log, ...AttLogs].slice(-DRAGON_LOG);
   world.tell('S2C_NDragonComingChange', { MonsterStatus, ...nextOf(visit), AttLogs });
 }
 

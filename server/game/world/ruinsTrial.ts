@@ -3,6 +3,7 @@
 import { randomUUID } from 'node:crypto';
 import type { ItemPair, Point, Time } from '#protocol/common';
 import { ArrowType, MapObjType, MarchType } from '#protocol/records/world';
+import { LAST_DEFEAT } from '#protocol/supplement/numbers';
 import { ruinsTables } from '../../../content/rules/ruinsProbe';
 import { reward } from '../features/mail';
 import { kept, now, type Player } from '../players';
@@ -20,8 +21,6 @@ const MINUTE = 60;
 /** Until the first wave, and from one to the next. */
 const REST = MINUTE;
 const PAUSE = 3 * MINUTE;
-/** After so many defeats a member is out. */
-const LAST_DEFEAT = 2;
 /** For each wave that is beaten, by its number. */
 const POINTS = 10;
 

@@ -1,13 +1,18 @@
 // The alliance's exploration of the ruins.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import type { GameReplies, GangRankNode, Point, RankData, Received, Time } from '#protocol/index';
+import {
+  type GameReplies,
+  type GangRankNode,
+  LAST_DEFEAT,
+  type Point,
+  type RankData,
+  type Received,
+  type Time,
+} from '#protocol/index';
 import { e } from '#types/events';
 
 type Info = Received<GameReplies['S2C_RuinsProbeInfo']>;
-
-/** After so many defeats the player is out. */
-const LAST_DEFEAT = 2;
 
 export class RuinsData {
   private info: Info = {};

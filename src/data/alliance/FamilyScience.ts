@@ -1,15 +1,12 @@
 // What the alliance has learnt, its shop, and the player's hunt for it.
 import { App } from '#core/hub/App';
 import { csvMgr } from '#core/tables/csvMgr';
-import type { ById, DShopShow, GangSkillData, Time } from '#protocol/index';
+import { type ById, Donation, type DShopShow, type GangSkillData, type Time } from '#protocol/index';
 import { changed } from '../counted';
 import { FamilyMembers } from './FamilyMembers';
 
 /** Ids are 100000 × kind + 1000 × sub-kind + level: levels of one science begin alike. */
 const isSame = (a: number, b: number): boolean => Math.floor(a / 1000) === Math.floor(b / 1000);
-
-/** A free donation; others cost cash. */
-const FREE = 1;
 
 export class FamilyScience extends FamilyMembers {
   private sciences: GangSkillData[] = [];
@@ -87,7 +84,7 @@ export class FamilyScience extends FamilyMembers {
   }
 
   getMemberSkillDonateNum(kind: number): number {
-    return kind === FREE ? App.P.getMemberSkillFree() : App.P.getMemberSkillCash();
+    return kind === Donation.Resources ? App.P.getMemberSkillFree() : App.P.getMemberSkillCash();
   }
 
   /** When the next free donation is due; null when it is. */

@@ -4,14 +4,8 @@ import { CGame } from '#core/hub/CGame';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { registerManager } from '#core/net/managers';
 import { Net } from '#core/net/Net';
+import type { Meal } from '#data/beasts/meals';
 import { e } from '#types/events';
-
-/** Plain food, which is free at times, or the best, once or ten times. */
-export const enum Meal {
-  Plain = 1,
-  Once = 2,
-  Ten = 3,
-}
 
 const handlers: Handlers<ServerMessages> = {
   S2C_GodBeast({ GodBeast }) {

@@ -1,10 +1,9 @@
 // The table of heroes by id and by quality.
 import { register } from '#core/registry';
 import { fromTable } from '#core/tables/fromTable';
+import { MOST_STARS } from '#data/heroes/stars';
 import { storeOf } from '../stores';
 import type { HeroRow } from './tables';
-
-const STARS = 5;
 
 interface Quality {
   /** Of all its heroes together. */
@@ -20,7 +19,7 @@ const qualities = fromTable('Hero', {} as Record<string, Quality>, ({ byId }) =>
     found[row.Quality] ??= { starNum: 0, heroData: {} };
     const quality = found[row.Quality] as Quality;
     quality.heroData[row.Id] = row;
-    quality.starNum += STARS;
+    quality.starNum += MOST_STARS;
   }
   return found;
 });
@@ -30,7 +29,7 @@ export class HeroCfgData {
     register('HeroCfgData', this);
   }
 
-  static readonly HeroStarNum = STARS;
+  static readonly HeroStarNum = MOST_STARS;
 
   static it(): HeroCfgData {
     return storeOf(HeroCfgData);

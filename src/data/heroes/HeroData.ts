@@ -3,7 +3,15 @@ import { Global } from '#core/config/Global';
 import { CGame } from '#core/hub/CGame';
 import { QDictionary } from '#core/runtime/QDictionary';
 import { csvMgr } from '#core/tables/csvMgr';
-import type { Hero, HeroGetObj, HeroObj, SkillGetObj, SkillObj, Time } from '#protocol/index';
+import {
+  type Hero,
+  type HeroGetObj,
+  type HeroObj,
+  Pub,
+  type SkillGetObj,
+  type SkillObj,
+  type Time,
+} from '#protocol/index';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import type { MergeEventType } from '#types/cdef/items';
 import { FunOpenType } from '#types/features';
@@ -16,9 +24,6 @@ import { inHeroOrder, sortHerosByWar } from './order';
 import { recruit } from './recruiting';
 import type { HeroRow } from './tables';
 import { heroesInPub } from './wishes';
-
-const NORMAL_PUB = 1;
-const SPECIAL_PUB = 2;
 
 /** Every hero may fight there, whatever he is doing. */
 const FOR_ALL_HEROES: readonly number[] = [
@@ -49,7 +54,7 @@ export class HeroData {
   constructor(hero: Hero | undefined) {
     this.draws = hero?.HeroGet ?? null;
     this.skillDraws = hero?.SkillGet ?? null;
-    this.wishes = { [NORMAL_PUB]: hero?.LowCId ?? 0, [SPECIAL_PUB]: hero?.HighCId ?? 0 };
+    this.wishes = { [Pub.Normal]: hero?.LowCId ?? 0, [Pub.Special]: hero?.HighCId ?? 0 };
     for (const one of hero?.List ?? []) this.updateHeroInfo(one);
   }
 
@@ -77,7 +82,7 @@ export class HeroData {
   }
 
   updateHeroSearch(pub: number, heroId: number): void {
-    this.wishes[pub === NORMAL_PUB ? NORMAL_PUB : SPECIAL_PUB] = heroId;
+    this.wishes[pub === Pub.Normal ? Pub.Normal : Pub.Special] = heroId;
   }
 
   // ---- questions ---------------------------------------------------------------------------------------------------
@@ -103,11 +108,11 @@ export class HeroData {
   }
 
   getNormalSearchHeroID(): number {
-    return this.wishes[NORMAL_PUB] ?? 0;
+    return this.wishes[Pub.Normal] ?? 0;
   }
 
   getSpecialSearchHeroID(): number {
-    return this.wishes[SPECIAL_PUB] ?? 0;
+    return this.wishes[Pub.Special] ?? 0;
   }
 
   /** A hero without a post. */

@@ -5,6 +5,7 @@ import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import { starsOf, stepsOf } from '#data/heroes/stars';
 import { type HeroObj, HeroState, type ItemPair } from '#protocol/index';
 import { getTotalAmount } from '../items/amounts';
 import { itemInfo } from '../items/itemInfo';
@@ -12,8 +13,6 @@ import type { ItemRow } from '../items/tables';
 import { HeroSkillInfoData } from './HeroSkillInfoData';
 import { huntingRate } from './huntingRate';
 import { type HeroRow, heroLevelRow, skillLevelRow } from './tables';
-
-const STARS_IN_A_BIG_ONE = 5;
 
 /** What heroes add to the alliance's hunt: by big stars, and by quality. */
 
@@ -72,11 +71,11 @@ export class HeroInfoData {
 
   /** The big star shown, and the small ones within it. */
   get starBig(): number {
-    return 1 + Math.floor(this.star / STARS_IN_A_BIG_ONE);
+    return starsOf(this.star);
   }
 
   get starRank(): number {
-    return this.star % STARS_IN_A_BIG_ONE;
+    return stepsOf(this.star);
   }
 
   /** Troops that he can lead; -1 for a hero that the table lacks. */

@@ -4,12 +4,11 @@ import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { fromTable } from '#core/tables/fromTable';
 import { listCell } from '#core/tables/listCell';
+import { MOST_STARS } from '#data/heroes/stars';
 import { HeroQuality, HeroTJ_FunType, HeroTJ_TagType, type ItemPair } from '#protocol/index';
 import { counted } from '../counted';
 import { storeOf } from '../stores';
 import type { HeroTJRow } from './tables';
-
-const MOST_STARS = 5;
 
 export interface CatalogueGoal {
   cfg: HeroTJRow;

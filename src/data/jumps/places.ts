@@ -4,7 +4,7 @@ import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
-import { BuildType, MapObjType } from '#protocol/index';
+import { BuildType, MapObjType, Search } from '#protocol/index';
 import { WorldMonsterType, WSearchSubType, WSearchType } from '#types/cdef/world';
 import { FunOpenType } from '#types/features';
 import { CMapIndex } from '#types/map';
@@ -110,16 +110,13 @@ export function openInWorld(window: string, args: readonly unknown[] = []): void
   service('MapMgr')?.sendWorldMapInfo(App.M.selfInfo.xTile, App.M.selfInfo.yTile);
 }
 
-const ANY = -1;
-const ANY_RUINS = -2;
-
 function find(type: MapObjType, subType: number, cfgId: number): void {
   service('MapMgr')?.sendWorldSearch(type, subType, cfgId);
   CGame.ui.hideAllPanel();
 }
 
 export function findMonster({ needData: [type = 0] }: Jump): void {
-  const id = Number(type) === WorldMonsterType.TYPE_4 ? chosenBoss() : ANY;
+  const id = Number(type) === WorldMonsterType.TYPE_4 ? chosenBoss() : Search.Any;
   if (id) find(MapObjType.Monster, type, id);
 }
 
@@ -137,8 +134,8 @@ function chosenBoss(): number {
 export function findResource({ needData: [type = 0] }: Jump): void {
   const Level = Math.max(1, App.M?.searchData.saveResourceLev ?? 1);
   if (csvMgr.getDataBy('WorldMapResource', { Type: Number(type), Level }))
-    find(MapObjType.Resource, type, ANY);
+    find(MapObjType.Resource, type, Search.Any);
 }
 
 export const findObject = ({ needData: [type = 0, subType = 0] }: Jump): void =>
-  find(type, subType, Number(type) === MapObjType.Ruins ? ANY_RUINS : ANY);
+  find(type, subType, Number(type) === MapObjType.Ruins ? Search.AnyRuins : Search.Any);

@@ -11,6 +11,8 @@ import type { NewShopRow } from '#data/shops/tables';
 import {
   type ArmType,
   type AttLog,
+  DRAGON_LOG,
+  DragonStep,
   type GameReplies,
   type ItemPair,
   type MonsterStatus,
@@ -40,10 +42,7 @@ declare module '#core/tables/Tables' {
 export type BossBox = Tables['DragonComingScoreAward'];
 type AwardRow = Pick<BossBox, 'Id' | 'Value'>;
 
-const MOST_LINES = 50;
 const [SMALL, BOSS] = [WorldMonsterType.TYPE_5, WorldMonsterType.TYPE_6];
-/** What comes next. */
-const [NEXT_STEP, BOSS_COMES] = [1, 2];
 const LAST_STEP_BEFORE_BOSS = 3;
 
 const awards = fromTable('DragonComingScoreAward', [] as readonly BossBox[], ({ list }) =>
@@ -154,11 +153,11 @@ export class DragonComingData {
   }
 
   getNextStepRefrethTime(): Time {
-    return this.comes.kind === NEXT_STEP ? this.comes.time : 0;
+    return this.comes.kind === DragonStep.Wave ? this.comes.time : 0;
   }
 
   getBossRefreshTime(): Time {
-    return this.comes.kind === BOSS_COMES ? this.comes.time : 0;
+    return this.comes.kind === DragonStep.Boss ? this.comes.time : 0;
   }
 
   /** The troops that do best. */
@@ -175,7 +174,7 @@ export class DragonComingData {
   }
 
   getLastLog(lines = 0): readonly AttLog[] {
-    return this.log.slice(-(lines > 0 ? lines : MOST_LINES));
+    return this.log.slice(-(lines > 0 ? lines : DRAGON_LOG));
   }
 
   // ---- monsters ------------------------------------------------------------------------------------------------------

@@ -4,7 +4,7 @@ import { LMgr } from '#core/language/LMgr';
 import type { NewAlliance } from '#data/alliance/messages/membership';
 import { tell } from '#data/tell';
 import type { Button, Component, TextView } from '#kit/index';
-import type { GangDataBase } from '#protocol/index';
+import { type GangDataBase, LONGEST } from '#protocol/index';
 import { e } from '#types/events';
 import type { UI_ComUnionIcon, UI_SwithBtn } from '#ui/bindings/CommonRes';
 import type { UI_LvLimitUnionCell, UI_NameEditUnionCell } from '#ui/bindings/UnionRes';
@@ -26,8 +26,6 @@ const NO_NAME = 50124;
 const NO_TAG = 50125;
 const TAG_RULE = 54156;
 
-const LONGEST_NAME = 6;
-const LONGEST_TAG = 4;
 const HIGHEST_LEVEL = 99;
 const TAG_LETTERS = 'A-Z a-z 0-9';
 
@@ -61,7 +59,7 @@ export class AllianceForm extends UIBase {
     const { unionNameEditCell: name, unionDaiHaoEditCell: tag, unionLvLimitCell: level } = view;
     this.icon = this.own(ComUnionIcon.on(view.iconIR));
     this.recruits = this.own(SwithBtn.on(view.zhaoMuBtn));
-    label(name, NAME, LONGEST_NAME);
+    label(name, NAME, LONGEST.alliance);
     const prompts = [
       [name, namePrompt],
       [tag, TAG_RULE],
@@ -70,7 +68,7 @@ export class AllianceForm extends UIBase {
       showDes.text = LMgr.TN(text);
       this.showPrompts.push(placeholder(editTextStr, ShowPrompt));
     }
-    const tagInput = label(tag, TAG, LONGEST_TAG);
+    const tagInput = label(tag, TAG, LONGEST.allianceTag);
     tagInput.restrict = TAG_LETTERS;
     const levelInput = label(level, LEAST_LEVEL, 2);
     levelInput.restrict = '0-9';

@@ -10,7 +10,7 @@ import type { ScienceRow, ScienceShownRow } from '#data/alliance/tables';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { getCostCfgID } from '#data/items/amounts';
 import { tell } from '#data/tell';
-import { type ItemPair, type Time, TokenType } from '#protocol/index';
+import { DEAREST_DONATION, Donation, type ItemPair, type Time, TokenType } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_UnionDonateWnd } from '#ui/bindings/UnionRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
@@ -39,8 +39,6 @@ const UPGRADE = 20134;
 const COOLS = 30160;
 /** Donations for cash that are counted; more are without a limit. */
 const COUNTED = 100_000;
-/** Each donation of the day for cash costs one share more. */
-const DEAREST = 50;
 
 /** Pages of `lock`. */
 const enum State {
@@ -49,12 +47,6 @@ const enum State {
   /** It can be raised. */
   Full = 2,
   Highest = 3,
-}
-
-/** Kinds of a donation. */
-const enum Gift {
-  Resources = 1,
-  Cash = 2,
 }
 
 /** "Next donation in {0}" */
@@ -101,8 +93,8 @@ export class UnionDonateWnd extends UIWindow<UI_UnionDonateWnd> {
     });
     this.listen(e.e11000, this.showBalance);
     this.listen(e.e99999, this.tick);
-    donateBtn1.onClick(() => this.donate(Gift.Cash), this);
-    donateBtn2.onClick(() => this.donate(Gift.Resources), this);
+    donateBtn1.onClick(() => this.donate(Donation.Cash), this);
+    donateBtn2.onClick(() => this.donate(Donation.Resources), this);
     upSkillBtn.onClick(() => this.level && UnionMgr.it().sendC2S_GangSkillUp(Number(this.level.Id)), this);
     goOnBtn.onClick(this.goOn, this);
   }
@@ -154,8 +146,8 @@ export class UnionDonateWnd extends UIWindow<UI_UnionDonateWnd> {
   private showCosts(level: ScienceRow): void {
     const { donateBtn1, donateBtn2, donateNum1, donateNum2 } = this.view;
     for (const [button, gift] of [
-      [donateBtn1, Gift.Cash],
-      [donateBtn2, Gift.Resources],
+      [donateBtn1, Donation.Cash],
+      [donateBtn2, Donation.Resources],
     ] as const) {
       const [item, amount] = this.costOf(gift);
       App.U.setCommonCostInfo(button.costCom, item);
@@ -199,17 +191,17 @@ export class UnionDonateWnd extends UIWindow<UI_UnionDonateWnd> {
     return Math.max(0, Number(this.level?.Num2) - App.P.getMemberSkillFree());
   }
 
-  private costOf(gift: Gift): Readonly<ItemPair> {
+  private costOf(gift: Donation): Readonly<ItemPair> {
     const { level } = this;
     if (!level) return [0, 0];
-    if (gift === Gift.Resources) return pair(level.Item2);
+    if (gift === Donation.Resources) return pair(level.Item2);
     const [item, amount] = pair(level.Item1);
-    return [item, Math.min(DEAREST, amount * (App.P.getMemberSkillCash() + 1))];
+    return [item, Math.min(DEAREST_DONATION, amount * (App.P.getMemberSkillCash() + 1))];
   }
 
-  private donate(gift: Gift): void {
+  private donate(gift: Donation): void {
     const [item, amount] = this.costOf(gift);
-    if (gift === Gift.Resources && this.resourcesLeft === 0) tell(NONE_LEFT);
+    if (gift === Donation.Resources && this.resourcesLeft === 0) tell(NONE_LEFT);
     else if (App.U.getTotalAmount(item) < amount) App.U.showItemNotEnoughTip(item);
     else UnionMgr.it().C2SGangSkillNew(gift, Number(this.level?.Id));
   }

@@ -6,13 +6,14 @@ import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
-import { GodBeastMgr, Meal } from '#data/beasts/GodBeastMgr';
+import { GodBeastMgr } from '#data/beasts/GodBeastMgr';
+import { Meal, priceOfMeals } from '#data/beasts/meals';
 import type { GodBeastRow } from '#data/heroes/tables';
 import { itemInfo } from '#data/items/itemInfo';
 import { getItemName } from '#data/items/names';
 import { tell } from '#data/tell';
 import { createView } from '#kit/index';
-import type { GodBeastObj, ItemPair } from '#protocol/index';
+import { type GodBeastObj, type ItemPair, MEALS_FOR_A_FEAST } from '#protocol/index';
 import { MergeEventType } from '#types/cdef/items';
 import { e } from '#types/events';
 import { UI_ExpAddText, UI_GodBeastRaiseWnd } from '#ui/bindings/GodBeastRes';
@@ -130,7 +131,7 @@ export class GodBeastRaiseWnd extends UIWindow<UI_GodBeastRaiseWnd> {
     for (const button of [view.btnFree, view.btnOnce, view.btnTen]) button.enabled = !isFull;
     view.txtFreeDesc.text = LMgr.Targs(FREE_A_DAY, Global.it().getGodBeastRaiseFreeTimes());
     view.txtLastTime.text = LMgr.Targs(LEFT, Math.max(0, this.most - current.HighNum));
-    view.txtTipDesc.text = LMgr.Targs(UNTIL_FEAST, TEN - current.CritNum);
+    view.txtTipDesc.text = LMgr.Targs(UNTIL_FEAST, MEALS_FOR_A_FEAST - current.CritNum);
     view.txtItemCount.text = LMgr.Targs(OWNED, getItemName(food), App.U.getTotalAmount(food));
     for (const [button, meal] of [
       [view.btnOnce, Meal.Once],
@@ -141,13 +142,10 @@ export class GodBeastRaiseWnd extends UIWindow<UI_GodBeastRaiseWnd> {
     }
   }
 
-  /** Each meal of the day costs one more; ten together are cheaper. */
-  private priceOf(meal: Meal): number {
-    const eaten = this.current?.HighNum ?? 0;
-    const base = Global.it().getGodBeastRaiseBaseCount();
-    if (meal === Meal.Once) return base + eaten + 1;
-    const sum = TEN * (base + eaten) + (TEN * (TEN + 1)) / 2;
-    return Math.ceil(sum * Global.it().getGodBeastRaiseTenDis());
+  private priceOf(meal: Meal.Once | Meal.Ten): number {
+    const limits = Global.it();
+    const [base, shareForTen] = [limits.getGodBeastRaiseBaseCount(), limits.getGodBeastRaiseTenDis()];
+    return priceOfMeals(meal, this.current?.HighNum ?? 0, { base, shareForTen });
   }
 
   // ---- meals ---------------------------------------------------------------------------------------------------------

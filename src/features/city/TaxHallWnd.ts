@@ -6,12 +6,13 @@ import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
+import { cashForLevy } from '#data/city/cash';
 import { TaxHallData } from '#data/city/TaxHallData';
 import { TaxHallMgr } from '#data/city/TaxHallMgr';
 import { GlobalData } from '#data/player/GlobalData';
 import { tell } from '#data/tell';
 import { CMapData } from '#map/data/CMapData';
-import { BuildType, MapObjType, TokenType } from '#protocol/index';
+import { BuildType, LEVIES_A_DAY, MapObjType, MINUTES_OF_A_LEVY, TokenType } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_RoomLine, UI_TaxHallWnd } from '#ui/bindings/TaxHallRes';
 import { CommonTip, ItemTipType } from '#ui/common/CommonTip';
@@ -24,10 +25,6 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-/** A day. */
-const MOST_LEVIES = 30;
-/** Minutes of the best house that a levy brings. */
-const MINUTES = 120;
 const ALL_DONE = 20563;
 const SURE = 21141;
 const [DONE, FREE, LUCK_TELLS, LUCK_FULL, BONUS] = [30025, 30026, 30022, 30024, 30021];
@@ -44,11 +41,10 @@ const [COINS, IDLE] = ['1', '2'];
 
 const taxesDone = (): number => App.P.getTaxTHit();
 
-/** The first two that are paid cost one unit each, then it's one more every time. */
 function costOfNext(done: number): number {
   const limits = Global.it();
-  const paid = done - limits.getTaxFreeNum();
-  return paid < 0 ? 0 : Math.min(limits.getTaxCostMaxNum(), limits.getTaxCash() * Math.max(1, paid));
+  const [free, each, most] = [limits.getTaxFreeNum(), limits.getTaxCash(), limits.getTaxCostMaxNum()];
+  return cashForLevy(done, { free, each, most });
 }
 
 /** "01", "02", "10": what a levy can be multiplied with. */
@@ -116,13 +112,13 @@ export class TaxHallWnd extends UIWindow<UI_TaxHallWnd> {
     const free = limits.getTaxFreeNum();
     const done = taxesDone();
     view.txtDesc.text = LMgr.Targs(LUCK_TELLS, limits.getTaxLuck(), JACKPOT);
-    view.txtGet.text = CMath.numToString(MINUTES * CMapData.it().getMaxHouseOutput() * (1 + bonus));
-    view.txtCount.text = LMgr.Targs(DONE, done, MOST_LEVIES);
+    view.txtGet.text = CMath.numToString(MINUTES_OF_A_LEVY * CMapData.it().getMaxHouseOutput() * (1 + bonus));
+    view.txtCount.text = LMgr.Targs(DONE, done, LEVIES_A_DAY);
     view.txtGain.text = LMgr.Targs(BONUS, Math.round(100 * bonus));
     view.FreeControl.isOn = done >= free;
     view.btnFreeBuy.title = LMgr.Targs(FREE, free - done, free);
     view.btnTaxation.txtCost.text = String(costOfNext(done));
-    view.btnTaxation.visible = done < MOST_LEVIES;
+    view.btnTaxation.visible = done < LEVIES_A_DAY;
     const luck = App.P.getUserData()?.TaxLHit ?? 0;
     view.txtBar.text = LMgr.Targs(LUCK_FULL, limits.getTaxLuck());
     view.progressBar.max = limits.getTaxLuck();
@@ -183,7 +179,7 @@ export class TaxHallWnd extends UIWindow<UI_TaxHallWnd> {
 
   private levy(): void {
     const cost = costOfNext(taxesDone());
-    if (taxesDone() >= MOST_LEVIES) tell(ALL_DONE);
+    if (taxesDone() >= LEVIES_A_DAY) tell(ALL_DONE);
     else if (cost > App.P.getEMoney()) App.U.gotoShopUI();
     else if (cost > 0 && GlobalData.IsAskTaxBuy) this.askToPay(cost);
     else TaxHallMgr.it().sendTaxHall();

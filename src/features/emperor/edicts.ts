@@ -5,6 +5,7 @@ import { register } from '#core/registry';
 import { EmperorData } from '#data/emperor/EmperorData';
 import { EmperorMgr } from '#data/emperor/EmperorMgr';
 import { tell } from '#data/tell';
+import { LONGEST, SHORTEST_EDICT } from '#protocol/index';
 import { UI_EmperorChangeNameWnd, UI_EmperorChangeNoticWnd } from '#ui/bindings/EmperorCityRes';
 import { CommonTabWindow } from '#ui/common/CommonWindow';
 import { placeholder } from '#ui/common/controls/placeholder';
@@ -18,18 +19,15 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const EDICT = 54959;
-const SHORTEST = 3;
 
 const NAME_PROMPT = 'court.realm';
 const NAME_RULE = 54960;
 const NO_NAME = 54924;
 const NAME_TOO_SHORT = 54925;
-const LONGEST_NAME = 16;
 
 const NOTICE_PROMPT = 54961;
 const NOTICE_RULE = 54962;
 const DEFAULT_NOTICE = 54958;
-const LONGEST_NOTICE = 50;
 
 export class EmperorChangeNameWnd extends UIWindow<UI_EmperorChangeNameWnd> {
   static {
@@ -44,7 +42,7 @@ export class EmperorChangeNameWnd extends UIWindow<UI_EmperorChangeNameWnd> {
     const { comPanel, editDes, ShowPromptInfo, clearBtn, changeBtn } = this.view;
     this.own(CommonTabWindow.on(comPanel, LMgr.TN(EDICT), this));
     this.captions({ contentPrompt: NAME_PROMPT, desStr: NAME_RULE });
-    editDes.maxChars = LONGEST_NAME;
+    editDes.maxChars = LONGEST.realm;
     editDes.text = EmperorData.it().getEmperorStateName();
     const sync = placeholder(editDes, ShowPromptInfo);
     clearBtn.onClick(() => {
@@ -57,7 +55,7 @@ export class EmperorChangeNameWnd extends UIWindow<UI_EmperorChangeNameWnd> {
   private send(): void {
     const name = this.view.editDes.text;
     if (!name) tell(NO_NAME);
-    else if (name.length < SHORTEST) tell(NAME_TOO_SHORT);
+    else if (name.length < SHORTEST_EDICT) tell(NAME_TOO_SHORT);
     else ChannelMgr.it().checkText(name, () => EmperorMgr.it().C2SEmperorCityName(name));
   }
 }
@@ -76,7 +74,7 @@ export class EmperorChangeNoticWnd extends UIWindow<UI_EmperorChangeNoticWnd> {
     const { comPanel, editDes, ShowPromptInfo, changeBtn } = this.view;
     this.own(CommonTabWindow.on(comPanel, LMgr.TN(EDICT), this));
     this.captions({ contentPrompt: NOTICE_PROMPT, desStr: NOTICE_RULE });
-    editDes.maxChars = LONGEST_NOTICE;
+    editDes.maxChars = LONGEST.realmNotice;
     editDes.text = EmperorData.it().getEmperorCityData()?.OwnerCur?.Notice ?? '';
     placeholder(editDes, ShowPromptInfo);
     changeBtn.onClick(this.send, this);
@@ -86,7 +84,7 @@ export class EmperorChangeNoticWnd extends UIWindow<UI_EmperorChangeNoticWnd> {
     const notice = this.view.editDes.text;
     const send = (text: string) => EmperorMgr.it().C2SEmperorCityNotice(text);
     if (!notice) send(LMgr.TN(DEFAULT_NOTICE));
-    else if (notice.length < SHORTEST) tell(NOTICE_RULE);
+    else if (notice.length < SHORTEST_EDICT) tell(NOTICE_RULE);
     else ChannelMgr.it().checkText(notice, () => send(notice));
   }
 }

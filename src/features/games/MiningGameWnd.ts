@@ -11,6 +11,7 @@ import { journey } from '#core/start/journey';
 import { MiningMgr } from '#data/games/MiningMgr';
 import { now, Point } from '#engine/index';
 import type { Loader } from '#kit/index';
+import { MINE_ROCKS } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_GoldObject, type UI_MiniGameTile, UI_MiningGameWnd } from '#ui/bindings/MiningRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
@@ -31,7 +32,6 @@ const LABELS = { btnBig: 23374, btnSmall: 23375, txtTitle: 23376, txtDesc: 23377
 const [LEAVE, NOTICE] = [21077, 10105] as const;
 const RULES = 10023;
 const HIGHEST_CARD = 8;
-const ROCKS = 9;
 /** ms between two steps. */
 const TICK = 33;
 /** Seconds after which an end without an answer is told again. */
@@ -98,7 +98,7 @@ export class MiningGameWnd extends UIWindow<UI_MiningGameWnd> {
     this.captions(LABELS);
     // The mine isn't mirrored, but its frame is: the way out would lie below this button.
     if (App.isRTFModel) view.btnRule.x = view.width - view.btnRule.x - view.btnRule.width;
-    this.rocks = Array.from({ length: ROCKS }, (_, i) => view[`stone_${i + 1}` as 'stone_1']);
+    this.rocks = Array.from({ length: MINE_ROCKS }, (_, i) => view[`stone_${i + 1}` as 'stone_1']);
     this.layTiles();
     this.listen(e.e14001, this.onAnswer);
     this.listen(e.e14002, this.setOff);

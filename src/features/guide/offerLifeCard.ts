@@ -3,13 +3,12 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import { ActivityTab } from '#types/activities';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 
 const TITLE = 10105;
 const LOOK = 21852;
 const ANY_NUMBER = 21858;
-/** Tab of the welfare window. */
-const LIFE_CARD = 17;
 
 export function offerLifeCard(): void {
   if (Number(App.P.getLifeCardTime()) > 0 || ChannelMgr.it().hidesPayment()) return;
@@ -18,6 +17,6 @@ export function offerLifeCard(): void {
     title: LMgr.TN(TITLE),
     type: TipType.TIP_TYPE_0,
     okName: LMgr.TN(LOOK),
-    onOk: () => void CGame.ui.showPanelByName('WelfareMainWnd' as string, [LIFE_CARD]),
+    onOk: () => void CGame.ui.showPanelByName('WelfareMainWnd' as string, [ActivityTab.LifeCard]),
   });
 }

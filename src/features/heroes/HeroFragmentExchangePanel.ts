@@ -6,6 +6,7 @@ import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { HeroMgr } from '#data/heroes/HeroMgr';
+import { STEPS_OF_A_STAR } from '#data/heroes/stars';
 import type { Button } from '#kit/index';
 import { e } from '#types/events';
 import { UI_HeroFragmentExchangePanel } from '#ui/bindings/HeroRes';
@@ -22,7 +23,6 @@ declare module '#ui/framework/UIWindow' {
 const TITLE = 20577;
 const [EXCHANGE, AND_RISE, MAX, HOW_MANY] = [51210, 54789, 54788, 51220];
 const [NEXT_STEP, NEXT_STAR] = [20541, 20542];
-const STEPS = 5;
 const TEN = 10;
 
 export class HeroFragmentExchangePanel extends UIWindow<UI_HeroFragmentExchangePanel> {
@@ -81,7 +81,9 @@ export class HeroFragmentExchangePanel extends UIWindow<UI_HeroFragmentExchangeP
     this.fragment = Number(row.Fragment);
     this.owned = App.U.getTotalAmount(this.common);
     const costs = listCell<number>(row.StarCost);
-    const ofStar = costs.slice(hero.star, hero.starBig * STEPS).reduce((sum, cost) => sum + cost, 0);
+    const ofStar = costs
+      .slice(hero.star, hero.starBig * STEPS_OF_A_STAR)
+      .reduce((sum, cost) => sum + cost, 0);
     const has = App.U.getTotalAmount(this.fragment);
     this.lacks = { step: (costs[hero.star] ?? 0) - has, star: ofStar - has };
     const { step, star } = this.lacks;

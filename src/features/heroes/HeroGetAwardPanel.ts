@@ -9,7 +9,7 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { AwardData, awardsOf } from '#data/items/AwardData';
 import { getSortAwardList_2 } from '#data/items/awards';
 import { itemInfo } from '#data/items/itemInfo';
-import { Item_Type, type ItemPair } from '#protocol/index';
+import { Item_Type, type ItemPair, Pub } from '#protocol/index';
 import { ConstUI } from '#types/ConstUI';
 import { MergeEventType } from '#types/cdef/items';
 import { e } from '#types/events';
@@ -50,7 +50,6 @@ export const enum Drawn {
   Skills = 2,
 }
 
-const [NORMAL, FRIENDS] = [1, 4];
 /** Drawn twice at once, a new hero is new the first time; then he brings fragments. */
 export function noteHero(news: Map<number, boolean>, hero: number, isNew: boolean): void {
   if (!news.has(hero)) news.set(hero, isNew);
@@ -62,8 +61,8 @@ const isHero = ({ itemCfgID }: AwardData): boolean => typeOf(itemCfgID) === Item
 /** The draw that the button repeats. */
 function kindOf(drawn: Drawn, pool: number, isTen: boolean): DrawKind {
   if (drawn === Drawn.Skills) return isTen ? MergeEventType.HERO_SKILL_TEN : MergeEventType.HERO_SKILL_ONCE;
-  if (pool === NORMAL) return isTen ? MergeEventType.HERO_NORMAL_TEN : MergeEventType.HERO_NORMAL_ONCE;
-  if (pool === FRIENDS) return isTen ? MergeEventType.HERO_FRIENDL_TEN : MergeEventType.HERO_FRIENDL_ONCE;
+  if (pool === Pub.Normal) return isTen ? MergeEventType.HERO_NORMAL_TEN : MergeEventType.HERO_NORMAL_ONCE;
+  if (pool === Pub.Friends) return isTen ? MergeEventType.HERO_FRIENDL_TEN : MergeEventType.HERO_FRIENDL_ONCE;
   return isTen ? MergeEventType.HERO_SPECIAL_TEN : MergeEventType.HERO_SPECIAL_ONCE;
 }
 
@@ -133,7 +132,7 @@ export class HeroGetAwardPanel extends UIWindow<UI_HeroGetAwardPanel> {
   }
 
   private drawn = Drawn.Heroes;
-  private pool = NORMAL;
+  private pool: number = Pub.Normal;
   private isTen = false;
   private prizes: readonly AwardData[] = [];
   /** Whose cards are still to be shown. */

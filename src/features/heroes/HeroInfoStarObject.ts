@@ -7,6 +7,7 @@ import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { HeroMgr } from '#data/heroes/HeroMgr';
+import { STEPS_OF_A_STAR } from '#data/heroes/stars';
 import { itemInfo } from '#data/items/itemInfo';
 import { getItemName } from '#data/items/names';
 import { tell } from '#data/tell';
@@ -21,7 +22,6 @@ const RISE = 54795;
 const ALL_STARS = 54799;
 const NO_MORE_STARS = 20646;
 const NOTHING_TO_RAISE = 20544;
-const FULL = 5;
 
 export class HeroInfoStarObject extends UIComponent<UI_HeroInfoStarCom> {
   static {
@@ -58,7 +58,7 @@ export class HeroInfoStarObject extends UIComponent<UI_HeroInfoStarCom> {
     this.common = Number(Global.it().getHeroCommFragment(hero.quality));
     this.needed = listCell<number>(row.StarCost)[hero.star] ?? Number(row.Merge);
     view.comStar.StarCount.selectedIndex = hero.starBig;
-    view.starBar.SubStar.selectedIndex = isFull ? FULL : hero.starRank;
+    view.starBar.SubStar.selectedIndex = isFull ? STEPS_OF_A_STAR : hero.starRank;
     view.IsMaxStar.selectedIndex = isFull ? 1 : 0;
     view.ShowExchange.selectedIndex = isFull ? 0 : 1;
     view.imgFragment.url = itemInfo(this.fragment)?.row.Icon ?? '';

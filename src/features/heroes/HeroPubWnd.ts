@@ -10,7 +10,14 @@ import { awardsOf } from '#data/items/AwardData';
 import { getItemName } from '#data/items/names';
 import { FunOpen } from '#data/progress/FunOpen';
 import type { TextView } from '#kit/index';
-import { type ItemPair, type SkillGetObj, type SkillShow, TokenType } from '#protocol/index';
+import {
+  DRAWS_FOR_THE_BEST,
+  type ItemPair,
+  Pub,
+  type SkillGetObj,
+  type SkillShow,
+  TokenType,
+} from '#protocol/index';
 import { MergeEventType } from '#types/cdef/items';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
@@ -20,7 +27,7 @@ import { TabButton } from '#ui/common/controls/TabButton';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { Drawn, noteHero } from './HeroGetAwardPanel';
 import { showBanner } from './heroBanner';
-import { HeroPubGetButton, HeroPubSearchButton, Pub } from './pubButtons';
+import { HeroPubGetButton, HeroPubSearchButton } from './pubButtons';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {
@@ -35,8 +42,6 @@ const [LEFT_TODAY, OWNED] = [20504, 20505];
 const [FREE_COUNT, NO_FREE, FREE_IN] = [20506, 20507, 20508];
 const FRIENDSHIP = 21408;
 const [SURE_SOON, SURE_NOW] = [21684, 21685];
-/** Special draws until one of the best heroes comes for sure. */
-const SURE = 50;
 const RESULTS = 'HeroGetAwardPanel';
 const BOOKS = 'HeroGetNewSkillPanel';
 
@@ -144,7 +149,7 @@ export class HeroPubWnd extends UIWindow<UI_HeroPubWnd> {
       const [low, high] = [global.getHeroPubNormalDayMaxCount(), global.getHeroPubSpecialDayMaxCount()];
       comPub.txtNormalMaxLast.text = LMgr.Targs(LEFT_TODAY, low - draws.LowMax);
       comPub.txtSpecalMaxLast.text = LMgr.Targs(LEFT_TODAY, high - draws.HighMax);
-      const sure = SURE - ((draws.HighSum ?? 0) % SURE);
+      const sure = DRAWS_FOR_THE_BEST - ((draws.HighSum ?? 0) % DRAWS_FOR_THE_BEST);
       comPub.txtSpecalTip.text = sure === 1 ? LMgr.TN(SURE_NOW) : LMgr.Targs(SURE_SOON, sure);
       showOwned(comPub.txtNormalCount, global.getHeroPubNormalTen());
       showOwned(comPub.txtSpecalCount, global.getHeroPubSpecialTen());

@@ -3,6 +3,7 @@ import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { HeroMgr } from '#data/heroes/HeroMgr';
+import { Pub } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_HeroSelectWnd } from '#ui/bindings/HeroRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
@@ -11,7 +12,7 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { HeroMainListCell, type HeroRows, rowsOf } from './HeroMainListCell';
 import { HERO_KINDS } from './heroKinds';
-import { Pub, wantedIn } from './pubButtons';
+import { wantedIn } from './pubButtons';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {

@@ -7,6 +7,7 @@ import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { attributesOfShown } from '#data/heroes/bonus';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
+import { starsOf, stepsOf } from '#data/heroes/stars';
 import { SysMsgId } from '#protocol/index';
 import { type UI_HeroUpgradeAttribLine, UI_HeroUpgradeStarPanel } from '#ui/bindings/HeroRes';
 import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
@@ -26,11 +27,11 @@ const RISEN = 20540;
 const [STAR_AND_STEP, STAR] = [20535, 20536];
 const ATTRIBUTES = [20517, 20518, 20519];
 const [POWER, HERO_CAP, SKILL_CAP] = [20537, 20538, 20539];
-const STEPS = 5;
 
-const bigStar = (steps: number): number => 1 + Math.floor(steps / STEPS);
 const nameOf = (steps: number): string =>
-  steps % STEPS ? LMgr.Targs(STAR_AND_STEP, bigStar(steps), steps % STEPS) : LMgr.Targs(STAR, bigStar(steps));
+  stepsOf(steps)
+    ? LMgr.Targs(STAR_AND_STEP, starsOf(steps), stepsOf(steps))
+    : LMgr.Targs(STAR, starsOf(steps));
 
 export class HeroUpgradeAttribLine extends UIComponent<UI_HeroUpgradeAttribLine> {
   static {
@@ -81,7 +82,7 @@ export class HeroUpgradeStarResultPanel extends UIWindow<UI_HeroUpgradeStarPanel
     super.onShowDone();
     const { view, before, after } = this;
     const hero = App.P.getHeroData().getDataByID(this.heroId);
-    for (const bar of [view.comPrevRank, view.comCurRank]) bar.SubStar.selectedIndex = before % STEPS;
+    for (const bar of [view.comPrevRank, view.comCurRank]) bar.SubStar.selectedIndex = stepsOf(before);
     view.txtPrevStar.text = nameOf(before);
     view.txtCurStar.text = nameOf(after);
     view.txtTitle.text = LMgr.Targs(RISEN, nameOf(after));
@@ -104,8 +105,8 @@ export class HeroUpgradeStarResultPanel extends UIWindow<UI_HeroUpgradeStarPanel
       attributes.reduce((sum, value) => sum + value, hero.getAllSkillPower());
     line(view.attFight, LMgr.TN(POWER), power(old), power(now), true);
     const caps = (capOf: (stars: number) => unknown): [number, number] => [
-      Number(capOf(bigStar(before))),
-      Number(capOf(bigStar(after))),
+      Number(capOf(starsOf(before))),
+      Number(capOf(starsOf(after))),
     ];
     line(view.attHeroLevel, LMgr.TN(HERO_CAP), ...caps(Global.it().getHeroMaxLevelByStar));
     line(view.attSkillLevel, LMgr.TN(SKILL_CAP), ...caps(Global.it().getHeroSkillMaxLevelByStar));
@@ -127,18 +128,18 @@ export class HeroUpgradeStarResultPanel extends UIWindow<UI_HeroUpgradeStarPanel
 
   private showStep(): void {
     const { comCurRank: bar } = this.view;
-    const step = this.after % STEPS;
+    const step = stepsOf(this.after);
     const isNew = step > bar.SubStar.selectedIndex;
     bar.SubStar.selectedIndex = step;
     if (isNew) [bar.star_1, bar.star_2, bar.star_3, bar.star_4][step - 1]?.play();
   }
 
   private showStar(): void {
-    if (bigStar(this.after) > bigStar(this.before)) this.icon.playLastStarAc();
+    if (starsOf(this.after) > starsOf(this.before)) this.icon.playLastStarAc();
   }
 
   private share(): void {
-    tellAlliance(SysMsgId.GangHStar, [this.heroId, this.after % STEPS, bigStar(this.after)]);
+    tellAlliance(SysMsgId.GangHStar, [this.heroId, stepsOf(this.after), starsOf(this.after)]);
     this.hiddenSelf();
   }
 

@@ -8,7 +8,7 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { HeroMgr } from '#data/heroes/HeroMgr';
 import { itemInfo } from '#data/items/itemInfo';
 import { tell } from '#data/tell';
-import type { ItemPair, SkillGetObj } from '#protocol/index';
+import { type ItemPair, Pub, type SkillGetObj } from '#protocol/index';
 import { MergeEventType } from '#types/cdef/items';
 import type { UI_BtnBox, UI_BtnGetHero, UI_BtnGetSkill } from '#ui/bindings/HeroRes';
 import { CHeroItemIcon } from '#ui/common/icons/CHeroItemIcon';
@@ -21,11 +21,6 @@ const DRAWS_LEFT = 20510;
 const [RED, BLUE] = [0, 2];
 
 /** One of the two pubs that look for a wanted hero. */
-export const enum Pub {
-  Normal = 1,
-  Special = 2,
-}
-
 export interface Draw {
   name: number;
   isTen: boolean;

@@ -4,6 +4,7 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import { starsOf } from '#data/heroes/stars';
 import { UI_MailHeroInfoWnd } from '#ui/bindings/MailRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
@@ -18,7 +19,6 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 20708;
-const STARS_IN_TIER = 5;
 
 export class MailHeroInfoWnd extends UIWindow<UI_MailHeroInfoWnd> {
   static {
@@ -80,7 +80,7 @@ export class MailHeroInfoWnd extends UIWindow<UI_MailHeroInfoWnd> {
 function mostOf(heroId: number, star: number): number[] {
   const row = csvMgr.getDataById('Hero', heroId);
   if (!row) return [];
-  const level = Global.it().getHeroMaxLevelByStar(Math.floor(star / STARS_IN_TIER) + 1) ?? 0;
+  const level = Global.it().getHeroMaxLevelByStar(starsOf(star)) ?? 0;
   const growth = listCell<readonly number[]>(row.StarAttr)[star] ?? [];
   return listCell<number>(row.BaseAttr).map((base, i) =>
     growth[i] === undefined ? 0 : base + growth[i] * level,

@@ -10,6 +10,7 @@ import { getTotalAmount } from '#data/items/amounts';
 import { RoleInfoMgr } from '#data/player/RoleInfoMgr';
 import { tell } from '#data/tell';
 import { ownRows } from '#login/nameRuler';
+import { LONGEST } from '#protocol/index';
 import { MergeEventType } from '#types/cdef/items';
 import { e } from '#types/events';
 import { type UI_HeadCell, type UI_PlaceCell, UI_RoleInfoSecondWnd } from '#ui/bindings/RoleInfoRes';
@@ -36,7 +37,6 @@ const TITLES = [30004, 30005, 30007, 30006] as const;
 const OK = 10102;
 const NO_NAME = 10009;
 const FREE = 30153;
-const LONGEST = 6;
 
 export class HeadCell extends UIComponent<UI_HeadCell> {
   static {
@@ -91,8 +91,8 @@ export class RoleInfoSecondWnd extends UIWindow<UI_RoleInfoSecondWnd> {
       btnFemale: 'profile.woman',
     });
     view.StateControl.selectedIndex = kind;
-    view.txtInput.maxChars = LONGEST;
-    view.txtInput.prompt = LMgr.Targs('profile.newName', LONGEST);
+    view.txtInput.maxChars = LONGEST.ruler;
+    view.txtInput.prompt = LMgr.Targs('profile.newName', LONGEST.ruler);
     view.sexType.selectedIndex = App.P.getRoleSex();
     this.showPrice();
     if (kind === Change.Place) this.showPlaces();

@@ -4,6 +4,7 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CollegeData } from '#data/research/CollegeData';
 import { CMapData } from '#map/data/CMapData';
+import { MOST_SMITHS } from '#protocol/index';
 import { e } from '#types/events';
 import type { UI_ArmyUpgradeGroup, UI_SubArmyUpgradeList } from '#ui/bindings/CollegeRes';
 import { UIComponent } from '#ui/framework/UIComponent';
@@ -13,7 +14,6 @@ import { canHaveLifeCard, offerLifeCard } from './lifeCard';
 
 const BUILD_FIRST = 22010;
 const TEAMS = 21449;
-const MOST_TEAMS = 2;
 
 export class CollegeArmyGroup extends UIComponent<UI_ArmyUpgradeGroup> {
   static {
@@ -68,6 +68,6 @@ export class CollegeSubArmyPage extends UIComponent<UI_SubArmyUpgradeList> {
     for (const group of this.groups) group.syncInfo();
     const teams = App.C.getArmyCollegeTeamCount();
     this.view.txtTeam.text = LMgr.Targs(TEAMS, App.C.getUserTeamCount(), teams);
-    this.view.HideAddButton.isOn = teams >= MOST_TEAMS || !canHaveLifeCard();
+    this.view.HideAddButton.isOn = teams >= MOST_SMITHS || !canHaveLifeCard();
   }
 }

@@ -3,12 +3,11 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import { ActivityTab } from '#types/activities';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 
 const TITLE = 10105;
 const QUESTION = 21451;
-/** Tab of the welfare window. */
-const LIFE_CARD = 17;
 
 export const hasLifeCard = (): boolean => App.P.getLifeCardTime() > 0;
 
@@ -20,5 +19,5 @@ export const offerLifeCard = (): unknown =>
     text: LMgr.TN(QUESTION),
     title: LMgr.TN(TITLE),
     type: TipType.TIP_TYPE_2,
-    onOk: () => CGame.ui.showPanel('WelfareMainWnd', LIFE_CARD),
+    onOk: () => CGame.ui.showPanel('WelfareMainWnd', ActivityTab.LifeCard),
   });

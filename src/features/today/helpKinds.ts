@@ -7,7 +7,7 @@ import { MCData } from '#data/famousCities/MCData';
 import { FunOpen } from '#data/progress/FunOpen';
 import { DragonComingData } from '#data/worldBoss/DragonComingData';
 import { CMapData } from '#map/data/CMapData';
-import { BuildType, type Time } from '#protocol/index';
+import { BuildType, LEVIES_A_DAY, type Time } from '#protocol/index';
 import { HelpCellType as Help } from '#types/cdef/screens';
 import { FunOpenType } from '#types/features';
 
@@ -25,7 +25,6 @@ const CLOSED = 20557;
 const ANY_TIME = 20741;
 const PLAYS_LEFT = 21100;
 const LEVIES = 20736;
-const MOST_LEVIES = 30;
 const [READY, READY_IN] = [20739, 20740];
 const NOT_YET = 20842;
 /** The war for the cities: registration, battle, rewards. */
@@ -69,7 +68,7 @@ const KINDS: { readonly [Kind in Help]: HelpKind } = {
   [Help.TYPE_GOLD]: {
     isOpen: stands(BuildType.TaxHall),
     locked: text(LEVIES, 0, 0),
-    open: () => LMgr.Targs(LEVIES, App.P.getTaxTHit(), MOST_LEVIES),
+    open: () => LMgr.Targs(LEVIES, App.P.getTaxTHit(), LEVIES_A_DAY),
   },
   [Help.TYPE_TAX]: {
     isOpen: stands(BuildType.Harvester),

@@ -11,6 +11,7 @@ import { RedPacketData } from '#data/redPackets/RedPacketData';
 import { offerRepair } from '#map/city/startOfDay';
 import { CMapData } from '#map/data/CMapData';
 import { BuildType } from '#protocol/index';
+import { ActivityTab } from '#types/activities';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { HUDMenuType as Icon } from '#types/cdef/screens';
 import { FunOpenType } from '#types/features';
@@ -52,16 +53,14 @@ const redPacketsOfAllianceOnly = (): boolean =>
   RedPacketData.it().countOfGame() === 0 && RedPacketData.it().countOfAlliance() > 0;
 
 const WEEK_CARD_OPENS = 21106;
-const WEEK_CARD = 0;
 /** Mode of the window in which a target is chosen. */
 const CHOOSE_TROOPS_NEXT = 1;
 
-const LIFE_CARD = 17;
 const hasLifeCard = (): boolean => App.P.getLifeCardTime() > 0;
 
 function openSecondQueue(): void {
   if (hasLifeCard()) openAcademy();
-  else ask(21451, () => CGame.ui.showPanel('WelfareMainWnd', LIFE_CARD));
+  else ask(21451, () => CGame.ui.showPanel('WelfareMainWnd', ActivityTab.LifeCard));
 }
 
 const ask = (question: number, onOk: () => void): unknown =>
@@ -81,7 +80,7 @@ function openGreatHunt(): void {
   const team = AutoBattData.it();
   if (team.IsAutoBattleTeamRuning()) CGame.ui.showPanel('AutoBattleSetPanel');
   else if (team.IsFunOpenAutoBattleTeam()) planFight(ConstFightOpenType.TYPE_30_AutoBattleSet);
-  else ask(WEEK_CARD_OPENS, () => CGame.ui.showPanel('WelfareMainWnd', WEEK_CARD));
+  else ask(WEEK_CARD_OPENS, () => CGame.ui.showPanel('WelfareMainWnd', ActivityTab.weekCard));
 }
 
 function planFight(kind: ConstFightOpenType, next?: number): void {

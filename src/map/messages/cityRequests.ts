@@ -2,14 +2,11 @@
 // drag can't use them twice.
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
-import type { BuildType, ById, Point } from '#protocol/index';
+import { type BuildType, type ById, type Point, WITH_CASH } from '#protocol/index';
 import { RefreshType } from '#types/cdef/index';
 import { boardLocks, type Goal } from '../data/boardLocks';
 import { cityUnits } from '../data/cityUnits';
 import { askOnce } from './askOnce';
-
-/** In place of a speed-up item: premium currency. */
-const CASH = -1;
 
 const hold = (...ids: string[]): number => boardLocks.addMapActInfo(ids);
 
@@ -114,7 +111,7 @@ export const cityRequests = {
   },
 
   sendArmyTrainFastExEMoney(Type: BuildType): void {
-    cityRequests.sendArmyTrainFastExItem(Type, CASH, 1);
+    cityRequests.sendArmyTrainFastExItem(Type, WITH_CASH, 1);
   },
 
   sendArmyTrainFastExItem(Type: BuildType, Idx: number, Num: number): void {
@@ -152,7 +149,7 @@ export const cityRequests = {
   },
 
   sendArmyRecoveryFastAllEMoney(): void {
-    cityRequests.sendArmyRecoveryFastAllItem(CASH, 1);
+    cityRequests.sendArmyRecoveryFastAllItem(WITH_CASH, 1);
   },
 
   sendArmyRecoveryFastAllItem(Idx: number, Num: number): void {

@@ -81,3 +81,69 @@ export const enum ChatType {
   /** Over a battle. */
   Subtitle = 1,
 }
+
+/** Where heroes are drawn. */
+export const enum Pub {
+  Normal = 1,
+  Special = 2,
+  /** Paid with points of friends. */
+  Friends = 4,
+}
+
+/** Kinds of donations for the alliance's research. */
+export const enum Donation {
+  Resources = 1,
+  Cash = 2,
+}
+
+/** Instead of a row, when something is looked for on the world map. */
+export const enum Search {
+  Any = -1,
+  AnyRuins = -2,
+}
+
+/** What comes next when dragons are about. */
+export const enum DragonStep {
+  Wave = 1,
+  Boss = 2,
+}
+
+/** Instead of an item's place in its list: time is bought with cash. */
+export const WITH_CASH = -1;
+
+// Rules of the game that stand in no table and in no setting --------------------------------------------------
+
+/** Taxes a day, and the minutes of the best house that each levy brings. */
+export const LEVIES_A_DAY = 30;
+export const MINUTES_OF_A_LEVY = 120;
+/** So many special draws surely bring one of the best heroes. */
+export const DRAWS_FOR_THE_BEST = 50;
+/** Each donation for cash costs one share more than the last of the day, but no more than this. */
+export const DEAREST_DONATION = 50;
+/** Defeats after which a member is out of the trial at the ruins. */
+export const LAST_DEFEAT = 2;
+/** Meals of the best food until one is a feast for sure. */
+export const MEALS_FOR_A_FEAST = 10;
+export const TASK_TEAM_MEMBERS = 5;
+/** Teams that make weapons; the second comes with the card for life. */
+export const MOST_SMITHS = 2;
+/** On the board of famous heroes. */
+export const HERO_CARDS = 9;
+/** In the deepest part of the mine. */
+export const MINE_ROCKS = 9;
+/** Of the fights against dragons, what is kept. */
+export const DRAGON_LOG = 50;
+
+/** Letters at most of what players write. */
+export const LONGEST = {
+  ruler: 6,
+  alliance: 6,
+  allianceTag: 4,
+  allianceNotice: 100,
+  allianceMail: 240,
+  allianceMailTitle: 10,
+  realm: 16,
+  realmNotice: 50,
+} as const;
+/** Of the names and notices that an emperor gives. */
+export const SHORTEST_EDICT = 3;

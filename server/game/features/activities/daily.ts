@@ -1,7 +1,9 @@
 // What players fetch again and again: gifts for being online and taxes; and gifts for features that have opened.
+import { cashForLevy } from '#data/city/cash';
 import type { ItemPair } from '#protocol/common';
 import { BuildType } from '#protocol/records/city';
 import { TokenType } from '#protocol/records/item';
+import { LEVIES_A_DAY, MINUTES_OF_A_LEVY } from '#protocol/supplement/numbers';
 import { restTables } from '../../../../content/rules/rest';
 import settings from '../../../../content/settings/limits/city.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
@@ -35,15 +37,9 @@ export function follow(player: Player, { name }: Done, push: Push): void {
 // ---- taxes -------------------------------------------------------------------------------------------------------------
 
 const { Tax } = settings;
-const LEVIES = 30;
-/** Minutes of the best house that a levy brings. */
-const MINUTES = 120;
 const BONUS_BY_VIP = 0.02;
 
-function priceOf(levies: number): number {
-  if (levies < Tax.Num) return 0;
-  return Math.min(Tax.CostMaxNum, Tax.Cash * Math.max(1, levies - Tax.Num));
-}
+const LEVY = { free: Tax.Num, each: Tax.Cash, most: Tax.CostMaxNum };
 
 /** By chance, as the settings weigh it; the highest one when luck has filled up. */
 function multiplier({ user }: Player): number {
@@ -96,11 +92,11 @@ export const answers: Answers = {
   C2S_Tax(player, _, push) {
     const { user } = player;
     const AddF = user.Vip * BONUS_BY_VIP;
-    if (user.TaxTHit >= LEVIES || !payCash(player, priceOf(user.TaxTHit), push))
+    if (user.TaxTHit >= LEVIES_A_DAY || !payCash(player, cashForLevy(user.TaxTHit, LEVY), push))
       return { Ret: 0, Bei: 0, AddF, Gold: 0 };
     user.TaxTHit++;
     const Bei = multiplier(player);
-    const Gold = Math.round(bestHouse(player) * MINUTES * (1 + AddF) * Bei);
+    const Gold = Math.round(bestHouse(player) * MINUTES_OF_A_LEVY * (1 + AddF) * Bei);
     earn(player, [[itemOf(TokenType.Gold), Gold]], push);
     push('S2C_NTax', { TaxLHit: user.TaxLHit, TaxTHit: user.TaxTHit });
     return { Ret: 1, Bei, AddF, Gold };

@@ -2,6 +2,7 @@
 import type { ItemPair } from '#protocol/common';
 import type { BigPrize } from '#protocol/game/activity';
 import type { ActivityProgress } from '#protocol/records/activity';
+import { HERO_CARDS } from '#protocol/supplement/numbers';
 import { activities, CHANCES, PRIZES, SCOUT } from '../../../../content/activities/cards';
 import settings from '../../../../content/settings/limits/activities.json' with { type: 'json' };
 import type { Answers } from '../../answers';
@@ -12,7 +13,6 @@ import { defineKind, findActivity, progressOf, showProgress } from './calendar';
 import { claimGoal, countGoals, freshGoals } from './goals';
 
 const { HeroLook } = settings;
-const CARDS = 9;
 const LINES = [
   ...[
     [0, 1, 2],
@@ -34,7 +34,7 @@ const FAMOUS = 2;
 const LOG = 20;
 const PAID = 1;
 
-const freshBoard = (): number[][] => [[], Array<number>(CARDS).fill(0), []];
+const freshBoard = (): number[][] => [[], Array<number>(HERO_CARDS).fill(0), []];
 
 /** Of the progress: the kinds of the cards, 0 face down, and the places of those that lie open. */
 const boardOf = ({ InNode }: ActivityProgress) => ({
@@ -134,7 +134,7 @@ export function answers({ players }: Services): Answers {
       const mayReset =
         Flag === PAID
           ? used < HeroLook.ResetCashNum && pay(player, pairsOf(HeroLook.ResetCost), push)
-          : boardOf(progress).open.length === CARDS;
+          : boardOf(progress).open.length === HERO_CARDS;
       if (!mayReset) return { Ret: 0 };
       progress.InNode = { InF: freshBoard(), InV: [0, used + (Flag === PAID ? 1 : 0)] };
       progress.FlagMap = {};

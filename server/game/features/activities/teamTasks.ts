@@ -6,6 +6,7 @@ import { type ActivityProgress, ActivitySwitchType } from '#protocol/records/act
 import { MailFlag } from '#protocol/records/mail';
 import type { PlayerCard } from '#protocol/records/social';
 import { TaskState } from '#protocol/records/task';
+import { TASK_TEAM_MEMBERS } from '#protocol/supplement/numbers';
 import type { Activity } from '../../../../content/activities/form';
 import { TASK_POINTS, TASKS } from '../../../../content/activities/teamTasks';
 import type { Answers, Push } from '../../answers';
@@ -17,8 +18,6 @@ import type { Services } from '../index';
 import { write } from '../mail';
 import { findActivity, progressOf, weekOf } from './calendar';
 import { COMPANY, goOn, memberOf, NOTHING, partOf, SAMPLE } from './teamParts';
-
-const MOST = 5;
 
 interface Team {
   id: string;
@@ -114,7 +113,7 @@ export function answers(services: Services): Answers {
   function accompany(player: Player, { team, activity }: Place & { team: Team }, card: PlayerCard): void {
     const Task = { Id: 1, Do: TaskState.Rewarded, CurC: 0 };
     const { FriendId: UserId, FriendName: Name, HeadId: Head, Power } = card;
-    if (!team.invited.includes(UserId) || team.users.length >= MOST) return;
+    if (!team.invited.includes(UserId) || team.users.length >= TASK_TEAM_MEMBERS) return;
     team.invited = team.invited.filter((id) => id !== UserId);
     team.users.push(UserId);
     team.others[UserId] = { UserId, Name, Head, Power, Exp: 0, Do: 0, UnDo: 0, Task };
@@ -137,7 +136,7 @@ export function answers(services: Services): Answers {
     const isInvited =
       team?.invited.includes(player.user.UserID) || isAlly(player, playerBy(player, request.SUId));
     if (!team?.users.includes(request.SUId) || !isInvited) return Refusal.Gone;
-    return team.users.length >= MOST ? Refusal.Full : { place, team };
+    return team.users.length >= TASK_TEAM_MEMBERS ? Refusal.Full : { place, team };
   }
 
   return {

@@ -1,4 +1,5 @@
 // The alliance's hunt: a few times a day, each hero once; points become food, and the best of a day get more of it.
+import { starsOf } from '#data/heroes/stars';
 import type { Time } from '#protocol/common';
 import { TokenType } from '#protocol/records/item';
 import { heroTables } from '../../../../content/heroes/heroes';
@@ -21,7 +22,6 @@ import { stir } from './zeal';
 const { DayMaxNum, PointToFood, Food, RoundTime, BaseArrowNum } = settings.Family.Hunting;
 const { UnionHuntingMonster, UnionHuntingRankAward } = allianceTables;
 const WHOLE_DAY = 24;
-const STARS_IN_A_BIG_ONE = 5;
 /** Seconds for the countdown and a slow line. */
 const GRACE = 60;
 /** No arrow brings more than three of the best. */
@@ -79,7 +79,7 @@ const huntOf = (player: Player) => kept(player, 'hunt', (): Hunt => ({ hero: 0, 
 function rateOf(player: Player, id: number): number {
   const hero = heroOf(player, id);
   const quality = heroTables.Hero.find(({ Id }) => Id === id)?.Quality ?? 0;
-  return hero ? huntingRate(hero.Lv, 1 + Math.floor(hero.Star / STARS_IN_A_BIG_ONE), quality) : 1;
+  return hero ? huntingRate(hero.Lv, starsOf(hero.Star), quality) : 1;
 }
 
 export function everySecond(world: World): void {

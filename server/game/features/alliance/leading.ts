@@ -4,7 +4,7 @@ import { type GangApplyInfo, GangPosition } from '#protocol/records/alliance';
 import { MailFlag } from '#protocol/records/mail';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { GangEvent } from '#protocol/supplement/alliance';
-import { SysMsgId } from '#protocol/supplement/numbers';
+import { LONGEST, SysMsgId } from '#protocol/supplement/numbers';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import type { Answers } from '../../answers';
 import type { Player } from '../../players';
@@ -31,7 +31,8 @@ import { write } from '../mail';
 import { isGoodCode, isGoodName, isTaken, takeIn } from './membership';
 
 const { ChangeInfoCst, RecallCst, RecallTimes } = settings.Family;
-const LONGEST = { notice: 100, title: 10, mail: 240, picture: 1024 * 1024 };
+/** Of the alliance's picture, as text. */
+const LARGEST_PICTURE = 1024 * 1024;
 
 const isRuler = ({ Type }: WorldMapData): boolean => Type === MapObjType.Player;
 export function answers(services: Services): Answers {
@@ -173,7 +174,7 @@ export function answers(services: Services): Answers {
     C2S_GangModifyFlag(player, { Notice }) {
       const alliance = ownOf(player);
       if (!alliance || !isOfficer(player) || !Notice.trim()) return { Ret: 0, Notice: '' };
-      alliance.notice = Notice.slice(0, LONGEST.notice);
+      alliance.notice = Notice.slice(0, LONGEST.allianceNotice);
       tellMembers(worldFor(player), alliance.Id, GangEvent.Members, player);
       return { Ret: 1, Notice: alliance.notice };
     },
@@ -184,8 +185,8 @@ export function answers(services: Services): Answers {
       for (const ally of alliesOf(world, player.user.GangId))
         write(
           ally,
-          Title.slice(0, LONGEST.title),
-          Text.slice(0, LONGEST.mail),
+          Title.slice(0, LONGEST.allianceMailTitle),
+          Text.slice(0, LONGEST.allianceMail),
           MailFlag.Gang,
           world.push(ally),
         );
@@ -194,7 +195,7 @@ export function answers(services: Services): Answers {
 
     C2S_GangUploadImage(player, { Image }) {
       const alliance = ownOf(player);
-      if (!alliance || !isLeader(player) || !Image || Image.length >= LONGEST.picture)
+      if (!alliance || !isLeader(player) || !Image || Image.length >= LARGEST_PICTURE)
         return { Ret: 0, Id: '' };
       const id = `${alliance.Id}_${Date.now()}`;
       alliance.picture = { id, data: Image };

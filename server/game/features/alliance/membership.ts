@@ -4,7 +4,7 @@ import { GangPosition } from '#protocol/records/alliance';
 import { FamousCityState } from '#protocol/records/war';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { GangEvent } from '#protocol/supplement/alliance';
-import { SysMsgId } from '#protocol/supplement/numbers';
+import { LONGEST, SysMsgId } from '#protocol/supplement/numbers';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import type { Answers } from '../../answers';
 import { isPlain } from '../../names';
@@ -44,11 +44,10 @@ const enum Applying {
 
 /** Levels of the ruler and his hall from which he may found one. */
 const LEAST = { ruler: 6, hall: 3 };
-const LONGEST_NAME = 6;
-const CODE = /^[A-Za-z0-9]{1,4}$/;
+const CODE = /^[A-Za-z0-9]+$/;
 
-export const isGoodName = (name: string): boolean => isPlain(name) && [...name].length <= LONGEST_NAME;
-export const isGoodCode = (code: string): boolean => CODE.test(code);
+export const isGoodName = (name: string): boolean => isPlain(name) && [...name].length <= LONGEST.alliance;
+export const isGoodCode = (code: string): boolean => CODE.test(code) && code.length <= LONGEST.allianceTag;
 
 /** Those whom it would be mistaken for. */
 export const isTaken = (world: World, field: 'Name' | 'Code', value: string, but?: Alliance): boolean =>

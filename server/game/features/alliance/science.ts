@@ -1,6 +1,7 @@
 // What alliances learn: members' donations fill a science, an officer raises it, and all members benefit.
 import type { ItemPair, Time } from '#protocol/common';
 import type { GangSkillData } from '#protocol/records/alliance';
+import { DEAREST_DONATION, Donation } from '#protocol/supplement/numbers';
 import { allianceTables } from '../../../../content/rules/alliance';
 import type { Answers } from '../../answers';
 import { type Attributes, addTo, giveBonus } from '../../bonuses';
@@ -19,9 +20,6 @@ const firsts = allianceTables.GangScienceListUI;
 
 /** Until a donation of resources comes back. */
 const REGAINS = 600;
-const DEAREST = 50;
-/** `Type` of a donation. */
-const RESOURCES = 1;
 /** `Ret` 2: the list was an old one. */
 const OLD = 2;
 
@@ -135,11 +133,11 @@ export function answers(services: Services): Answers {
       const row = rows.get(CId);
       if (!science || !row || science.CurExp >= row.UpExp)
         return { ...refused(OLD), Bei: 0, ...counters(player) };
-      const isFree = Type === RESOURCES;
+      const isFree = Type === Donation.Resources;
       const [[cash = 0, price = 0] = []] = row.Item1;
       const cost: ItemPair[] = isFree
         ? pairsOf(row.Item2)
-        : [[cash, Math.min(DEAREST, price * (user.MemberSkillCash + 1))]];
+        : [[cash, Math.min(DEAREST_DONATION, price * (user.MemberSkillCash + 1))]];
       if ((isFree && user.MemberSkillFree >= row.Num2) || !pay(player, cost, push))
         return { ...refused(0), Bei: 0, ...counters(player) };
       if (isFree) {

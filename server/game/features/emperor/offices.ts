@@ -1,5 +1,6 @@
 // What the emperor does for his people: who is crowned, offices, gifts, and what the realm is called.
 import type { Result } from '#protocol/common';
+import { LONGEST, SHORTEST_EDICT } from '#protocol/supplement/numbers';
 import { courtTables, EMPEROR } from '../../../../content/rules/court';
 import type { Answers } from '../../answers';
 import { now, type Player } from '../../players';
@@ -25,10 +26,9 @@ const BAD_WORDS: Result = { Ret: 2 };
 
 /** Until an office can be given again. */
 const REST = 3600;
-const LENGTHS = { name: [3, 16], notice: [3, 50] } as const;
 
-const hasLength = (text: string, [least, most]: readonly [number, number]): boolean =>
-  text.length >= least && text.length <= most;
+const fits = (edict: string, longest: number): boolean =>
+  edict.length >= SHORTEST_EDICT && edict.length <= longest;
 
 function give(world: World, court: Court, id: number, receiver: number): boolean {
   const gift = courtTables.EmperorCityGift.find(({ Id }) => Id === id);
@@ -94,7 +94,7 @@ export function answers(services: Services): Answers {
       hasBadWords(Name)
         ? BAD_WORDS
         : decide(player, reigns, (court) => {
-            if (!hasLength(Name.trim(), LENGTHS.name)) return false;
+            if (!fits(Name.trim(), LONGEST.realm)) return false;
             court.OwnerCur.Name = Name.trim();
             return true;
           }),
@@ -102,7 +102,7 @@ export function answers(services: Services): Answers {
       hasBadWords(Notice)
         ? BAD_WORDS
         : decide(player, reigns, (court) => {
-            if (!hasLength(Notice.trim(), LENGTHS.notice)) return false;
+            if (!fits(Notice.trim(), LONGEST.realmNotice)) return false;
             court.OwnerCur.Notice = Notice.trim();
             return true;
           }),

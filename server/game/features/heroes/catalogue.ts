@@ -1,4 +1,5 @@
 // The catalogue of heroes: goals for how many the player has met, and for their stars.
+import { starsOf } from '#data/heroes/stars';
 import type { Flag, ItemPair } from '#protocol/common';
 import { HeroQuality, HeroTJ_FunType, HeroTJ_TagType, type HeroTJObj } from '#protocol/records/hero';
 import { heroTables } from '../../../../content/heroes/heroes';
@@ -10,7 +11,6 @@ import { earn, pairsOf, pay, summed } from '../../purse';
 
 const { HeroTJ } = heroTables;
 type Goal = (typeof HeroTJ)[number];
-const STEPS_OF_A_STAR = 5;
 
 const pageOf = (quality = 0): HeroTJ_TagType => {
   if (quality === HeroQuality._4) return HeroTJ_TagType._1;
@@ -19,7 +19,7 @@ const pageOf = (quality = 0): HeroTJ_TagType => {
 
 function isReached({ user }: Player, { TagType, FunType, Num }: Goal): boolean {
   const heroes = (user.Hero.List ?? []).filter(({ Id }) => pageOf(heroRow(Id)?.Quality) === TagType);
-  const stars = heroes.reduce((sum, { Star }) => sum + 1 + Math.floor(Star / STEPS_OF_A_STAR), 0);
+  const stars = heroes.reduce((sum, { Star }) => sum + starsOf(Star), 0);
   return (FunType === HeroTJ_FunType._1 ? heroes.length : stars) >= Num;
 }
 

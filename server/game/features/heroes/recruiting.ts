@@ -1,6 +1,7 @@
 // The Hall of Heroes: draws of heroes and of books, by the weights of their tables.
 import type { ItemPair } from '#protocol/common';
 import type { HeroGetObj, SkillGetObj } from '#protocol/records/hero';
+import { DRAWS_FOR_THE_BEST, Pub } from '#protocol/supplement/numbers';
 import { heroTables } from '../../../../content/heroes/heroes';
 import { skillTables } from '../../../../content/heroes/skills';
 import friends from '../../../../content/settings/limits/friends.json' with { type: 'json' };
@@ -19,18 +20,15 @@ const HERO_ITEM = 160_000;
 const PAGE = 1000;
 const PAGES = 10;
 const BEST = 4;
-/** Every so many special draws one of the best comes for sure. */
-const SURE = 50;
 /** A wanted hero is as likely as this many others. */
 const WANTED = 10;
 /** Seconds until the world hears of it: first he has seen himself whom he has won. */
 const NEWS_DELAY = 12;
 
-const [NORMAL, SPECIAL, FRIENDS] = [1, 2, 4];
 const COSTS: { readonly [pool: number]: readonly [once: number[][], ten: number[][]] } = {
-  [NORMAL]: [Hero.LowOne, Hero.LowTen],
-  [SPECIAL]: [Hero.HighOne, Hero.HighTen],
-  [FRIENDS]: [FriendPoint.One, FriendPoint.Ten],
+  [Pub.Normal]: [Hero.LowOne, Hero.LowTen],
+  [Pub.Special]: [Hero.HighOne, Hero.HighTen],
+  [Pub.Friends]: [FriendPoint.One, FriendPoint.Ten],
 };
 
 type Prize = readonly number[];
@@ -96,13 +94,13 @@ function welcome(player: Player, id: number, push: Push): void {
 function drawHero(player: Player, pool: number, draws: HeroGetObj): ItemPair {
   const { user } = player;
   const prizes = heroTables.HeroGet.find(({ Type }) => Type === pool)?.Rewards ?? [];
-  const wanted = pool === NORMAL ? user.Hero.LowCId : pool === SPECIAL ? user.Hero.HighCId : 0;
-  if (pool === NORMAL) draws.LowLook = (draws.LowLook ?? 0) + 1;
-  if (pool !== SPECIAL) return pick(prizes, HERO_ITEM + wanted);
+  const wanted = pool === Pub.Normal ? user.Hero.LowCId : pool === Pub.Special ? user.Hero.HighCId : 0;
+  if (pool === Pub.Normal) draws.LowLook = (draws.LowLook ?? 0) + 1;
+  if (pool !== Pub.Special) return pick(prizes, HERO_ITEM + wanted);
   draws.HighLook = (draws.HighLook ?? 0) + 1;
   draws.HighSum = (draws.HighSum ?? 0) + 1;
   const best = prizes.filter(([item = 0]) => heroRow(item - HERO_ITEM)?.Quality === BEST);
-  return pick(draws.HighSum % SURE === 0 ? best : prizes, HERO_ITEM + wanted);
+  return pick(draws.HighSum % DRAWS_FOR_THE_BEST === 0 ? best : prizes, HERO_ITEM + wanted);
 }
 
 /** As soon as there are enough pages of a book, it's bound. */
@@ -125,12 +123,13 @@ export const answers: Answers = {
     const refused = { Ret: 0, Type, Rewards: [] };
     const cost = COSTS[Type]?.[Ten ? 1 : 0];
     if (!cost) return refused;
-    const used = Type === SPECIAL ? draws.HighMax : draws.LowMax;
-    const most = Type === FRIENDS ? Number.POSITIVE_INFINITY : Type === SPECIAL ? Hero.HighMax : Hero.LowMax;
-    if (Type === NORMAL && !Ten && isFree(draws, Hero.LowNum)) useFreeDraw(draws);
+    const used = Type === Pub.Special ? draws.HighMax : draws.LowMax;
+    const most =
+      Type === Pub.Friends ? Number.POSITIVE_INFINITY : Type === Pub.Special ? Hero.HighMax : Hero.LowMax;
+    if (Type === Pub.Normal && !Ten && isFree(draws, Hero.LowNum)) useFreeDraw(draws);
     else if (used + count > most || !pay(player, pairsOf(cost), push)) return refused;
-    if (Type === NORMAL) draws.LowMax += count;
-    if (Type === SPECIAL) draws.HighMax += count;
+    if (Type === Pub.Normal) draws.LowMax += count;
+    if (Type === Pub.Special) draws.HighMax += count;
     const Rewards = Array.from({ length: count }, () => drawHero(player, Type, draws));
     const heroes = Rewards.map(([item]) => item - HERO_ITEM).filter((id) => heroRow(id));
     const items = Rewards.filter(([item]) => !heroRow(item - HERO_ITEM));
@@ -144,11 +143,12 @@ export const answers: Answers = {
     const { user } = player;
     const { heroes } = today(player);
     const [progress, needed] =
-      Type === NORMAL ? [heroes.LowLook ?? 0, Hero.LowLook] : [heroes.HighLook ?? 0, Hero.HighLook];
+      Type === Pub.Normal ? [heroes.LowLook ?? 0, Hero.LowLook] : [heroes.HighLook ?? 0, Hero.HighLook];
     const prizes = heroTables.HeroGet.find((pool) => pool.Type === Type)?.Rewards ?? [];
     const comes = CId === 0 || prizes.some(([item]) => item === HERO_ITEM + CId);
-    if (progress < needed || !comes || (Type !== NORMAL && Type !== SPECIAL)) return { Ret: 0, Type, CId };
-    user.Hero[Type === NORMAL ? 'LowCId' : 'HighCId'] = CId;
+    if (progress < needed || !comes || (Type !== Pub.Normal && Type !== Pub.Special))
+      return { Ret: 0, Type, CId };
+    user.Hero[Type === Pub.Normal ? 'LowCId' : 'HighCId'] = CId;
     return { Ret: 1, Type, CId };
   },
 

@@ -1,6 +1,6 @@
 // Cards that bring something each day, and the fund that grows with the city.
 import type { Flag, ItemPair } from '#protocol/common';
-import { RechType, FuncUnlock as Switch } from '#protocol/supplement/numbers';
+import { MOST_SMITHS, RechType, FuncUnlock as Switch } from '#protocol/supplement/numbers';
 import { rechargeTables } from '../../../../content/rules/recharge';
 import type { Answers, Push } from '../../answers';
 import type { Done } from '../../deeds';
@@ -14,9 +14,6 @@ const { Privileges, growfundAward, MakeWeek } = rechargeTables;
 const DAY = 86_400;
 /** Lasts longer than any player. */
 const FOR_LIFE = 36_500 * DAY;
-
-/** Teams that make weapons: with the card for life there's a second one. */
-const SMITHS = 2;
 
 const WAITS: Flag = 1;
 /** 1 waits, 2 is taken, 0 without a card. */
@@ -56,9 +53,9 @@ const CARDS: { readonly [Type in RechType]?: Card } = {
     gift: 'LifeDayAward',
     tell({ user }, push) {
       const { LifeTime, LifeDayAward, College } = user;
-      if (LifeTime > 0 && College.MaxNum < SMITHS) {
-        College.MaxNum = SMITHS;
-        push('S2C_CollegeMaxNum', { MaxNum: SMITHS });
+      if (LifeTime > 0 && College.MaxNum < MOST_SMITHS) {
+        College.MaxNum = MOST_SMITHS;
+        push('S2C_CollegeMaxNum', { MaxNum: MOST_SMITHS });
       }
       push('S2C_NLifeTime', { LifeTime, LifeDayAward });
     },

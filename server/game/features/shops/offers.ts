@@ -1,5 +1,5 @@
 import { TriggerGiftType } from '#protocol/records/item';
-import { RechType } from '#protocol/supplement/numbers';
+import { Pub, RechType } from '#protocol/supplement/numbers';
 import { restTables } from '../../../../content/rules/rest';
 import settings from '../../../../content/settings/limits/heroes.json' with { type: 'json' };
 import type { Push } from '../../answers';
@@ -15,7 +15,6 @@ const LASTS = 2 * HOUR;
 const LASTS_LONG = 48 * HOUR;
 /** Level of the main hall: who has just begun isn't offered anything. */
 const FROM_LEVEL = 5;
-const SPECIAL_PUB = 2;
 
 const isLost = (reply: unknown): boolean => (reply as { Win?: boolean }).Win === false;
 
@@ -24,7 +23,7 @@ function occasionOf({ name, request, reply }: Done): TriggerGiftType | 'heroes' 
   if ((reply as { Ret?: number } | undefined)?.Ret !== 1) return;
   switch (name) {
     case 'C2S_HeroGet':
-      return (request as { Type: number }).Type === SPECIAL_PUB ? 'heroes' : TriggerGiftType.hero;
+      return (request as { Type: number }).Type === Pub.Special ? 'heroes' : TriggerGiftType.hero;
     case 'C2S_SkillGet':
       return TriggerGiftType.skill;
     case 'C2S_CollegeLevel':

@@ -26,7 +26,7 @@ const SLOTS = 6;
 /** Seconds between two free supplies. */
 const SUPPLY = 4 * 3600;
 /** In cash, by the times that the goods were exchanged. */
-const RENEWALS = [0, 25, 50, 75, 100, 125, 150];
+const RENEWALS = settings.Shop.ShopBuy;
 
 /** Some of a list in another order. */
 const drawn = <Entry>(list: readonly Entry[], count: number): Entry[] =>

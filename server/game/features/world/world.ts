@@ -1,6 +1,7 @@
 import type { Mark } from '#protocol/records/city';
 import { Item_Type } from '#protocol/records/item';
 import type { WorldMapData } from '#protocol/records/world';
+import { Search } from '#protocol/supplement/numbers';
 import type { Answers } from '../../answers';
 import { kept, type Player } from '../../players';
 import { pay } from '../../purse';
@@ -14,8 +15,6 @@ import { type World, worldOf } from '../../world/World';
 import { distance } from '../../world/ways';
 import type { Services } from '../index';
 
-const ANY = -1;
-const ANY_RUINS = -2;
 /** Farther than any way through the world. */
 const FAR = 10_000;
 
@@ -62,7 +61,7 @@ export function answers(services: Services): Answers {
       const found = worldFor(player)
         .land.all()
         .filter((object) => object.Type === Type && (SType <= 0 || kindOf(object) === SType));
-      const isAny = CId === ANY || CId === ANY_RUINS;
+      const isAny = CId === Search.Any || CId === Search.AnyRuins;
       // Of all levels the one that comes next to the wanted, then the nearest place.
       const effort = (object: WorldMapData): number =>
         (isAny ? 0 : Math.abs(rankOf(object) - rankOf({ ...object, CId }))) * FAR +

@@ -1,8 +1,6 @@
 // Lines of three on the board of nine cards, and what their cards win.
 import type { PrizeGroup } from '#data/heroes/HeroLookData';
-import type { ActivityProgress, ItemPair } from '#protocol/index';
-
-const CARDS = 9;
+import { type ActivityProgress, HERO_CARDS, type ItemPair } from '#protocol/index';
 
 /** By the places of its cards. */
 export const LINES = {
@@ -28,7 +26,7 @@ export interface Board {
 
 /** How the progress keeps it. */
 export function boardOf({ InNode, FlagMap = {} }: ActivityProgress): Board {
-  const cards = Array.from({ length: CARDS }, (_, i) => InNode?.InF?.[1]?.[i] ?? 0);
+  const cards = Array.from({ length: HERO_CARDS }, (_, i) => InNode?.InF?.[1]?.[i] ?? 0);
   const open = InNode?.InF?.[2] ?? [];
   const hidden = cards.flatMap((_, place) => (open.includes(place) ? [] : [place]));
   return { cards, hidden, won: FlagMap, resets: InNode?.InV?.[1] ?? 0 };

@@ -9,7 +9,7 @@ import { progressOf } from '#data/activities/goals';
 import { type Team, TeamTasks } from '#data/activities/teamTasks';
 import { NewJumpData } from '#data/jumps/NewJumpData';
 import { tell } from '#data/tell';
-import { TaskState, type TaskTeam } from '#protocol/index';
+import { TASK_TEAM_MEMBERS, TaskState, type TaskTeam } from '#protocol/index';
 import { ActivityPage } from '#types/activities';
 import { e } from '#types/events';
 import { UI_TeamTaskActivityCell } from '#ui/bindings/ActivityRes';
@@ -20,7 +20,7 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { activityPage, viewOf } from '../hubPages';
 import { EventPage, type Frame } from '../parts/EventPage';
 import { isClosed } from '../parts/isClosed';
-import { bonusOf, boxSize, isMe, type Member, MOST_MEMBERS, placesOf } from './places';
+import { bonusOf, boxSize, isMe, type Member, placesOf } from './places';
 import { TeamTaskPlayerTaskCell } from './TeamTaskPlayerTaskCell';
 
 const [CAPTION, BONUS, FILLED, MEMBERS] = [53501, 53502, 53532, 53511];
@@ -47,7 +47,7 @@ export class TeamTaskActivityCell extends EventPage<UI_TeamTaskActivityCell> {
     view.loadNoTeamBg.url = 'teamTaskMeeting_png';
     view.loadNoTeam.url = 'teamTaskTitle_2_png';
     view.loadJinDuBg.url = 'teamTaskJinDuBg_png';
-    this.own(ComDesCell.on(view.checkDesIR, LMgr.Targs(BONUS, bonusOf(MOST_MEMBERS))));
+    this.own(ComDesCell.on(view.checkDesIR, LMgr.Targs(BONUS, bonusOf(TASK_TEAM_MEMBERS))));
     this.task = this.own(TeamTaskPlayerTaskCell.on(view.checkPlayerCell));
     this.showPlaces = this.rowsOf(view.playerList, TeamTaskHeadCell, (cell, member, index) => {
       cell.upData(member && placeOf(member));
@@ -132,7 +132,7 @@ export class TeamTaskActivityCell extends EventPage<UI_TeamTaskActivityCell> {
     view.jinDuStr.text = LMgr.Targs(FILLED, percent);
     view.loadBoxTop.url = boxPicture(percent);
     view.awarAddStr.text = `${bonusOf(members)}%`;
-    view.curNumStr.text = LMgr.Targs(MEMBERS, members, MOST_MEMBERS);
+    view.curNumStr.text = LMgr.Targs(MEMBERS, members, TASK_TEAM_MEMBERS);
     view.choosePlayerIndex.selectedIndex = this.chosen;
     const member = this.places[this.chosen];
     if (member) this.task.upData(member, this.hasReminded(member), entry.cfg.ActivityId);

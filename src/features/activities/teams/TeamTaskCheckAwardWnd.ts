@@ -4,13 +4,13 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
-import type { ItemPair } from '#protocol/index';
+import { type ItemPair, TASK_TEAM_MEMBERS } from '#protocol/index';
 import { UI_TeamTaskCheckAwardWnd } from '#ui/bindings/ActivityRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { ComDesCell } from '#ui/common/rows/smallRows';
 import { UIWindow } from '#ui/framework/UIWindow';
-import { bonusOf, MOST_MEMBERS } from './places';
+import { bonusOf } from './places';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {
@@ -32,7 +32,7 @@ export class TeamTaskCheckAwardWnd extends UIWindow<UI_TeamTaskCheckAwardWnd> {
   override onInit(switchId: string, members: number): void {
     const { comWindow, jiaChengStr, checkDesIR, list } = this.view;
     this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
-    this.own(ComDesCell.on(checkDesIR, LMgr.Targs(BONUS, bonusOf(MOST_MEMBERS))));
+    this.own(ComDesCell.on(checkDesIR, LMgr.Targs(BONUS, bonusOf(TASK_TEAM_MEMBERS))));
     jiaChengStr.text = LMgr.Targs(NOW, bonusOf(members));
     const box = csvMgr.getCsvData('ActivityTeamTask')?.[switchId];
     this.rowsOf(list, CItemIcon, (icon, [item, amount]: Readonly<ItemPair>) => {

@@ -5,10 +5,14 @@ import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
-import { type ItemPair, TaskState, type TaskTeam, type TaskTeamMember } from '#protocol/index';
+import {
+  type ItemPair,
+  TASK_TEAM_MEMBERS,
+  TaskState,
+  type TaskTeam,
+  type TaskTeamMember,
+} from '#protocol/index';
 import { TeamPart } from '#ui/common/rows/TeamTaskHeadCell';
-
-export const MOST_MEMBERS = 5;
 
 const [DONE_TODAY, WAITS_FOR_NEXT, NEEDS_COMPANY] = [53506, 53507, 53508];
 const [SHARE, TODAY, POWER] = [53509, 53510, 20985];
@@ -75,7 +79,7 @@ function noteOn({ Do, UnDo, Task }: TaskTeamMember, members: number): number {
 
 /** The members in their order, then empty places. */
 export function placesOf({ UserArr = [] }: TaskTeam, box: number): (Member | null)[] {
-  const members = UserArr.slice(0, MOST_MEMBERS).map((record, i): Member => {
+  const members = UserArr.slice(0, TASK_TEAM_MEMBERS).map((record, i): Member => {
     const isOwn = isMe(record);
     const isDone = record.Task?.Do === TaskState.Rewarded;
     return {
@@ -90,5 +94,5 @@ export function placesOf({ UserArr = [] }: TaskTeam, box: number): (Member | nul
       status: isOwn ? 0 : isDone ? IS_DONE : IS_BUSY,
     };
   });
-  return Array.from({ length: MOST_MEMBERS }, (_, i) => members[i] ?? null);
+  return Array.from({ length: TASK_TEAM_MEMBERS }, (_, i) => members[i] ?? null);
 }

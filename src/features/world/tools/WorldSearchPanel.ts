@@ -7,7 +7,7 @@ import type { CWorldSearchData } from '#data/records/CWorldSearchData';
 import { say } from '#features/world/armies/marchChecks';
 import { CMapData } from '#map/data/CMapData';
 import { MapMgr } from '#map/messages/MapMgr';
-import { CollectType, MapObjType } from '#protocol/index';
+import { CollectType, MapObjType, Search } from '#protocol/index';
 import { WSearchSubType, WSearchType } from '#types/cdef/world';
 import { UI_WorldSearchPanel } from '#ui/bindings/SceneRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
@@ -32,9 +32,6 @@ const BEAT_FIRST = 20626;
 const NEEDS_PALACE = 20841;
 const NAMES: Partial<Record<number, number>> = { [CollectType.Food]: 20613, [CollectType.Wood]: 20612 };
 const IRON = 20614;
-
-/** Any ruins will do. */
-const ANY_RUINS = -2;
 
 interface Page {
   options(): readonly WSearchSubType[];
@@ -153,7 +150,7 @@ export class WorldSearchPanel extends UIWindow<UI_WorldSearchPanel> {
     if (!found || !this.isOpen(found)) return;
     const isRuins = quarry.object === MapObjType.Ruins;
     const type = isRuins || quarry.object === MapObjType.DarkFortress ? 0 : Number(found.Type);
-    MapMgr.it().sendWorldSearch(quarry.object, type, isRuins ? ANY_RUINS : Number(found.Id));
+    MapMgr.it().sendWorldSearch(quarry.object, type, isRuins ? Search.AnyRuins : Number(found.Id));
     this.hiddenSelf();
   }
 

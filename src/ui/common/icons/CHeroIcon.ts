@@ -7,12 +7,13 @@ import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
 import { HeroMgr } from '#data/heroes/HeroMgr';
+import { starsOf } from '#data/heroes/stars';
 import type { HeroRow } from '#data/heroes/tables';
 import { e } from '#types/events';
 import type { UI_ComHeroIcon } from '#ui/bindings/CommonRes';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { ComStarIcon } from './ComStarIcon';
-import { heroPages, levelText, starsOf } from './heroLooks';
+import { heroPages, levelText } from './heroLooks';
 
 const COMPOSE = 20729;
 const ADD = 20813;

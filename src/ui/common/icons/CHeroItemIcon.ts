@@ -3,9 +3,10 @@ import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
+import { starsOf } from '#data/heroes/stars';
 import type { UI_ComHeroIconSmall } from '#ui/bindings/CommonRes';
 import { Tappable } from '#ui/common/controls/Tappable';
-import { heroPages, levelText, starsOf } from './heroLooks';
+import { heroPages, levelText } from './heroLooks';
 
 export class CHeroItemIcon extends Tappable<UI_ComHeroIconSmall> {
   static {

@@ -5,7 +5,6 @@ import type { HeroRow } from '#data/heroes/tables';
 const LEVEL = 10131;
 const TYPES = 3;
 const BEST = 4;
-const STEPS_PER_STAR = 5;
 
 const between = (low: number, value: number, high: number): number => Math.min(high, Math.max(low, value));
 
@@ -14,8 +13,5 @@ export const heroPages = ({ Type, Quality }: HeroRow): { type: number; quality: 
   type: between(1, Number(Type) || 1, TYPES),
   quality: between(0, Number(Quality) || 0, BEST),
 });
-
-/** Big stars; each takes some small steps. */
-export const starsOf = (steps: number): number => 1 + Math.floor(Math.max(0, steps) / STEPS_PER_STAR);
 
 export const levelText = (level: number): string => (level > 0 ? LMgr.Targs(LEVEL, level) : '');
