@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { scenes } from './art/scenes';
 import { sheets } from './art/sheets';
-import { readTexts } from './build/data';
+import { readTexts } from './build/readTexts';
 import { readTables } from './build/tables';
 import settings from './settings/limits/player.json' with { type: 'json' };
 import daily from './settings/limits/tasks.json' with { type: 'json' };

@@ -5,11 +5,10 @@ import { zlibSync } from 'fflate';
 import { cityMap } from '../city/map';
 import { battle } from '../guide/battle';
 import { stories } from '../guide/stories';
-import { mineTexts } from '../rules/mine';
-import { vipTexts } from '../rules/vip';
 import { scuffleMap } from '../war/map';
 import { worldMap } from '../world/map';
 import { readLimits } from './limits';
+import { readTexts } from './readTexts';
 import type { Made } from './step';
 import { type Row, readTables } from './tables';
 
@@ -52,26 +51,6 @@ function copySettings(root: string): Made[] {
       return { name: `${name}_json`, type: 'json', url: `config/${name}.json` };
     },
   );
-}
-
-/** Key and one text a language, separated by tabs; "#" begins a remark. A missing text is taken from English. */
-export function readTexts(): string[][] {
-  const rows = filesOf('texts').flatMap((path) =>
-    readFileSync(path, 'utf8')
-      .split('\n')
-      .filter((line) => line.trim() && !line.startsWith('#'))
-      .map((line) => line.split('\t')),
-  );
-  const written = new Map(rows.map(([key = '', ...versions]) => [key, versions]));
-  const texts = (key: string): string[] => written.get(key) ?? [];
-  rows.push(...vipTexts(texts), ...mineTexts(texts));
-  const known = new Set<string>();
-  for (const [key = ''] of rows) {
-    if (known.has(key))
-      throw new Error(`Text ${key} stands twice in content/texts: one would hide the other.`);
-    known.add(key);
-  }
-  return rows;
 }
 
 function writeTexts(root: string): Made[] {

@@ -3,7 +3,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { GuideActType, GuideKey, GuideSoftType, GuideType } from '../../src/types/guide';
-import { readTexts } from '../build/data';
+import { readTexts } from '../build/readTexts';
 import { guideTables } from './steps';
 
 const { Guide } = guideTables;

@@ -2,7 +2,6 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
 import { registerManager } from '#core/net/managers';
 import { Net } from '#core/net/Net';
 import { LoadAsync } from '#core/resources/LoadAsync';
@@ -20,6 +19,7 @@ import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { ConstUI } from '#types/ConstUI';
 import { BattleEvent, e } from '#types/events';
 import { SceneConsts } from '#types/screens';
+import type { TextKey } from '#ui/bindings/texts';
 import { PackageHold } from '#ui/framework/PackageHold';
 import { Report } from './Report';
 import { firstPictures, MapLayer } from './show/MapLayer';
@@ -137,7 +137,7 @@ export class BattleMgr {
   }
 
   /** There will be no battle: notices that waited for it come through again. */
-  private stayHere(reason: number): void {
+  private stayHere(reason: TextKey): void {
     cancelDelay(this.asked);
     this.uncover();
     FightData.it().isDuplicateModel = false;
@@ -164,7 +164,7 @@ export class BattleMgr {
     { Ret, BattleToken, AttInfo, DefInfo }: Reply<'S2C_ChapterBattleEx'>,
     kind: Kind,
     extra: number | null = null,
-    refusal = REFUSED,
+    refusal: TextKey = REFUSED,
   ): void {
     if (Ret !== 1 || !AttInfo || !DefInfo) {
       this.stayHere(refusal);
@@ -292,7 +292,7 @@ export class BattleMgr {
     this.report.write({ kind: fight.kind, token, isWon, lost, area, chapter });
     this.wait(isWon ? CHEER : GRIEF, () => {
       this.report.send();
-      this.wait(PATIENCE, () => this.leave(LMgr.TC(KEPT)));
+      this.wait(PATIENCE, () => this.leave(KEPT));
     });
   }
 
@@ -332,7 +332,7 @@ export class BattleMgr {
     const outcome = this.report.answered();
     cancelDelay(this.waiting);
     if (ret !== 1) {
-      this.leave(this.fight ? LMgr.TN(REFUSED) : LMgr.TC(TOO_LATE));
+      this.leave(this.fight ? REFUSED : TOO_LATE);
       return;
     }
     const result = isWon ? 'FightVictoryWnd' : 'FightDefeatWnd';
@@ -346,7 +346,7 @@ export class BattleMgr {
     if (this.fight?.result === name) this.exitBattle();
   }
 
-  private leave(reason: string): void {
+  private leave(reason: TextKey): void {
     tell(reason);
     this.exitBattle();
   }

@@ -2,15 +2,18 @@
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import type { ItemPair } from '#protocol/index';
+import type { TextKey } from '#ui/bindings/texts';
 
 type Argument = string | number;
 
-/** A toast: a text's number or key, with what fills it; a finished text stays as it is. */
-export const tell = (text: Argument, ...args: Argument[]): void =>
-  service('CommonTip')?.showLabelTip(LMgr.Targs(text, ...args));
+/** A toast with a finished text. */
+export const toast = (text: string): void => service('CommonTip')?.showLabelTip(text);
+
+/** A toast with the text of this number or key, and what fills it. */
+export const tell = (text: TextKey, ...args: Argument[]): void => toast(LMgr.Targs(text, ...args));
 
 /** The same in a dialog that he closes himself. */
-export const inform = (text: Argument, ...args: Argument[]): void =>
+export const inform = (text: TextKey, ...args: Argument[]): void =>
   service('CommonTip')?.inform(LMgr.Targs(text, ...args));
 
 /** The popup of what he has just received, if anything. */

@@ -37,6 +37,6 @@ export function postPayment(
     if (mayHeal && tried < tries) {
       const pause = PAUSES[Math.min(tried, PAUSES.length) - 1] ?? 0;
       delay(pause, () => postPayment(url, record, done, tries, tried + 1));
-    } else CommonTip.showTip({ text: `${status}: ${LMgr.TC('服务器没有响应')}` });
+    } else CommonTip.showTip({ text: `${status}: ${LMgr.TN('服务器没有响应')}` });
   });
 }

@@ -10,12 +10,13 @@ import { MapMgr } from '#map/messages/MapMgr';
 import { BuildType } from '#protocol/index';
 import { FunOpenType } from '#types/features';
 import type { UI_HudJumpButtons, UI_JumpButton } from '#ui/bindings/HudRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 interface Shortcut {
   /** Page of the button's picture. */
   kind: number;
-  name: number;
+  name: TextKey;
   window: string;
   args?: readonly unknown[];
   isReady(): boolean;

@@ -26,6 +26,7 @@ import type { ItemPair } from '#protocol/index';
 import { ItemUseExtendType } from '#types/cdef/items';
 import { e } from '#types/events';
 import { UI_HudNewWnd } from '#ui/bindings/HudRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { AlertPage } from './alerts/FSAttackListWnd';
@@ -307,8 +308,8 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
 
   // ---- taps --------------------------------------------------------------------------------------------------------
 
-  private open(window: string, args: readonly unknown[] = [], refusal = 0): void {
-    if (refusal > 0 && isInWar()) tell(refusal);
+  private open(window: string, args: readonly unknown[] = [], refusal?: TextKey): void {
+    if (refusal && isInWar()) tell(refusal);
     else if (tutorial.showsBuildButton && isBuilt(window)) CGame.ui.showPanelByName(window, args);
   }
 

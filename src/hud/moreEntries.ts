@@ -9,13 +9,14 @@ import { isBuilt } from '#core/registry';
 import { FriendData } from '#data/friends/FriendData';
 import { FunOpen } from '#data/progress/FunOpen';
 import { FunOpenType } from '#types/features';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { isInWar } from './bottom/mainButtons';
 
 export interface MoreEntry {
   /** Page of the button's picture. */
   type: number;
-  name: number;
+  name: TextKey;
   window?: string;
   feature?: FunOpenType;
   isShown?(): boolean;

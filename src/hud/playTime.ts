@@ -4,6 +4,7 @@ import { Global } from '#core/config/Global';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { DateUtils } from '#core/time/DateUtils';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 
 const AGENTS = ['kvxAndroid', 'kvxAndroid_2'];
@@ -16,7 +17,7 @@ const NOTICE = 53308;
 export class PlayTime {
   private since = 0;
   /** What the dialog says now. */
-  private told = 0;
+  private told: TextKey | 0 = 0;
 
   /** `before`: seconds that the server has counted today. */
   constructor(private before = 0) {}
@@ -36,7 +37,7 @@ export class PlayTime {
     CommonTip.showNetErrorTip(LMgr.TN(text), () => this.onRead(text), this, TipType.TIP_TYPE_4);
   }
 
-  private onRead(text: number): void {
+  private onRead(text: TextKey): void {
     this.told = 0;
     if (text === NOTICE) ChannelMgr.isShowFangChengMiTip = false;
     else ChannelMgr.it().loginInit();
@@ -50,7 +51,7 @@ function isLimited(): boolean {
   return channel.getFangChenMiAga() < grownUp;
 }
 
-function reasonToStop(time: number, played: number): number {
+function reasonToStop(time: number, played: number): TextKey | 0 {
   const [morning = 0, evening = 0] = Global.it().getAntiAddictionLimitDayTime();
   const sinceMidnight = time - DateUtils.getFormatBySecond16(time);
   if (sinceMidnight <= morning || sinceMidnight >= DAY - evening) return CLOSED_HOURS;

@@ -3,6 +3,7 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import type { Button } from '#kit/index';
 import type { UI_LoginChangeUser, UI_LoginRegister } from '#ui/bindings/LoginRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { captions } from '#ui/framework/captions';
 import { UIComponent } from '#ui/framework/UIComponent';
@@ -11,8 +12,8 @@ import { LoginMgr } from './LoginMgr';
 abstract class LoginForm<V extends UI_LoginChangeUser | UI_LoginRegister> extends UIComponent<V> {
   private frame!: CommonWindow;
 
-  protected abstract readonly title: number;
-  protected abstract readonly buttonText: number;
+  protected abstract readonly title: TextKey;
+  protected abstract readonly buttonText: TextKey;
   protected abstract get button(): Button;
   protected abstract send(account: string, password: string): void;
 
@@ -54,8 +55,8 @@ export class LoginChangeUser extends LoginForm<UI_LoginChangeUser> {
     register('LoginChangeUser', this);
   }
 
-  protected readonly title = 10053;
-  protected readonly buttonText = 23477;
+  protected readonly title: TextKey = 10053;
+  protected readonly buttonText: TextKey = 23477;
 
   protected get button(): Button {
     return this.view.btnLogin;
@@ -81,8 +82,8 @@ export class LoginRegister extends LoginForm<UI_LoginRegister> {
     register('LoginRegister', this);
   }
 
-  protected readonly title = 10054;
-  protected readonly buttonText = 23472;
+  protected readonly title: TextKey = 10054;
+  protected readonly buttonText: TextKey = 23472;
 
   protected get button(): Button {
     return this.view.btnRegister;

@@ -34,6 +34,7 @@ import {
 } from '#protocol/index';
 import { e } from '#types/events';
 import { SceneConsts } from '#types/screens';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { freeWaiting } from '#ui/common/dialogs/CommonDelayPanel';
 import { nameRuler } from './nameRuler';
@@ -198,8 +199,7 @@ export class LoginMgr {
 
   private S2CYKBindSDK({ Ret = 0 }: Received<GameReplies['S2C_YKBindSDK']>): void {
     if (Ret === 1) this.saveLocalData(this.pending.name, this.pending.password, AccData_State.Bind);
-    const refusal = BIND_CHANNEL_TEXTS[Ret];
-    tell(refusal || (Ret === 1 ? BOUND : NOT_BOUND));
+    tell(Ret === 1 ? BOUND : (BIND_CHANNEL_TEXTS[Ret] ?? NOT_BOUND));
   }
 
   /** With the account that another window may have got meanwhile, else with a new one. */
@@ -251,7 +251,7 @@ export class LoginMgr {
     else this.refuse(BIND_TEXTS[Err]);
   }
 
-  private refuse(text: number | undefined): void {
+  private refuse(text: TextKey | undefined): void {
     journey.go(Step.Resting);
     CGame.dispatchEvent(e.e67007);
     if (text) CGame.dispatchEvent(e.e67005, LMgr.TN(text));
@@ -299,7 +299,7 @@ export class LoginMgr {
     Net.getConnection().closeSocket(false);
   }
 
-  private failLogin(text: number | undefined): void {
+  private failLogin(text: TextKey | undefined): void {
     if (text) journey.stop(LMgr.TN(text), backToLogin);
   }
 
@@ -479,7 +479,7 @@ export class LoginMgr {
 /** The device forgets the visitor's account with the page: a name and a password bring him back. */
 function askToBind(): void {
   CommonTip.showTip({
-    text: LMgr.TC('login.forgotten'),
+    text: LMgr.TN('login.forgotten'),
     type: TipType.TIP_TYPE_2,
     okName: LMgr.TN(REGISTER),
     onOk: () => CGame.ui.getPanel('LoginWindow')?.openRegister(),

@@ -12,6 +12,7 @@ import { AccData_State, LONGEST, type LoginReplies, type ServerInfo } from '#pro
 import { ColorDef } from '#types/ColorDef';
 import { e } from '#types/events';
 import { UI_LoginWnd } from '#ui/bindings/LoginRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { notices } from '#ui/utils/notices';
 import { LoginChangeUser, LoginRegister } from './LoginForm';
@@ -92,7 +93,7 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
     this.begin();
   }
 
-  private buttonTexts(): [Button, number][] {
+  private buttonTexts(): [Button, TextKey][] {
     const { btnLogin, btnRegister, btnChangeUser, btnNotice, btnLanguage, btnCreate } = this.view;
     return [
       [btnLogin, START],

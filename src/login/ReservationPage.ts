@@ -9,6 +9,7 @@ import { LMgr } from '#core/language/LMgr';
 import { waitForRestOfGame } from '#core/start/restOfGame';
 import type { Button } from '#kit/index';
 import type { UI_LoginWnd } from '#ui/bindings/LoginRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { withProfile } from '#ui/utils/profilePermission';
 
 /** State of the service in which the notice stays open until reservations end. */
@@ -33,7 +34,7 @@ export class ReservationPage {
   private asksWhetherOver = false;
 
   constructor(private readonly view: UI_LoginWnd) {
-    const buttons: [Button, text: number, tap: () => unknown][] = [
+    const buttons: [Button, text: TextKey, tap: () => unknown][] = [
       [view.teamYYBtn, 23462, () => withProfile(open('TeamYuYueWnd'))],
       [view.shareYYBtn, 23456, open('ShareYuYueWnd')],
       [view.gzhYYBtn, 23461, askOfficialAccount],

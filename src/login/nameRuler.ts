@@ -11,13 +11,14 @@ import { journey, Step } from '#core/start/journey';
 import { csvMgr } from '#core/tables/csvMgr';
 import { type GameReplies, type Received, S2C_Create } from '#protocol/index';
 import { e } from '#types/events';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonTip } from '#ui/common/CommonTip';
 
 const CHOOSING_NAME = 20026;
 const CREATE_FAILED = 10008;
 
 /** Refusals that another name can help. */
-const NAME_TEXTS: Partial<Record<S2C_Create, number | string>> = {
+const NAME_TEXTS: Partial<Record<S2C_Create, TextKey>> = {
   [S2C_Create.Have]: 10001,
   [S2C_Create.NameInvalid]: 'ruler.nameInvalid',
 };

@@ -10,7 +10,7 @@ import { UIComponent } from '#ui/framework/UIComponent';
 const pageOf = ({ Online }: ServerInfo): number => (Online === Server_Online.New ? 1 : 2);
 
 /** By page: nothing yet, new, ordinary. */
-const STATE_TEXTS = [54651, 54650, 54649];
+const STATE_TEXTS = [54651, 54650, 54649] as const;
 
 export class LoginCurrentServer extends UIComponent<UI_CurrentServer> {
   static {
@@ -33,7 +33,7 @@ export class LoginServerListCell extends UIComponent<UI_ServerCell | UI_ChooseSe
     const status = 'txtStatue' in this.view ? this.view.txtStatue : this.view.desStr;
     txtCurrentServer.text = server.Name;
     state.selectedIndex = pageOf(server);
-    status.text = LMgr.TN(STATE_TEXTS[state.selectedIndex] ?? 0);
+    status.text = LMgr.TN(STATE_TEXTS[state.selectedIndex]);
     DoubleLine.selectedIndex = index % 2 === 0 ? 1 : 0;
     IsSelected.selectedIndex = isCurrent ? 1 : 0;
   }

@@ -26,8 +26,8 @@ const TITLE = 20595;
 const POWER = 20529;
 const UNITS = 21319;
 /** War, growth and support. */
-const ATTRIBUTES = [20512, 20513, 20514];
-const PAGES = [21626, 21627, 21628, 21629, 21630];
+const ATTRIBUTES = [20512, 20513, 20514] as const;
+const PAGES = [21626, 21627, 21628, 21629, 21630] as const;
 const NOBODY = 21631;
 /** What the windows of comparison are opened for. */
 const GO_HERO = 1;
@@ -71,7 +71,7 @@ export class FightHeroSelectPanel extends UIWindow<UI_FightHeroSelectPanel> {
       view.btnPage4,
       view.btnPage5,
     ].entries())
-      this.own(TabButton.on(tab)).setTabName(LMgr.TN(PAGES[page] as number), false);
+      this.own(TabButton.on(tab)).setTabName(LMgr.TN(PAGES[page]), false);
     this.captions({ btnMoreInfo: 51311, btnHeroCompare: 51312, btnOK: 10102, desStr_1: NOBODY });
     view.lstHeros.setVirtual();
     this.list(view.lstHeros, FightHeroSelectLine, this.drawLine);
@@ -156,7 +156,7 @@ export class FightHeroSelectPanel extends UIWindow<UI_FightHeroSelectPanel> {
     view.ViewModel.selectedIndex = rival ? 1 : 0;
     for (const [place, [text, bar, arrow]] of parts.entries()) {
       const [value, limit] = [own[place] ?? 0, most[place] ?? 0];
-      text.text = LMgr.Targs(ATTRIBUTES[place] as number, value);
+      text.text = LMgr.Targs(ATTRIBUTES[place], value);
       bar.max = Math.max(1, limit);
       bar.value = Math.min(value, limit);
       bar.Color.selectedIndex = rival && limit >= value ? 1 : 0;

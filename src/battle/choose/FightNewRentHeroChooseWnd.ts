@@ -35,7 +35,7 @@ const BOUGHT = 52568;
 const NO_MORE = 52569;
 const BUY_ONE = 52570;
 /** All of them, then by the troops that they lead. */
-const TABS = [52554, 30030, 30031, 30032, 52555].map((title) => ({ title }));
+const TABS = ([52554, 30030, 30031, 30032, 52555] as const).map((title) => ({ title }));
 
 const boughtToday = (): number => App.P.getGangInfo()?.RentHeroBuy ?? 0;
 /** How many hires the player's VIP level sells a day. */

@@ -7,6 +7,7 @@ import { tell } from '#data/tell';
 import { CMapData } from '#map/data/CMapData';
 import { BuildType } from '#protocol/index';
 import { FunOpenType } from '#types/features';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonTip } from '#ui/common/CommonTip';
 
 const NO_LAIR = 21034;
@@ -26,5 +27,5 @@ export function pickBeast(kind: number, current: number): void {
   else offer(LAIR_UNFINISHED, 'GodBeastBuildPanel');
 }
 
-const offer = (question: number, window: string): void =>
+const offer = (question: TextKey, window: string): void =>
   CommonTip.it().ask(LMgr.TN(question), () => CGame.ui.showPanelByName(window));

@@ -34,7 +34,7 @@ export class FightHallRecordPanel extends UIWindow<UI_FightHallRecordPanel> {
   override onInit(): void {
     const { comPanel, lstRecord } = this.view;
     this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
-    this.view.txtNone.text = LMgr.TC('warHall.nobodyHelped');
+    this.view.txtNone.text = LMgr.TN('warHall.nobodyHelped');
     lstRecord.setVirtual();
     this.list(lstRecord, FightHallRecordCell, (cell, index) =>
       cell.setData(App.P.getWarHall().getRecordList()[index]),

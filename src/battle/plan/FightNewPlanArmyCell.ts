@@ -46,7 +46,7 @@ export class FightNewPlanArmyCell extends UIComponent<UI_FightPlanArmyCell> {
       if (row.count >= row.info.most) CGame.dispatchEvent(e.e21019, this.viewName);
     };
     this.slider.setChangeFunction(() => choose(this.row, this.slider.value), this);
-    btnMax.title = LMgr.TC(MOST);
+    btnMax.title = LMgr.TN(MOST);
     btnMax.onClick(() => choose(this.row, this.row?.info.most ?? 0), this);
     comFlag.onClick(() => this.onFlag(), this);
   }

@@ -19,6 +19,7 @@ import { ButtonColor, HelpForm } from '#types/cdef/screens';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { UI_FightNewPlanWnd } from '#ui/bindings/FightNewRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip } from '#ui/common/CommonTip';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -53,10 +54,10 @@ const RENAME = 'plan.rename';
 const RULES_OF_CAPTURE = 10038;
 
 /** By page of `BattleView`. */
-const HINTS = [0, 54707, 54708, 54709, 54711, 54712, 54713, 54714];
-const ORDERS = { [TroopOrder.Count]: 20917, [TroopOrder.Level]: 20918, [TroopOrder.Speed]: 20919 };
+const HINTS = [0, 54707, 54708, 54709, 54711, 54712, 54713, 54714] as const;
+const ORDERS = { [TroopOrder.Count]: 20917, [TroopOrder.Level]: 20918, [TroopOrder.Speed]: 20919 } as const;
 /** By page of `ResType`: what can be carried home, what of a field, and the expedition's troops that are left. */
-const LOADS = [54703, 54704, 54705];
+const LOADS = [54703, 54704, 54705] as const;
 /** Pages of the icon of a cost. */
 const RESOURCES: { readonly [Type in CollectType]?: number } = {
   [CollectType.Food]: 3,
@@ -135,7 +136,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
       [view.comSelectInfo.btnSpeed, ORDERS[TroopOrder.Speed]],
     ] as const;
     for (const [button, id] of buttons) button.title = LMgr.TN(id);
-    view.btnEdit.title = LMgr.TC(RENAME);
+    view.btnEdit.title = LMgr.TN(RENAME);
   }
 
   protected override regEvent(): void {
@@ -289,14 +290,14 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
     view.txtFight.text = LMgr.Targs(POWER, CMath.numToString(power));
     view.BattleView.selectedIndex = odds;
     const hint = HINTS[odds];
-    view.desStr_3.text = hint ? LMgr.TN(hint) : '';
+    view.desStr_3.text = LMgr.TN(hint);
     if (planning.rules.alone) view.btnBattle.enabled = odds === Odds.Ready;
     this.showLoad();
   }
 
   private showLoad(): void {
     const { view, planning } = this;
-    view.txtWeightTitle.text = LMgr.TN(LOADS[view.ResType.selectedIndex] as number);
+    view.txtWeightTitle.text = LMgr.TN(LOADS[view.ResType.selectedIndex]);
     const type = planning.rules.field?.(planning.target)?.type;
     view.costIcon.Type.selectedIndex = type === undefined ? 0 : (RESOURCES[type] ?? 0);
     view.txtWeight.text =
@@ -383,7 +384,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
     else this.askThen(planning.doubts, () => this.send());
   }
 
-  private askThen([text, ...rest]: readonly number[], then: () => void): void {
+  private askThen([text, ...rest]: readonly TextKey[], then: () => void): void {
     if (text === undefined) {
       then();
       return;
@@ -399,7 +400,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   }
 
   /** Shows what would make him stronger, too. */
-  private warn(text: number, callback: () => void): void {
+  private warn(text: TextKey, callback: () => void): void {
     const goOn = (): void => {
       CGame.ui.hidePanelByName('HelpWnd');
       callback();

@@ -10,6 +10,7 @@ import { FunOpen } from '#data/progress/FunOpen';
 import { type BattleInfo, type ChapterObj, PlanFor } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { FunOpenType } from '#types/features';
+import type { TextKey } from '#ui/bindings/texts';
 import { amountOf, loadOf, Odds, oddsOf, powerOf, strengthOf } from './estimate';
 import { offeredTroops, Source, withGuards, withKept } from './offers';
 import { type Enemies, type PlanKind, planKinds } from './planKinds';
@@ -64,7 +65,7 @@ export class Planning {
     this.want(this.kept);
   }
 
-  get title(): number {
+  get title(): TextKey | 0 {
     return this.rules.field?.(this.target)?.isHeld ? ATTACK : this.rules.title;
   }
 
@@ -189,7 +190,7 @@ export class Planning {
   // ---- off they go -------------------------------------------------------------------------------------------------
 
   /** Text of what forbids it; 0 is nothing. */
-  get fault(): number {
+  get fault(): TextKey | 0 {
     const { troops } = this;
     if (troops.chosen.length === 0)
       return this.kind === Kind.TYPE_24_Arena ? NOBODY_IN_CONTEST : NOBODY_CHOSEN;
@@ -199,14 +200,14 @@ export class Planning {
   }
 
   /** Texts of what the player should think over first. */
-  get doubts(): number[] {
-    const doubts: number[] = [];
+  get doubts(): TextKey[] {
+    const doubts: TextKey[] = [];
     if (this.odds === Odds.Bad && !this.isStory && GlobalData.IsAskPVPBattle) doubts.push(STRONGER_ENEMY);
     const heroes = App.P.getHeroData();
     const isOut = this.lead.heroes.some((id) => heroes.getDataByID(id)?.IsFree() === false);
     if (isOut && !this.rules.plansOnly) doubts.push(HERO_IS_OUT);
     const own = this.rules.doubt?.(this.target, this.marchTime) ?? 0;
-    if (own > 0) doubts.push(own);
+    if (own) doubts.push(own);
     return doubts;
   }
 

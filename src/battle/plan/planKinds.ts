@@ -13,6 +13,7 @@ import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
 import { MapMgr } from '#map/messages/MapMgr';
 import type { BattleInfo, ChapterObj, CollectType, Point, PVPBattleInfo, SetTeamObj } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
+import type { TextKey } from '#ui/bindings/texts';
 import { BattleMgr } from '../BattleMgr';
 import { Odds } from './estimate';
 import { planOf, Source } from './offers';
@@ -39,9 +40,9 @@ export interface Field {
 
 /** `More`: what whoever opens the window hands on besides the target. */
 export interface PlanKind<Target = unknown, More = unknown> {
-  title: number;
+  title: TextKey | 0;
   /** The button, when it isn't "To battle". */
-  button?: number;
+  button?: TextKey;
   /** Whom the player fights; his strength is compared with theirs. */
   enemies?(target: Target, more: More): Enemies;
   /** What strengthens the enemy beside his troops. */
@@ -64,9 +65,9 @@ export interface PlanKind<Target = unknown, More = unknown> {
   /** Of troops that will fight on their own: what is said while some of them are out. */
   alone?: Odds.GroupIncomplete | Odds.HuntIncomplete;
   /** Text of what forbids it; 0 is nothing. */
-  fault?(target: Target, more: More): number;
+  fault?(target: Target, more: More): TextKey | 0;
   /** Text of what the player should think over; 0 is nothing. `march`: seconds until they are there. */
-  doubt?(target: Target, march: number): number;
+  doubt?(target: Target, march: number): TextKey | 0;
   /** True closes the window; else the server's answer does. */
   send(planned: Planned, target: Target, more: More): boolean;
 }

@@ -114,7 +114,7 @@ export class CommonFightGroupPlanWnd extends UIWindow<UI_CommonFightGroupPlanWnd
 
   /** Passed times stand at 0; who has begun to fight for a city sees for how long. */
   private countDown(): void {
-    const { until = 0, countdown = 0, state = '' } = this.card ?? {};
+    const { until = 0, countdown, state = '' } = this.card ?? {};
     if (until <= 0 || !countdown) return;
     const left = CGame.time.getLastSec(until, false);
     const isCity = this.target?.type !== MapObjType.Treasure && !this.isDigging;

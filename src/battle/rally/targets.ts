@@ -8,6 +8,7 @@ import { getPlayerHeadUrl } from '#data/items/names';
 import { objectTables } from '#map/data/objectTables';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import { MapObjType } from '#protocol/index';
+import type { TextKey } from '#ui/bindings/texts';
 
 const ALLIANCE = 10134;
 const NONE = 20564;
@@ -27,7 +28,7 @@ export interface TargetCard {
   state?: string;
   /** Server's time of what happens next, s, and the text that counts down to it. */
   until?: number;
-  countdown?: number;
+  countdown?: TextKey;
   /** The player's rally setting counts for it. */
   isMonster?: boolean;
   /** It moves. */

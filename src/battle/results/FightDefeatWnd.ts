@@ -13,6 +13,7 @@ import { BuildType } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { FunOpenType } from '#types/features';
 import { type UI_BtnUpgradeForce, UI_FightDefeat } from '#ui/bindings/FightRes';
+import type { TextKey } from '#ui/bindings/texts';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -35,7 +36,7 @@ const SCORE_GAME = 2;
 interface Way {
   /** Page of `Model`. */
   page: number;
-  text: number;
+  text: TextKey;
   window: string;
   isOpen(): boolean;
 }

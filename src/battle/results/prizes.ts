@@ -7,6 +7,7 @@ import { ExpeditionData } from '#data/expedition/ExpeditionData';
 import { getCostCfgID } from '#data/items/amounts';
 import { type ChapterObj, type ItemPair, TokenType } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
+import type { TextKey } from '#ui/bindings/texts';
 
 const STAGES_LEFT = 20852;
 const SCORE = 21078;
@@ -36,7 +37,7 @@ export interface Prize {
   score?: string;
   isRecord?: boolean;
   /** Text of the button that leads on. */
-  next?: number;
+  next?: TextKey;
 }
 
 const NOTHING: Prize = { page: Page.Plain, awards: [] };

@@ -67,7 +67,7 @@ export class FightPVEWnd extends UIWindow<UI_FightPVEWnd> {
       this.clock = new SkillClock(attacker.Info.Hero, defender.Info.Hero);
     view.Speed.selectedIndex = BattleMgr.it().getMulSpeed() === 1 ? 0 : 1;
     view.txtCD.text = CGame.time.formatSec(Consts.BATTLE_COUNTDOWN / 1000, true);
-    view.BtnJump.title = LMgr.TC(SKIP);
+    view.BtnJump.title = LMgr.TN(SKIP);
     this.skills = this.own(new HeroSkills(view, this.clock, () => attacker.Info.Hero ?? []));
     this.subtitles = new Subtitles(view, kind, chapter);
     this.showHealth(Side.Down);

@@ -61,7 +61,7 @@ export class Subtitles {
       subtitleOpenBtn: 'battle.hideWords',
       subtitleCloseBtn: 'battle.showWords',
     });
-    subtitleCmp.sendBtn.title = LMgr.TC('battle.send');
+    subtitleCmp.sendBtn.title = LMgr.TN('battle.send');
     subtitleCmp.desStr.text = LMgr.TN(SAY_SOMETHING);
   }
 

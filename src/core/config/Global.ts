@@ -17,7 +17,7 @@ const townIn = (towns: readonly Row[], id: number): Row | undefined =>
 
 const nameIn = (towns: readonly Row[], id: number): string => {
   const name = townIn(towns, id)?.[1];
-  return name ? LMgr.TN(name) : '';
+  return name ? LMgr.byNumber(name) : '';
 };
 
 /** What a resource town gives. */
@@ -58,7 +58,7 @@ const global = {
       return;
     }
     const [, jumpId, description, tip] = offer;
-    Global.addQueueData = { desStr: LMgr.TN(description), tipStr: LMgr.TN(tip), jumpId, type: 0 };
+    Global.addQueueData = { desStr: LMgr.byNumber(description), tipStr: LMgr.byNumber(tip), jumpId, type: 0 };
   },
 
   checkIsWorldResTown: (id: number): boolean => townIn(resourceTowns(), id) !== undefined,

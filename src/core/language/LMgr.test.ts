@@ -29,22 +29,22 @@ beforeAll(() => {
     'greet,"Hello {0},<br>you have {1} of {0}"',
     'gold,Gold',
     'mail.title,{0} gave you {1}',
-    '30,thirty',
+    '10102,fine',
   ];
   GameMultilingual.initLanguageData(texts.join('\r\n'));
-  csvMgr.txt['clientlanguage_txt'] = 'Id,Value\r\n10,greet\r\n30,\r\n';
+  csvMgr.txt['clientlanguage_txt'] = 'Id,Value\r\n10101,greet\r\n10102,\r\n';
 });
 afterEach(() => vi.restoreAllMocks());
 
 test('a text is found by its number or key; what is missing shows as itself', () => {
-  expect(LMgr.TN(10)).toBe('10');
+  expect(LMgr.TN(10101)).toBe('10101');
   LMgr.init();
-  expect(LMgr.TN(10)).toBe('Hello {0},\nyou have {1} of {0}');
-  expect([LMgr.TN(30), LMgr.TN(99), LMgr.TC('no.<br>key')]).toEqual(['thirty', '99', 'no.\nkey']);
+  expect(LMgr.TN(10101)).toBe('Hello {0},\nyou have {1} of {0}');
+  expect([LMgr.TN(10102), LMgr.TN(10105), LMgr.TC('no.<br>key')]).toEqual(['fine', '10105', 'no.\nkey']);
 });
 
 test('arguments stand where the text wants them, letter by letter', () => {
-  expect(LMgr.Targs(10, '$&', 5)).toBe('Hello $&,\nyou have 5 of $&');
+  expect(LMgr.Targs(10101, '$&', 5)).toBe('Hello $&,\nyou have 5 of $&');
   expect(LMgr.TargsStr('a{0}b', '{1}', 'x')).toBe('axb');
   expect(LMgr.TargsStr('a{0}b')).toBe('a{0}b');
   expect(LMgr.TargsStr_2('{who} in {where}', { who: 'Lin', where: 'town' })).toBe('Lin in town');

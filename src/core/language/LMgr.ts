@@ -1,5 +1,6 @@
 // Texts for the player, by number or key, with their arguments filled in.
 import { packages } from '#kit/index';
+import type { TextKey } from '#ui/bindings/texts';
 import { App } from '../hub/App';
 import { csvMgr } from '../tables/csvMgr';
 import { listCell } from '../tables/listCell';
@@ -26,14 +27,17 @@ function fill(text: string, entries: readonly (readonly [name: string | number, 
 export const LMgr = {
   /** Reads the text ids. Until their table is there, an id is looked up as a key. Layouts name both: "@10102". */
   init(): void {
-    packages.textSource = LMgr.TN;
+    packages.textSource = LMgr.byNumber;
     for (const { Id, Value } of csvMgr.find('ClientLanguage')?.list ?? []) keys.set(Id, Value);
   },
 
-  /** The text of a number. */
-  TN: (id: Argument): string => LMgr.TC(keys.get(String(id)) || id),
+  /** The text of a number or key that code names; nothing for 0 and where there is none. */
+  TN: (id: TextKey | 0 | undefined): string => (id ? LMgr.byNumber(id) : ''),
 
-  /** The text of a key; the key itself where there is none. */
+  /** The text of a number that a setting, a story or the server names. */
+  byNumber: (id: Argument): string => LMgr.TC(keys.get(String(id)) || id),
+
+  /** The text of a key that a table or the server names; the key itself where there is none. */
   TC: (key: Argument): string => broken(App.getKey(key) || String(key)),
 
   /** A text that is a list: read before its breaks become lines. */
@@ -44,7 +48,7 @@ export const LMgr = {
   parts: <Parts extends readonly unknown[]>(key: string): Partial<Parts> =>
     brokenIn(listCell<unknown>(App.getKey(key) || key)) as Partial<Parts>,
 
-  Targs: (id: Argument, ...args: Argument[]): string => LMgr.TargsStr(LMgr.TN(id), ...args),
+  Targs: (id: TextKey | 0 | undefined, ...args: Argument[]): string => LMgr.TargsStr(LMgr.TN(id), ...args),
 
   /** Fills a given text. */
   TargsStr: (text: string, ...args: Argument[]): string =>

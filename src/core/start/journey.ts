@@ -138,7 +138,7 @@ class Journey implements LineWatcher {
     this.returning = returns;
     if (isInCity()) {
       CGame.ui.showDelayPanel();
-      service('CommonTip')?.showLabelTip(LMgr.TC('login.returning'));
+      service('CommonTip')?.showLabelTip(LMgr.TN('login.returning'));
     }
     this.timer = delay(pause, () => {
       if (returns) service('LoginMgr')?.autoConnect();

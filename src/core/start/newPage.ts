@@ -9,5 +9,5 @@ const QUESTION = 'window.newPage';
 /** Without a line it wouldn't come either. */
 export async function offerNewPage(): Promise<void> {
   const page = await fetch(location.href, { cache: 'no-store' }).catch(() => null);
-  if (page?.ok) service('CommonTip')?.ask(LMgr.TC(QUESTION), () => ChannelMgr.it().host.reload());
+  if (page?.ok) service('CommonTip')?.ask(LMgr.TN(QUESTION), () => ChannelMgr.it().host.reload());
 }

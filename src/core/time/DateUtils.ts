@@ -1,4 +1,6 @@
 // Times and durations as players read them, in the game's time zone.
+
+import type { TextKey } from '#ui/bindings/texts';
 import { identity } from '../channel/identity';
 import { LMgr } from '../language/LMgr';
 import { formatServerTime, twoDigits, zoneDate, zoneOffset } from './serverZone';
@@ -49,21 +51,22 @@ function split(duration: number): [days: number, hours: number, minutes: number,
 
 const paddedBelowTen = (n: number): TwoDigits => (n >= 0 && n < 10 ? twoDigits(n) : n);
 
-/** Number and unit word, in turn. */
-const joined = (...parts: [amount: TwoDigits, unit: number][]): string =>
-  parts.map(([amount, unit]) => amount + LMgr.TN(unit)).join('');
+/** Number and unit word. */
+type Part = [amount: TwoDigits, unit: TextKey];
+
+const joined = (...parts: Part[]): string => parts.map(([amount, unit]) => amount + LMgr.TN(unit)).join('');
 
 /** The two largest units, without what is 0. */
-function twoLargest(seconds: number, minuteWord: number, pad: (n: number) => TwoDigits): string {
+function twoLargest(seconds: number, minuteWord: TextKey, pad: (n: number) => TwoDigits): string {
   if (seconds <= 0) return '';
   const [d, h, m, s] = split(seconds);
   const hourWord = 16610;
-  if (d > 0) return joined([d, 11117], ...(h > 0 ? [[pad(h), hourWord] as [TwoDigits, number]] : []));
+  if (d > 0) return joined([d, 11117], ...(h > 0 ? [[pad(h), hourWord] as Part] : []));
   if (h > 0) {
     if (m > 0) return joined([h, hourWord], [pad(m), minuteWord]);
-    return joined([h, hourWord], ...(s > 0 ? [[pad(s), SECONDS] as [TwoDigits, number]] : []));
+    return joined([h, hourWord], ...(s > 0 ? [[pad(s), SECONDS] as Part] : []));
   }
-  const rest: [TwoDigits, number][] = s > 0 ? [[s, SECONDS]] : [];
+  const rest: Part[] = s > 0 ? [[s, SECONDS]] : [];
   return m > 0 ? joined([m, minuteWord], ...rest) : joined(...rest);
 }
 
@@ -201,7 +204,7 @@ export class DateUtils {
     const [d, h, m] = split(seconds);
     if (d > 0) return LMgr.Targs(10109, d);
     if (h > 0) return LMgr.Targs(10110, h);
-    return m > 0 ? LMgr.Targs(10111, m) : LMgr.TC('刚刚');
+    return m > 0 ? LMgr.Targs(10111, m) : LMgr.TN('刚刚');
   }
 
   getFormatBySecond15(seconds: number): TimeParts {

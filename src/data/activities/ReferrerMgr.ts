@@ -8,12 +8,13 @@ import { listCell } from '#core/tables/listCell';
 import type { ItemPair } from '#protocol/index';
 import { ActivityTab } from '#types/activities';
 import { e } from '#types/events';
+import type { TextKey } from '#ui/bindings/texts';
 import { manager } from '../manager';
 import { showAwards, tell } from '../tell';
 import { ReferrerData } from './ReferrerData';
 
 /** What the player is told of his attempt, by `Ret`; the first says nothing. */
-const ANSWERS: Readonly<Record<number, number>> = { 2: 54522, 3: 54524 };
+const ANSWERS: Readonly<Record<number, TextKey>> = { 2: 54522, 3: 54524 };
 const NOT_BOUND = 54508;
 
 /** The page of the activities shows what has changed. */

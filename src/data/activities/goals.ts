@@ -65,7 +65,7 @@ export function goalOf(row: GoalRow, value: number, state: AwardStatu, unit = 1)
   return {
     id: Number(row.Id),
     switchId: row.SwitchId,
-    title: label ? LMgr.Targs(label, CMath.numToString(count)) : '',
+    title: label ? LMgr.TargsStr(LMgr.TC(label), CMath.numToString(count)) : '',
     value: Math.min(value / unit, count),
     count,
     state,

@@ -30,14 +30,15 @@ interface Ranks {
 const FREE = 'activity.rank.free';
 const UNRANKED = 20879;
 const ALLIANCE = 20643;
-const [PLACE, PLACES] = [52010, 52011];
+const PLACE = 52010;
+const PLACES = 52011;
 
 type Known = Omit<Ranked, 'place' | 'placeText'>;
 /** How many places are shown, and how many are ranked at all. */
 type Places = Pick<ActivitySwitchRow, 'RankShowUsers' | 'RankActUsers'>;
 
 function rowsOf({ RankShowUsers }: Places, known: readonly Known[]): Ranked[] {
-  const free = { name: LMgr.TC(FREE), score: '' };
+  const free = { name: LMgr.TN(FREE), score: '' };
   return Array.from({ length: Number(RankShowUsers) }, (_, i) => ({
     ...(known[i] ?? free),
     place: i + 1,

@@ -10,8 +10,7 @@ export class AttributeValue {
   ) {}
 
   getKeyName(): string {
-    const id = attributeNameId(this.key);
-    return id ? LMgr.TN(id) : '';
+    return LMgr.TN(attributeNameId(this.key));
   }
 
   /** `shown` stands in for the value, for example that of the next level. */

@@ -1,6 +1,7 @@
 // The attributes by which heroes, research, buildings, equipment and buffs change the player's numbers: their texts and
 // units. B stands for infantry, Q for cavalry, Y and G for ranged troops, A for all of them.
 import type { AttributeName } from '#protocol/index';
+import type { TextKey } from '#ui/bindings/texts';
 
 export type AttrKey = Exclude<AttributeName, 'Id'>;
 
@@ -13,7 +14,7 @@ export const enum Unit {
 }
 
 /** Text of the name (0 has none) and unit. The order decides which of several attributes comes first. */
-const ATTRIBUTES: Readonly<Record<AttrKey, readonly [name: number, unit?: Unit]>> = {
+const ATTRIBUTES: Readonly<Record<AttrKey, readonly [name: TextKey | 0, unit?: Unit]>> = {
   BAtt: [20658],
   BDef: [20659],
   BHp: [20660],
@@ -97,5 +98,5 @@ const ATTRIBUTES: Readonly<Record<AttrKey, readonly [name: number, unit?: Unit]>
 
 export const ATTRIBUTE_KEYS = Object.keys(ATTRIBUTES) as readonly AttrKey[];
 export const isAttribute = (key: string): key is AttrKey => Object.hasOwn(ATTRIBUTES, key);
-export const attributeNameId = (key: string): number => (isAttribute(key) ? ATTRIBUTES[key][0] : 0);
+export const attributeNameId = (key: string): TextKey | 0 => (isAttribute(key) ? ATTRIBUTES[key][0] : 0);
 export const attributeUnit = (key: string): Unit => (isAttribute(key) && ATTRIBUTES[key][1]) || Unit.Share;

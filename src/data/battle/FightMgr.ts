@@ -2,12 +2,13 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
+import { LMgr } from '#core/language/LMgr';
 import { Net } from '#core/net/Net';
 import { type BattleInfo, PlanFor, type Point, type SetTeamObj } from '#protocol/index';
 import { e } from '#types/events';
 import { EmperorData } from '../emperor/EmperorData';
 import { manager } from '../manager';
-import { tell } from '../tell';
+import { tell, toast } from '../tell';
 import { AutoBattData } from './AutoBattData';
 import { autoBattles } from './autoBattles';
 import { askCapacity } from './capacity';
@@ -103,7 +104,7 @@ export const FightMgr = manager(
     },
 
     S2C_SetTeam({ Ret, Idx = 0, Obj }) {
-      if (Ret !== 1 || !Obj) return tell(App.P.getWarHall().lackOf(Idx) || NOT_SAVED);
+      if (Ret !== 1 || !Obj) return toast(App.P.getWarHall().lackOf(Idx) || LMgr.TN(NOT_SAVED));
       App.P.getWarHall().updateTeamInfo(Idx, Obj);
       CGame.ui.hidePanelByName('FightTeamPlanWnd');
       CGame.dispatchEvent(e.e26011, Idx);

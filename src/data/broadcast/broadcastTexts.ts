@@ -3,6 +3,7 @@ import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { parseJson } from '#core/runtime/parseJson';
 import { csvMgr } from '#core/tables/csvMgr';
+import type { TextKey } from '#ui/bindings/texts';
 import { itemInfo } from '../items/itemInfo';
 import { getQualityString } from '../items/names';
 import { MilestoneData } from '../milestones/MilestoneData';
@@ -17,7 +18,7 @@ const written = (news: News, name: string): string => {
 };
 
 /** Members are told with their alliance. */
-const withAlliance = (news: News, ofMember: number, ofOther: number, what: string): string => {
+const withAlliance = (news: News, ofMember: TextKey, ofOther: TextKey, what: string): string => {
   const [code, name] = [written(news, 'GangCode'), written(news, 'Name')];
   return code ? LMgr.Targs(ofMember, code, name, what) : LMgr.Targs(ofOther, name, what);
 };
@@ -28,7 +29,7 @@ function recruit(news: News): string {
   return withAlliance(news, 50506, 50508, name);
 }
 
-function milestone(news: News | number, id: number): string | null {
+function milestone(news: News | number, id: TextKey): string | null {
   const reached = MilestoneData.it().getSortMilestoneIdData(Number(isObject(news) ? news.Id : news));
   return reached ? LMgr.Targs(id, reached.sortDes[0] ?? '') : null;
 }
@@ -53,10 +54,7 @@ function conquest(news: News): string {
   return city ? LMgr.Targs(21711, written(news, 'GangName'), LMgr.TC(city.Name)) : '';
 }
 
-/** They may bring the milestone's id alone. */
-const MILESTONES = [50545, 50546];
-
-const TEXTS: Readonly<Record<number, (news: News, id: number) => string | null>> = {
+const TEXTS: Readonly<Record<number, (news: News) => string | null>> = {
   50506: recruit,
   50540: (news) => withAlliance(news, 50541, 50540, LMgr.TC(written(news, 'Des'))),
   50542: (news) => {
@@ -69,8 +67,9 @@ const TEXTS: Readonly<Record<number, (news: News, id: number) => string | null>>
 
 /** Null where nothing can be told. */
 export function broadcastText(id: number, args: readonly string[] = []): string | null {
-  if (args.length === 0) return LMgr.TN(id);
+  if (args.length === 0) return LMgr.byNumber(id);
   const news = parseJson(args[0]);
-  if (MILESTONES.includes(id)) return milestone(news as News | number, id);
-  return isObject(news) ? (TEXTS[id]?.(news, id) ?? (id in TEXTS ? null : '')) : null;
+  // They may bring the milestone's id alone.
+  if (id === 50545 || id === 50546) return milestone(news as News | number, id);
+  return isObject(news) ? (TEXTS[id]?.(news) ?? (id in TEXTS ? null : '')) : null;
 }

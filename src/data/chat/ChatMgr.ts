@@ -14,7 +14,7 @@ import { CommonRollContent } from '../broadcast/CommonRollContent';
 import { itemInfo } from '../items/itemInfo';
 import { pressLimit } from '../pressLimit';
 import { FunOpen } from '../progress/FunOpen';
-import { tell } from '../tell';
+import { tell, toast } from '../tell';
 import { ChatData } from './ChatData';
 import { readShare, type Share } from './shares';
 import { spoken } from './spoken';
@@ -70,7 +70,7 @@ const handlers: Handlers<ServerMessages> = {
     if (Ret > 0) CGame.dispatchEvent(e.e24005, Text, Flag);
   },
   S2C_NGM({ Ret, Tip = '' }) {
-    if (!Ret) tell(Tip);
+    if (!Ret) toast(Tip);
   },
   S2C_NChatInfoOut: ({ ChatIds, Others }) => ChatData.it().changeMiningChatData(ChatIds, Others),
 };

@@ -47,6 +47,7 @@ beforeEach(() => {
   takeLogin(sampleUser({ UserID: 7, GangName: 'Jade Gate', GangId: OWN }));
   // A text shows its number and its arguments.
   vi.spyOn(LMgr, 'Targs').mockImplementation((id, ...args) => [id, ...args].join(' '));
+  App.texts.set('54130', 'At {0}, {1}');
 });
 
 let ids = 0;
@@ -190,7 +191,7 @@ const SAFE = '[\u200bcolor=#ff0000]x';
 
 test.each([
   ['a thing', shared(SysMsgId.GangMPos, '3', '4', RED, '9'), `54173 ${SAFE} 9 3 4`],
-  ['a place in words of ours', shared(SysMsgId.WorldXY, '3', '4', '54130', '3', '4'), '54130 3 4'],
+  ['a place in words of ours', shared(SysMsgId.WorldXY, '3', '4', '54130', '3', '4'), 'At 3, 4'],
   [
     "a member's camp",
     message({ SysMsgId: SysMsgId.Empty, SysMsgArgs: ['3', '4'], GangCode: 'JG' }),

@@ -9,6 +9,7 @@ import { inItsDirection, onOneLine, playerText } from '#core/language/playerText
 import { csvMgr } from '#core/tables/csvMgr';
 import { type ChatInfo, MapObjType, SysMsgId } from '#protocol/index';
 import { ExChatType } from '#types/cdef/social';
+import type { TextKey } from '#ui/bindings/texts';
 import { itemInfo } from '../items/itemInfo';
 import { getQualityString } from '../items/names';
 import { getHeadDesc } from './objectTexts';
@@ -26,7 +27,7 @@ interface Told {
 type Content = (told: Told) => string;
 
 /** States of a red packet; "" is one that isn't known any more. */
-const RED_STATES: Readonly<Record<string, number>> = { 0: 52918, 1: 20448, 2: 52919, '': 52920 };
+const RED_STATES: Readonly<Record<string, TextKey>> = { 0: 52918, 1: 20448, 2: 52919, '': 52920 };
 
 function tell(message: ChatInfo): Told {
   const { Name = '', GangCode = '', SysMsgArgs = [] } = message;
@@ -51,10 +52,10 @@ const sender: Content = (told) => whereabouts(hasAlliance(told) ? told.code : ''
 
 /** Any line of ours, chosen by its number. */
 const chosen: Content = ({ args: [, , text = '', first = '', second = ''] }) =>
-  LMgr.Targs(Number(text), first, second);
+  LMgr.TargsStr(LMgr.byNumber(text), first, second);
 
 const heroNews =
-  (ofMember: number, ofOther: number, more: (told: Told) => string[] = () => []): Content =>
+  (ofMember: TextKey, ofOther: TextKey, more: (told: Told) => string[] = () => []): Content =>
   (told) => {
     const hero = getZhaoMuWuJiangName(told.message);
     const rest = [told.name, hero, ...more(told)];

@@ -8,6 +8,7 @@ import { csvMgr } from '#core/tables/csvMgr';
 import type { BattleInfo, Flag, ItemPair } from '#protocol/index';
 import type { Field } from '#types/eventArgs';
 import { e } from '#types/events';
+import type { TextKey } from '#ui/bindings/texts';
 import { manager } from '../manager';
 import { inform, tell } from '../tell';
 import { mentioned, wholeHours } from './chronicle';
@@ -16,7 +17,9 @@ import { EmperorData } from './EmperorData';
 const ISSUED = 55019;
 const NAME_REFUSED = 54184;
 
-const [LOSS, LOSS_WITH_TAG, GAIN] = [54985, 54986, 55012];
+const LOSS = 54985;
+const LOSS_WITH_TAG = 54986;
+const GAIN = 55012;
 const EXILED = 55018;
 const NOT_ISSUED = 54944;
 const TROUBLE_FAILED = 'court.trouble.failed';
@@ -46,13 +49,12 @@ function tellTrouble(id: number, loss: number): void {
 
 function tellExile({ GCode, UName, Pos }: Partial<Exile> = {}): void {
   const office = csvMgr.getCsvData('EmperorCityPos')?.[Pos ?? 0]?.Name;
-  if (UName === undefined) inform('');
-  else inform(EXILED, office ? LMgr.TC(office) : '', mentioned(GCode, UName));
+  if (UName !== undefined) inform(EXILED, office ? LMgr.TC(office) : '', mentioned(GCode, UName));
 }
 
 /** A window that has done its work closes; else the player hears why not. */
 const closing =
-  (window: string, failed: number, refused = failed) =>
+  (window: string, failed: TextKey, refused = failed) =>
   ({ Ret }: { Ret?: number }): void => {
     if (Ret === 1) CGame.ui.hidePanelByName(window);
     else tell(Ret === 2 ? refused : failed);

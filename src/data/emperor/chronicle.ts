@@ -20,7 +20,8 @@ export const enum Chronicle {
 
 const REIGNS = 54987;
 const MISCHIEF = 54988;
-const [COLLECTED, ORDERED] = [54972, 54973];
+const COLLECTED = 54972;
+const ORDERED = 54973;
 const WITH_TAG = 20643;
 const PLACE = 20648;
 const HOUR = 3600;

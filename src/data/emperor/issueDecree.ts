@@ -7,7 +7,7 @@ import { LMgr } from '#core/language/LMgr';
 import { Net } from '#core/net/Net';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { EmperorCityGCZL, Flag } from '#protocol/index';
-import { tell } from '../tell';
+import { tell, toast } from '../tell';
 import type { EmperorData } from './EmperorData';
 import type { Decree } from './tables';
 
@@ -34,7 +34,7 @@ function forbidden(city: EmperorData, { sortLimitData }: Decree): boolean {
   const now = CGame.time.serverTime;
   const by = [...sortLimitData].find((id) => (mischief[id]?.Time ?? -1) >= now);
   const text = by !== undefined && csvMgr.getCsvData('EmperorCityDLPH')?.[by]?.TipDes;
-  if (text) tell(text);
+  if (text) toast(LMgr.TC(text));
   return by !== undefined;
 }
 

@@ -83,7 +83,7 @@ test('an alliance may fight for as many cities as the rules leave it', () => {
   ]);
   receive('S2C_FCApply', { Ret: 1, Type: 1, SkillNum: 2 });
   receive('S2C_FCApply', { Ret: 1, Type: 2, SkillNum: 2 });
-  expect(windows.told).toEqual([21707, 21708].map(LMgr.TN));
+  expect(windows.told).toEqual([LMgr.TN(21707), LMgr.TN(21708)]);
 });
 
 test('what taken cities yield is asked for when a phase or a day begins, once', () => {

@@ -8,6 +8,7 @@ import { registerManager } from '#core/net/managers';
 import { Net } from '#core/net/Net';
 import type { Flag, FriendPointObj } from '#protocol/index';
 import { e } from '#types/events';
+import type { TextKey } from '#ui/bindings/texts';
 import { ChatData } from '../chat/ChatData';
 import { spoken } from '../chat/spoken';
 import { tell } from '../tell';
@@ -28,7 +29,7 @@ const enum Search {
 const SEARCHED_TOO_SOON = 2;
 
 /** What is told of an application, by `Ret`. */
-const APPLIED: Readonly<Record<number, number>> = { 1: 30088, 2: 30089, 3: 30090, 4: 30091 };
+const APPLIED: Readonly<Record<number, TextKey>> = { 1: 30088, 2: 30089, 3: 30090, 4: 30091 };
 const CANT_APPLY = 30092;
 
 const UNFRIEND = 21084;

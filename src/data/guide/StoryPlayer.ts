@@ -131,8 +131,8 @@ export const talkLines = (talk: number): GuideTalkData[] | null =>
 const talkLine = ({ arrow, icon, name, info, sound, delay: ms }: TalkLine): GuideTalkData => ({
   arrow,
   faceUrl: icon,
-  name: LMgr.TN(name),
-  info: LMgr.TN(info),
+  name: LMgr.byNumber(name),
+  info: LMgr.byNumber(info),
   soundUrl: sound,
   autoPlayDelayTime: ms,
 });

@@ -9,6 +9,7 @@ import type { ItemPair } from '#protocol/index';
 import { MergeEventType } from '#types/cdef/items';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
+import type { TextKey } from '#ui/bindings/texts';
 import { getTotalAmount } from '../items/amounts';
 import { accept, offerOf } from '../items/offers';
 import { GlobalData } from '../player/GlobalData';
@@ -21,8 +22,8 @@ const FIND_FRIENDS = 21419;
 
 interface Pub {
   /** No more draws today; not so many any more. */
-  full: number;
-  tooMany: number;
+  full: TextKey;
+  tooMany: TextKey;
   ask: 'IsAskBuyHeroPubItem' | 'IsAskBuySkillPubItem' | null;
   used: () => number;
   cap: () => number;

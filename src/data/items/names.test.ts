@@ -6,7 +6,7 @@ import { itemInfo } from './itemInfo';
 import { aboutItem } from './names';
 
 test('chests tell what is in them, books how much they teach', () => {
-  vi.spyOn(LMgr, 'Targs').mockImplementation((text, ...args) => [text, ...args].join(' '));
+  vi.spyOn(LMgr, 'TargsStr').mockImplementation((text, ...args) => [text, ...args].join(' '));
   useTables({
     Item: [
       { Id: 1, Name: 'chest', Description: 'brings', UseGain: 1 },

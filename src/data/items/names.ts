@@ -7,6 +7,7 @@ import { listCell } from '#core/tables/listCell';
 import { CollectType, Item_Type, type ItemPair, TokenType } from '#protocol/index';
 import { ColorDef } from '#types/ColorDef';
 import { QuilityColor } from '#types/cdef/items';
+import type { TextKey } from '#ui/bindings/texts';
 import { itemInfo } from './itemInfo';
 import type { ItemRow } from './tables';
 
@@ -14,7 +15,7 @@ import type { ItemRow } from './tables';
 const COLOUR_TEXT = 1012;
 
 /** Currencies go by one name, bound or not. */
-const TOKEN_NAMES: Partial<Record<TokenType, number>> = {
+const TOKEN_NAMES: Partial<Record<TokenType, TextKey>> = {
   [TokenType.Gold]: 20611,
   [TokenType.BindGold]: 20611,
   [TokenType.Food]: 20613,
@@ -26,7 +27,7 @@ const TOKEN_NAMES: Partial<Record<TokenType, number>> = {
   [TokenType.Cash]: 30071,
 };
 
-const COLLECT_NAMES: Partial<Record<CollectType, number>> = {
+const COLLECT_NAMES: Partial<Record<CollectType, TextKey>> = {
   [CollectType.Food]: 23186,
   [CollectType.Wood]: 23187,
   [CollectType.Iron]: 23188,
@@ -44,7 +45,7 @@ const EQUIP_COLOURS: Partial<Record<number, number>> = {
 const QUALITY_NAMES = ['white', 'white', 'green', 'blue', 'violet', 'yellow'] as const;
 
 /** By tier: the name of a slot's grade. */
-const SLOT_GRADES = [21544, 21545, 21546, 21547];
+const SLOT_GRADES = [21544, 21545, 21546, 21547] as const;
 
 /** Tells the console when an item is missing. */
 export function getItemCfg(itemId: number): ItemRow | null {
@@ -57,7 +58,7 @@ export function getItemCfg(itemId: number): ItemRow | null {
 export function aboutItem({ Description, UseGain }: ItemRow): string {
   const [spoils] = listCell<ItemPair>(csvMgr.getCsvData('dropItem')?.[UseGain]?.Reward);
   const [item = 0, amount = Number(UseGain)] = spoils ?? [];
-  return LMgr.Targs(Description, CMath.numToString(amount), spoils ? getItemName(item) : '');
+  return LMgr.TargsStr(LMgr.TC(Description), CMath.numToString(amount), spoils ? getItemName(item) : '');
 }
 
 export function getItemName(itemId: number, coloured = false): string {
@@ -75,13 +76,12 @@ export function getSortItemName(row: ItemRow | null): string {
 }
 
 export function getResTypeName(type: CollectType): string {
-  const name = COLLECT_NAMES[type];
-  return name ? LMgr.TN(name) : '';
+  return LMgr.TN(COLLECT_NAMES[type]);
 }
 
 /** For marked-up fields; the language's own template. */
 export const getColorString = (text: string, quality: number): string =>
-  LMgr.Targs(`${COLOUR_TEXT}${Math.max(1, quality)}`, text);
+  LMgr.TargsStr(LMgr.byNumber(`${COLOUR_TEXT}${Math.max(1, quality)}`), text);
 
 /** For marked-up fields. */
 export function getQualityString(text: string, quality: number, plain = true): string {

@@ -3,7 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
-import { tell } from '#data/tell';
+import { toast } from '#data/tell';
 import type { FunOpenRow } from './tables';
 
 /** What is missing, told by its text. */
@@ -63,7 +63,7 @@ export class FunOpenData {
     const missing = this.missing();
     if (missing === Missing.Nothing) return true;
     if (this.vipLevExtend > 0 && App.P.getVip() >= this.vipLevExtend) return true;
-    if (showTip) tell((addName ? `${this.name}: ` : '') + this.explain(missing));
+    if (showTip) toast((addName ? `${this.name}: ` : '') + this.explain(missing));
     return false;
   }
 
@@ -99,7 +99,7 @@ export class FunOpenData {
     return chapter > 0 && chapter < this.unlockTiles;
   }
 
-  private explain(missing: Missing): string {
+  private explain(missing: Exclude<Missing, Missing.Nothing>): string {
     switch (missing) {
       case Missing.Vip:
         return LMgr.Targs(missing, this.vipLev);

@@ -4,7 +4,6 @@ import type { Goods } from '#core/channel/Host';
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
 import { registerManager } from '#core/net/managers';
 import { Net } from '#core/net/Net';
 import { beforeRecord } from '#core/start/beforeRecord';
@@ -14,7 +13,8 @@ import { ActivityData } from '#data/activities/ActivityData';
 import { type GameReplies, type ItemPair, type Received, RechType } from '#protocol/index';
 import { ActivityGroup, ActivityPage } from '#types/activities';
 import { e } from '#types/events';
-import { inform, showAwards, tell } from '../tell';
+import type { TextKey } from '#ui/bindings/texts';
+import { inform, showAwards, tell, toast } from '../tell';
 import { overSpendingLimit } from './minors';
 
 declare module '#core/tables/Tables' {
@@ -48,7 +48,7 @@ const THANKS = 21305;
 
 const OK = 1;
 /** Why there is no order. */
-const REFUSALS: Record<number, number> = { 2: 15101, 3: 15303, 4: 15104, 5: 15105, 6: 15106, 8: 75000 };
+const REFUSALS: Record<number, TextKey> = { 2: 15101, 3: 15303, 4: 15104, 5: 15105, 6: 15106, 8: 75000 };
 const BOUGHT = 9;
 const BOUGHT_TEXT = '已购买过,请等待重置！';
 
@@ -111,7 +111,7 @@ export class RechargeMgr {
     }
     if (!goods) return;
     const refusal = overSpendingLimit(Number(goods.UIMoney), this.monthBuyMoney);
-    if (refusal) tell(refusal);
+    if (refusal) toast(refusal);
     else this.createOrder(goods, picked);
   }
 
@@ -135,7 +135,7 @@ export class RechargeMgr {
     this.isDoubtful = false;
     if (isDoubtful) tell(TOO_FAST);
     else if (Ret === OK && goods) ChannelMgr.it().pay(goods, String(OrderId));
-    else if (Ret === BOUGHT) tell(LMgr.TC(BOUGHT_TEXT));
+    else if (Ret === BOUGHT) tell(BOUGHT_TEXT);
     else if (text) tell(text);
   }
 

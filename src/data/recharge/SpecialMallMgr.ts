@@ -14,7 +14,7 @@ import { FirstTopUpMgr } from './FirstTopUpMgr';
 import { tellWelfare } from './WelfareMgr';
 
 /** Why a gift code gives nothing, by `Ret`. */
-const REFUSED = [21023, 0, 21017, 21018, 21019, 21020, 21021, 21022];
+const REFUSED = [21023, 0, 21017, 21018, 21019, 21020, 21021, 21022] as const;
 
 export const SpecialMallMgr = manager(
   'SpecialMallMgr',

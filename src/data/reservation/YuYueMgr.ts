@@ -10,6 +10,7 @@ import { journey } from '#core/start/journey';
 import type { Received } from '#protocol/index';
 import { type PosReplies, ReservationState } from '#protocol/reservation';
 import { e } from '#types/events';
+import type { TextKey } from '#ui/bindings/texts';
 import { inform, showAwards } from '../tell';
 import { reservationSettings, YuYueData } from './YuYueData';
 
@@ -19,12 +20,12 @@ const OK = 1;
 const NO_SERVICE = 53825;
 const CODE_REFUSED = 53827;
 /** By `Ret`. */
-const CODE_REFUSALS: Record<number, number> = { 2: 53829, 3: 53828 };
+const CODE_REFUSALS: Record<number, TextKey> = { 2: 53829, 3: 53828 };
 /** The host's loading page of the open game. */
 const OPEN_GAME = 2;
 
 /** What a yes brings, and the text of a no. */
-const ANSWERS: { [Name in keyof Replies]?: [refused: number, take: (reply: Replies[Name]) => void] } = {
+const ANSWERS: { [Name in keyof Replies]?: [refused: TextKey, take: (reply: Replies[Name]) => void] } = {
   C2S_GetPhoneCode: [
     53826,
     ({ Time = 0 }) => {

@@ -24,7 +24,7 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const LEAVE = 51620;
-const CAPTIONS = 23350;
+const CAPTIONS = [23350, 23351, 23352, 23353, 23354, 23355, 23356] as const;
 
 /** Each kind's text, its buttons, and how the app calls it; the others have a form of their own. */
 const KINDS = [
@@ -47,15 +47,15 @@ export class AccountSetWnd extends UIWindow<UI_AccountSetWnd> {
 
   override onInit(): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.titleBg, LMgr.TC('account.title'), this));
+    this.own(CommonWindow.on(view.titleBg, LMgr.TN('account.title'), this));
     this.own(ComPlayerHeadIcon.on(view.btnHead)).setIcon(App.P.getHeadUrl());
     view.nameLabel.text = App.P.getName();
     view.serverLabel.text = String(App.P.getUserData()?.ServerId ?? '');
     view.levelLabel.text = String(App.P.getRoleLev());
     const { txtTitle_0, txtTitle_1, txtTitle_2, txtTitle_3, txtTitle_4, txtTitle_5, txtTitle_6 } = view;
     const captions = [txtTitle_0, txtTitle_1, txtTitle_2, txtTitle_3, txtTitle_4, txtTitle_5, txtTitle_6];
-    for (const [i, caption] of captions.entries()) caption.text = LMgr.TN(CAPTIONS + i);
-    view.btnVisitor.title = LMgr.TC('account.visitor');
+    for (const [i, caption] of captions.entries()) caption.text = LMgr.TN(CAPTIONS[i]);
+    view.btnVisitor.title = LMgr.TN('account.visitor');
     view.btnVisitor.visible = LoginMgr.it().getFormerVisitor() !== null;
     for (const kind of KINDS) {
       for (const button of [view[kind.bind], view[kind.change]] as UI_ChannelCell[])
@@ -75,7 +75,7 @@ export class AccountSetWnd extends UIWindow<UI_AccountSetWnd> {
 function bind(kind: Kind): void {
   const state = LoginMgr.it().getAccountState();
   const isBound = state === AccData_State.Register || state === AccData_State.Bind;
-  if (isBound) CommonTip.showTip({ text: LMgr.TC('account.bound') });
+  if (isBound) CommonTip.showTip({ text: LMgr.TN('account.bound') });
   else if ('form' in kind) CGame.ui.showPanel('AccountBindWnd', BindAction.Bind, kind.form);
   else ChannelMgr.it().host.c2nBind(kind.inApp);
 }

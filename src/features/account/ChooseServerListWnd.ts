@@ -26,8 +26,7 @@ class ChooseServerCell extends ServerPicker<UI_ChooseServerCell> {
 
   override onInit(onSelect: (server: ServerInfo) => void, onBack: () => void): void {
     super.onInit(onSelect, onBack);
-    const { desStr_0, desStr_1, desStr_2 } = this.view;
-    for (const [i, text] of [desStr_0, desStr_1, desStr_2].entries()) text.text = LMgr.TN(54649 + i);
+    this.captions({ desStr_0: 54649, desStr_1: 54650, desStr_2: 54651 });
   }
 }
 

@@ -2,6 +2,7 @@
 import type { Entry } from '#data/activities/entries';
 import { type Component, createView, type ViewClass } from '#kit/index';
 import type { ActivityPage, ActivityTab } from '#types/activities';
+import type { TextKey } from '#ui/bindings/texts';
 import type { UIComponent } from '#ui/framework/UIComponent';
 
 /** What the page shows: a running activity, or for tabs that are always there which of several events of the kind. */
@@ -26,7 +27,7 @@ export interface PageKind<Shown extends Subject> {
 }
 
 export interface FixedKind extends PageKind<number> {
-  title: number;
+  title: TextKey;
   /** Without it the tab is always there. */
   isOpen?(): boolean;
   /** A tab for each: a war, say. */

@@ -18,10 +18,10 @@ const make = () => {
   throw new Error('not needed');
 };
 
-fixedPage(ActivityTab.yiJiShiNian, { title: 1, make });
-fixedPage(ActivityTab.DragonComming, { title: 2, make });
-fixedPage(ActivityTab.CS_Scuffle, { title: 3, keys: () => [7, 8], hasNews: (war) => war === 8, make });
-fixedPage(ActivityTab.emperor, { title: 4, isOpen: () => false, make });
+fixedPage(ActivityTab.yiJiShiNian, { title: 10101, make });
+fixedPage(ActivityTab.DragonComming, { title: 10102, make });
+fixedPage(ActivityTab.CS_Scuffle, { title: 10105, keys: () => [7, 8], hasNews: (war) => war === 8, make });
+fixedPage(ActivityTab.emperor, { title: 10112, isOpen: () => false, make });
 activityPage([ActivityPage.Logins, ActivityPage.Jigsaw], { make });
 
 const [LOGINS, JIGSAW, SECOND_PART, GROWTH] = [11, 12, 13, 14];
@@ -83,9 +83,9 @@ test('tabs with news come first, activities before what is always there', () => 
   run({ [LOGINS]: [0, 1], [JIGSAW]: [0], [SECOND_PART]: [0] });
   DragonComingData.it().isShowRedHot = true;
   // The jigsaw is new to the player, so it counts as news.
-  expect(names()).toEqual(['tab12', 'tab11', '2', '3/8', '1', '3/7']);
+  expect(names()).toEqual(['tab12', 'tab11', '10102', '10105/8', '10101', '10105/7']);
   see(JIGSAW, ActivityPage.Jigsaw);
-  expect(names()).toEqual(['tab11', '2', '3/8', 'tab12', '1', '3/7']);
+  expect(names()).toEqual(['tab11', '10102', '10105/8', 'tab12', '10101', '10105/7']);
 });
 
 test('a city that has grown through all its goals has no tab; one with a reward to take has', () => {
@@ -105,7 +105,7 @@ test('the hub opens on what it is opened for', () => {
     const tab = tabs[wantedTab(tabs, { type: null, row: null, newsFirst: false, key: 0, ...wanted })];
     return tab?.key ? tab.key : tab?.title;
   };
-  expect(openFor({ type: ActivityTab.DragonComming })).toBe('2');
+  expect(openFor({ type: ActivityTab.DragonComming })).toBe('10102');
   expect(openFor({ type: ActivityTab.CS_Scuffle, key: 7 })).toBe(7);
   expect(openFor({ row: rows.find(({ Id }) => Number(Id) === LOGINS) ?? null })).toBe('tab11');
   expect(openFor({ newsFirst: true })).toBe('tab12');

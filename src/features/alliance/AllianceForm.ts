@@ -7,6 +7,7 @@ import type { Button, Component, TextView } from '#kit/index';
 import { type GangDataBase, LONGEST } from '#protocol/index';
 import { e } from '#types/events';
 import type { UI_ComUnionIcon, UI_SwithBtn } from '#ui/bindings/CommonRes';
+import type { TextKey } from '#ui/bindings/texts';
 import type { UI_LvLimitUnionCell, UI_NameEditUnionCell } from '#ui/bindings/UnionRes';
 import { placeholder } from '#ui/common/controls/placeholder';
 import { SwithBtn } from '#ui/common/controls/SwithBtn';
@@ -53,7 +54,7 @@ export class AllianceForm extends UIBase {
 
   constructor(
     private readonly view: FormView,
-    namePrompt: number,
+    namePrompt: TextKey,
   ) {
     super();
     const { unionNameEditCell: name, unionDaiHaoEditCell: tag, unionLvLimitCell: level } = view;
@@ -135,7 +136,7 @@ export class AllianceForm extends UIBase {
   }
 }
 
-function label(cell: UI_NameEditUnionCell | UI_LvLimitUnionCell, name: number, longest: number) {
+function label(cell: UI_NameEditUnionCell | UI_LvLimitUnionCell, name: TextKey, longest: number) {
   cell.nameStr.text = `${LMgr.TN(name)}:`;
   cell.editTextStr.maxChars = longest;
   return cell.editTextStr;

@@ -10,6 +10,7 @@ import { ChatShare } from '#data/chat/shares';
 import { inform, tell } from '#data/tell';
 import { SysMsgId, type Time } from '#protocol/index';
 import { e } from '#types/events';
+import type { TextKey } from '#ui/bindings/texts';
 import { UI_CheckImgWnd } from '#ui/bindings/UnionRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 
@@ -26,7 +27,7 @@ const UPLOAD = 56304;
 const REMINDED = 56306;
 
 /** By how the choice went. */
-const REFUSALS: { readonly [Why in PictureChoice]?: number } = {
+const REFUSALS: { readonly [Why in PictureChoice]?: TextKey } = {
   [PictureChoice.None]: 56307,
   [PictureChoice.FileTooLarge]: 56308,
   [PictureChoice.Unreadable]: 56309,
@@ -86,7 +87,10 @@ export class CheckImgWnd extends UIWindow<UI_CheckImgWnd> {
       this.show(picture);
       UnionMgr.it().C2SGangUploadImage(picture);
     };
-    const refuse = (why: PictureChoice): void => inform(REFUSALS[why] ?? '');
+    const refuse = (why: PictureChoice): void => {
+      const refusal = REFUSALS[why];
+      if (refusal) inform(refusal);
+    };
     ChannelMgr.it().choosePicture(upload, refuse);
   }
 

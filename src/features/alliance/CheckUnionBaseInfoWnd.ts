@@ -9,6 +9,7 @@ import type { GangData, GangDataBase } from '#protocol/index';
 import { MemberListFor } from '#types/cdef/social';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
+import type { TextKey } from '#ui/bindings/texts';
 import { UI_CheckUnionBaseInfoWnd } from '#ui/bindings/UnionRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComUnionIcon } from '#ui/common/icons/ComUnionIcon';
@@ -82,4 +83,4 @@ export class CheckUnionBaseInfoWnd extends UIWindow<UI_CheckUnionBaseInfoWnd> {
   }
 }
 
-const line = (name: number, value: string | number): string => LMgr.Targs(LINE, LMgr.TN(name), value);
+const line = (name: TextKey, value: string | number): string => LMgr.Targs(LINE, LMgr.TN(name), value);

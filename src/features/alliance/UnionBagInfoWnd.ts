@@ -32,7 +32,8 @@ const TITLE = 54186;
 const ALL = 54219;
 const MEMBERS = 54220;
 const SOLDIERS = 54200;
-const [TOWER, GUARDS] = ['alliance.towers', 'alliance.guards'];
+const TOWER = 'alliance.towers';
+const GUARDS = 'alliance.guards';
 const WEIGHT = 54234;
 const NOBODY = 21230;
 const HEIGHT = { folded: 120, open: 326 } as const;
@@ -73,7 +74,7 @@ export class UnionBagInfoWnd extends UIWindow<UI_UnionBagInfoWnd> {
     const unit = worldObjects.getWorldUnitByID(unitId);
     this.unitId = unitId;
     const isTower = building === Building.Tower;
-    this.own(CommonWindow.on(view.comWindow, isTower ? LMgr.TC(TOWER) : LMgr.TN(TITLE), this));
+    this.own(CommonWindow.on(view.comWindow, isTower ? LMgr.TN(TOWER) : LMgr.TN(TITLE), this));
     this.captions({ delBtn: 54194, titleCell: isTower ? GUARDS : 54217 });
     this.captions({ txtNone: isTower ? NOBODY : 'alliance.nothingStored' });
     view.collectState.selectedIndex = building;

@@ -12,6 +12,7 @@ import { ConstUI } from '#types/ConstUI';
 import { UnionBuildType } from '#types/cdef/social';
 import { e } from '#types/events';
 import type { UI_ComCostIcon } from '#ui/bindings/CommonRes';
+import type { TextKey } from '#ui/bindings/texts';
 import type { UI_UnionBuildCell, UI_UnionBuildUnitCell } from '#ui/bindings/UnionRes';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
@@ -28,7 +29,7 @@ import {
 } from './buildingSlots';
 
 /** By kind: its name, and what it's for. */
-const KINDS: { readonly [Kind in UnionBuildType]?: readonly [name: string, about: number] } = {
+const KINDS: { readonly [Kind in UnionBuildType]?: readonly [name: TextKey, about: TextKey] } = {
   [UnionBuildType.GangLand]: ['alliance.lands', 21163],
   [UnionBuildType.GangWarehouse]: ['alliance.warehouses', 21166],
   [UnionBuildType.GangResours]: ['alliance.mines', 21164],
@@ -39,7 +40,7 @@ const BADGE = 7;
 /** The rule of the first kind follows it. */
 const RULES = 10055;
 
-const STATES: { readonly [State in SlotState]?: number | string } = {
+const STATES: { readonly [State in SlotState]?: TextKey } = {
   [SlotState.Free]: 'alliance.canBuild',
   [SlotState.Begun]: 21184,
   [SlotState.Done]: 23075,
@@ -73,14 +74,14 @@ export class UnionBuildCell extends UIComponent<UI_UnionBuildCell> {
 
   show(kind: UnionBuildType, near: Near): void {
     const { view } = this;
-    const [name = '', about = 0] = KINDS[kind] ?? [];
+    const [name, about] = KINDS[kind] ?? [];
     const slots = slotsOf(kind);
     if (kind !== this.kind) this.chosen = 0;
     this.kind = kind;
     this.near = near;
     if (App.F.IsUnionMaster() && this.chosen === 0) this.chosen = Number(slots[0]?.row.Id ?? 0);
     view.jobNameIR.Type.selectedIndex = BADGE + kind;
-    view.txtTitle.text = LMgr.TC(name);
+    view.txtTitle.text = LMgr.TN(name);
     view.txtDesc.text = LMgr.TN(about);
     view.numStr.text = `${App.F.getGangBuildCurrentCount(kind)}/${App.F.getGangBuildMaxCount(kind)}`;
     this.showSlots(slots);
@@ -164,7 +165,7 @@ class UnionBuildUnitCell extends UIComponent<UI_UnionBuildUnitCell> {
     view.IsSelected.isOn = isChosen && state === SlotState.Free;
     view.imgLoader.url = ConstUI.getWorldResourceResPath(Number(slot.row.FResId));
     view.txtName.text = LMgr.TC(slot.row.Name);
-    view.txtDesc.text = LMgr.TN(STATES[state] ?? '');
+    view.txtDesc.text = LMgr.TN(STATES[state]);
     view.txtUnlockInfo.text = lockOf(slot);
     view.txtPos.text = place && place.X > 0 ? `(${place.X}, ${place.Y})` : '';
     this.tick();

@@ -10,6 +10,7 @@ import { UnionMgr } from '#data/alliance/UnionMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
 import { GHelp, type GHelpData } from '#protocol/index';
 import { e } from '#types/events';
+import type { TextKey } from '#ui/bindings/texts';
 import { type UI_UnionHelpCell, UI_UnionHelpWnd } from '#ui/bindings/UnionRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
@@ -69,14 +70,17 @@ export class UnionHelpWnd extends UIWindow<UI_UnionHelpWnd> {
 }
 
 const NEEDS = 30145;
-const KINDS: { readonly [Kind in GHelp]?: number } = {
+const KINDS: { readonly [Kind in GHelp]?: TextKey } = {
   [GHelp.Hospital]: 52227,
   [GHelp.ArmEnhance]: 52228,
   [GHelp.Collection]: 52229,
 };
 const SAVES = 30143;
 const FASTER = 53405;
-const [HELP, CLAIM, OVER, HELPED] = [30144, 20128, 30147, 30146];
+const HELP = 30144;
+const CLAIM = 20128;
+const OVER = 30147;
+const HELPED = 30146;
 const WAITS = 'alliance.help.waits';
 
 /** `Status` of a call. */
@@ -126,7 +130,7 @@ export class UnionHelpCell extends UIComponent<UI_UnionHelpCell> {
     const waits = isOwn(call) && status === Status.Open;
     helpBtn.enabled = !waits && !hasHelped(call) && status <= Status.Ready;
     helpBtn.ButtonColor.selectedIndex = status === Status.Ready ? GOLD : BLUE;
-    const text = hasHelped(call) ? HELPED : waits ? WAITS : ([HELP, CLAIM][status] ?? OVER);
+    const text = hasHelped(call) ? HELPED : waits ? WAITS : (([HELP, CLAIM] as const)[status] ?? OVER);
     helpBtn.title = LMgr.TN(text);
   }
 

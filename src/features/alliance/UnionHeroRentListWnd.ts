@@ -29,7 +29,7 @@ const YOURS = 52572;
 const HIRED = 52563;
 const NO_MORE = 52573;
 /** All of them, then by the troops that they lead. */
-const TABS = [52554, 30030, 30031, 30032, 52555].map((title) => ({ title }));
+const TABS = ([52554, 30030, 30031, 30032, 52555] as const).map((title) => ({ title }));
 
 const isOwn = ({ itemData }: ForHire): boolean => itemData.UId === App.P.getUserId();
 const isTired = ({ itemData }: ForHire): boolean => itemData.Num >= Global.it().getRentHeroNum();

@@ -11,6 +11,7 @@ import { tell } from '#data/tell';
 import { GangPosition } from '#protocol/index';
 import { MemberListFor } from '#types/cdef/social';
 import { e } from '#types/events';
+import type { TextKey } from '#ui/bindings/texts';
 import { type UI_UnionSetBtn, UI_UnionSetListWnd } from '#ui/bindings/UnionRes';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { ComRedDot } from '#ui/common/controls/ComRedDot';
@@ -42,7 +43,7 @@ export const enum SetPage {
 interface Setting {
   /** Also of its picture. */
   kind: number;
-  name: number | string;
+  name: TextKey;
   page: SetPage;
   /** Everybody, unless it says whose. */
   isFor?: () => boolean;
@@ -67,7 +68,7 @@ function showOwn(): void {
     CGame.ui.showPanel('CheckUnionBaseInfoWnd', { GangDataBase: base, Power: App.F.getCurFamilyAllPower() });
 }
 
-const ask = ([text, title]: readonly [number, number], onOk: () => void): void =>
+const ask = ([text, title]: readonly [text: TextKey, title: TextKey], onOk: () => void): void =>
   void CommonTip.showTip({ text: LMgr.TN(text), title: LMgr.TN(title), type: TipType.TIP_TYPE_2, onOk });
 
 const battleLasts = (): string =>

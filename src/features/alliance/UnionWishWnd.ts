@@ -19,7 +19,7 @@ import { e } from '#types/events';
 import { type UI_UnionWishCell, type UI_UnionWishHeroLine, UI_UnionWishWnd } from '#ui/bindings/UnionRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
-import { TabBar } from '#ui/common/controls/TabBar';
+import { type Tab, TabBar } from '#ui/common/controls/TabBar';
 import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
@@ -74,7 +74,7 @@ export class UnionWishWnd extends UIWindow<UI_UnionWishWnd> {
     this.heroes = [...App.P.getHeroData().getQDictionaryHeroData().values].sort(
       (a, b) => b.quality - a.quality || b.power - a.power || b.cfgID - a.cfgID,
     );
-    const names = [
+    const names: Tab[] = [
       { title: TITLE, hasNews: () => wishesLeft() > 0 && this.heroes.length > 0 },
       { title: WELL, hasNews: () => App.F.wishPoolRP.redState },
     ];

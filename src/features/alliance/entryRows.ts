@@ -4,6 +4,7 @@ import { LMgr } from '#core/language/LMgr';
 import type { AllianceBuildingRow } from '#data/alliance/tables';
 import type { Time } from '#protocol/index';
 import { e } from '#types/events';
+import type { TextKey } from '#ui/bindings/texts';
 import type { UI_UnionCangKuCell, UI_UnionKuangCell, UI_UnionTowerCell } from '#ui/bindings/UnionRes';
 import { Tappable } from '#ui/common/controls/Tappable';
 
@@ -16,7 +17,7 @@ interface Collected {
 }
 
 abstract class EntryRow extends Tappable<UI_UnionCangKuCell | UI_UnionKuangCell | UI_UnionTowerCell> {
-  protected abstract readonly open: number;
+  protected abstract readonly open: TextKey;
   protected end: Time = 0;
 
   override onInit(): void {
@@ -61,7 +62,7 @@ abstract class EntryRow extends Tappable<UI_UnionCangKuCell | UI_UnionKuangCell 
 }
 
 export class UnionCangKuCell extends EntryRow {
-  protected override readonly open = 23074;
+  protected override readonly open: TextKey = 23074;
 
   /** While goods are being brought. */
   protected override tick(): void {
@@ -71,7 +72,7 @@ export class UnionCangKuCell extends EntryRow {
 }
 
 export class UnionKuangCell extends EntryRow {
-  protected override readonly open = 23069;
+  protected override readonly open: TextKey = 23069;
 
   protected override tick(): void {
     const { timeStr, desStr_1 } = this.view;
@@ -81,5 +82,5 @@ export class UnionKuangCell extends EntryRow {
 }
 
 export class UnionTowerCell extends EntryRow {
-  protected override readonly open = 23024;
+  protected override readonly open: TextKey = 23024;
 }

@@ -21,6 +21,7 @@ import {
   type WorldMapData,
 } from '#protocol/index';
 import { ConstUI } from '#types/ConstUI';
+import type { TextKey } from '#ui/bindings/texts';
 
 const WITH_TAG = 20643;
 /** "[{0}] {1} ({2})" */
@@ -35,7 +36,7 @@ const FALLS_TO_US = 21227;
 const WE_LOSE_IT = 21228;
 
 export interface Countdown {
-  text: number;
+  text: TextKey;
   /** 0: none. */
   end: Time;
 }

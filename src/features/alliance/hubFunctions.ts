@@ -9,13 +9,14 @@ import { MCData } from '#data/famousCities/MCData';
 import { FunOpen } from '#data/progress/FunOpen';
 import { tell } from '#data/tell';
 import { FunOpenType } from '#types/features';
+import type { TextKey } from '#ui/bindings/texts';
 
 const NO_AUCTION = 53725;
 
 export interface HubFunction {
   /** Also of its picture, and of the auction's clock. */
   type: number;
-  name: number;
+  name: TextKey;
   window: string;
   args?: readonly unknown[];
   /** Alliances that the game itself leads don't have it. */

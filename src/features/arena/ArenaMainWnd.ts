@@ -14,6 +14,7 @@ import { type ShowaArenaObj, TokenType } from '#protocol/index';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { e } from '#types/events';
 import { UI_ArenaMainWnd, type UI_ArenaRankCell } from '#ui/bindings/ArenaRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { Tappable } from '#ui/common/controls/Tappable';
@@ -40,7 +41,8 @@ const OF_ALL = 52608;
 const ALL_FREE = 52607;
 const RANK = 52013;
 const UNRANKED = 20879;
-const [BUY_ONE, NONE_LEFT] = [52605, 52623] as const;
+const BUY_ONE = 52605;
+const NONE_LEFT = 52623;
 const NOTICE = 10105;
 const LEVEL = 10130;
 const CHALLENGE = 52511;
@@ -169,7 +171,7 @@ export class ArenaMainWnd extends UIWindow<UI_ArenaMainWnd> {
     CGame.ui.showPanel('FightNewPlanWnd', ConstFightOpenType.TYPE_25_Arena_Challenge, opponent);
   }
 
-  private offerAttempt(question: number, opponent: ShowaArenaObj | null = null): void {
+  private offerAttempt(question: TextKey, opponent: ShowaArenaObj | null = null): void {
     const [item, price] = this.cost ?? [0, 0];
     if (!itemInfo(item)) return;
     CommonTip.showTip({

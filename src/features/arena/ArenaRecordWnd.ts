@@ -20,9 +20,12 @@ declare module '#ui/framework/UIWindow' {
 
 const TITLE = 52602;
 const EMPTY = 52536;
-const [TODAY, DAY] = [52621, 52407] as const;
-const [WON, LOST] = [52616, 52617] as const;
-const [ROSE, FELL] = [52618, 52619] as const;
+const TODAY = 52621;
+const DAY = 52407;
+const WON = 52616;
+const LOST = 52617;
+const ROSE = 52618;
+const FELL = 52619;
 /** Who attacked; then whether ranks have changed. */
 const LINES = {
   own: { changed: 52615, same: 52614 },

@@ -43,7 +43,7 @@ const CAPTIONS = {
   txtSkillTitle: 21598,
   btnClear: 21520,
   btnOK: 21521,
-};
+} as const;
 
 type Choice = EquipSelectInfo['bindModel'];
 const choiceOf = (value: number): Choice => (value === 1 || value === 2 ? value : 0);

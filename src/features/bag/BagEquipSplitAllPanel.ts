@@ -21,8 +21,8 @@ declare module '#ui/framework/UIWindow' {
 
 const TITLE = 21599;
 const SURE = 21549;
-/** "White equipment ({0})"; those of better qualities follow. */
-const WHITE = 21550;
+/** "White equipment ({0})" and so on. */
+const QUALITIES = [21550, 21551, 21552, 21553, 21554] as const;
 
 type Group = readonly [quality: number, items: readonly BagItemData[]];
 
@@ -83,7 +83,7 @@ class EquipSplitLine extends UIComponent<UI_EquipSplitLine> {
 
   override onInit([quality, items]: Group): void {
     this.items = items;
-    this.view.txtInfo.text = LMgr.Targs(WHITE + quality, items.length);
+    this.view.txtInfo.text = LMgr.Targs(QUALITIES[quality], items.length);
     this.view.btnCheck.selected = false;
   }
 

@@ -1,6 +1,7 @@
 // The pages of the bag and what lies on each.
 import { BagSortData, type SubType } from '#data/bag/BagSortData';
 import { FuncType, Item_Type } from '#protocol/index';
+import type { TextKey } from '#ui/bindings/texts';
 
 export const enum BagPage {
   Special = 0,
@@ -19,7 +20,7 @@ const only = (type: Item_Type, kinds: SubType[]): BagSortData => new BagSortData
 const allBut = (type: Item_Type, kinds: SubType[]): BagSortData => new BagSortData(type, null, kinds);
 
 /** In the order of the tabs. */
-export const TABS: readonly { page: BagPage; title: number; filters: readonly BagSortData[] }[] = [
+export const TABS: readonly { page: BagPage; title: TextKey; filters: readonly BagSortData[] }[] = [
   {
     page: BagPage.Special,
     title: 53156,

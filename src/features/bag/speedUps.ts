@@ -5,12 +5,15 @@ import { LMgr } from '#core/language/LMgr';
 import type { BagItemData } from '#data/bag/BagItemData';
 import { BagSortData } from '#data/bag/BagSortData';
 import { Item_Type } from '#protocol/index';
+import type { TextKey } from '#ui/bindings/texts';
 import { isSpeedUp } from './actions';
 
-const [HOURS, MINUTES, SECONDS] = [21055, 21056, 21057];
+const HOURS = 21055;
+const MINUTES = 21056;
+const SECONDS = 21057;
 
 /** What a kind speeds up: any work, training, forging, healing. */
-export const SPEED_UP_NAMES: readonly (readonly [kind: number, name: number])[] = [
+export const SPEED_UP_NAMES: readonly (readonly [kind: number, name: TextKey])[] = [
   [1, 54645],
   [2, 54644],
   [3, 54643],

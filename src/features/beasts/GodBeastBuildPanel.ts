@@ -20,7 +20,9 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 20978;
-const [OWNED, BROUGHT, BRING] = [20979, 20980, 20991];
+const OWNED = 20979;
+const BROUGHT = 20980;
+const BRING = 20991;
 
 export class GodBeastBuildPanel extends UIWindow<UI_GodBeastBuildPanel> {
   static {

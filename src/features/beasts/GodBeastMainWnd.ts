@@ -22,8 +22,13 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 20982;
-const [HATCH, AT_ONCE, FEED, SHOW, SHOWN] = [54757, 20108, 20984, 'beast.show', 'beast.shown'];
-const [GIFTS, HATCHING] = [54765, 54203];
+const HATCH = 54757;
+const AT_ONCE = 20108;
+const FEED = 20984;
+const SHOW = 'beast.show';
+const SHOWN = 'beast.shown';
+const GIFTS = 54765;
+const HATCHING = 54203;
 const MINUTE = 60;
 /** Beasts beside the middle are smaller. */
 const SMALL = 0.8;
@@ -150,7 +155,7 @@ export class GodBeastMainWnd extends UIWindow<UI_GodBeastMainWnd> {
     this.scaleIcons();
     this.beast.present(this.row, store.getData(id), store.getGodBeastUnlockedFlag(id));
     view.Model.selectedIndex = this.model;
-    view.btnView.title = store.viewId === id ? LMgr.TC(SHOWN) : LMgr.TC(SHOW);
+    view.btnView.title = store.viewId === id ? LMgr.TN(SHOWN) : LMgr.TN(SHOW);
     view.btnView.enabled = store.viewId !== id;
     App.U.setGObjectRedFlag(view.btnRaise, store.IsHasRedFlag(id));
     this.countDown();

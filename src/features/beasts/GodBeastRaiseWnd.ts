@@ -28,9 +28,18 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 20984;
-const [FREE, PLAIN, ONCE, TEN_TIMES] = [54758, 54759, 54760, 54761];
-const [MEALS, GROWN] = [54762, 20203];
-const [FREE_A_DAY, OWNED, LEFT, UNTIL_FEAST, FEAST, NO_MORE] = [20994, 20995, 20996, 20997, 20998, 20999];
+const FREE = 54758;
+const PLAIN = 54759;
+const ONCE = 54760;
+const TEN_TIMES = 54761;
+const MEALS = 54762;
+const GROWN = 20203;
+const FREE_A_DAY = 20994;
+const OWNED = 20995;
+const LEFT = 20996;
+const UNTIL_FEAST = 20997;
+const FEAST = 20998;
+const NO_MORE = 20999;
 const TEN = 10;
 /** Ticks of 30 ms from one gain to the next. */
 const PAUSE = 5;

@@ -13,6 +13,7 @@ import { getItemName } from '#data/items/names';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_GodBeastUnlockPanel } from '#ui/bindings/GodBeastRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonTip } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -25,11 +26,20 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 20983;
-const [GIFTS, HATCH, AT_ONCE] = [54764, 54767, 20108];
+const GIFTS = 54764;
+const HATCH = 54767;
+const AT_ONCE = 20108;
 /** Of `desStr_0` and so on; the second one is the button's. */
-const [WHY, NEEDS, TO_PAY, LEFT, HURRY] = [54765, 54766, 54768, 54769, 54770];
-const [ITEM, OTHER_BEAST, TOO_FEW] = [20987, 20988, 20986];
-const [ASK_HATCH, ASK_AT_ONCE] = [20989, 20990];
+const WHY = 54765;
+const NEEDS = 54766;
+const TO_PAY = 54768;
+const LEFT = 54769;
+const HURRY = 54770;
+const ITEM = 20987;
+const OTHER_BEAST = 20988;
+const TOO_FEW = 20986;
+const ASK_HATCH = 20989;
+const ASK_AT_ONCE = 20990;
 const MINUTE = 60;
 
 /** Pages of `ViewType`. */
@@ -136,7 +146,7 @@ export class GodBeastUnlockPanel extends UIWindow<UI_GodBeastUnlockPanel> {
     return needs.length > 0;
   }
 
-  private pay(question: number, send: () => void): void {
+  private pay(question: TextKey, send: () => void): void {
     const cash = getEMoneyCfgID();
     if (App.U.getTotalAmount(cash) < this.price) App.U.gotoShopUI();
     else if (this.price > 0) CommonTip.showItemTip(LMgr.TN(question), cash, this.price, undefined, send);

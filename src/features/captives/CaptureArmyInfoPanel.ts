@@ -22,7 +22,10 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 21329;
-const [RETURN, CHANGE, CANCEL, FIGHT] = [21325, 21326, 21327, 21328];
+const RETURN = 21325;
+const CHANGE = 21326;
+const CANCEL = 21327;
+const FIGHT = 21328;
 const SET_FREE = 21330;
 const NOBODY_HOME = 21316;
 

@@ -26,7 +26,10 @@ declare module '#ui/framework/UIWindow' {
 
 const TITLE = 21342;
 const RANSOM = 21347;
-const [FREE, VIEW, GO, CHANGE] = [21343, 21344, 21345, 21346];
+const FREE = 21343;
+const VIEW = 21344;
+const GO = 21345;
+const CHANGE = 21346;
 const LET_GO = 21348;
 
 /** In front of the digits. */

@@ -24,8 +24,13 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 21377;
-const [RANSOM, TAXES, MONEY, HINT, NOT_AGAIN] = [21349, 21350, 21351, 21352, 21418];
-const [CAPTURE, LET_GO] = [22088, 22089];
+const RANSOM = 21349;
+const TAXES = 21350;
+const MONEY = 21351;
+const HINT = 21352;
+const NOT_AGAIN = 21418;
+const CAPTURE = 22088;
+const LET_GO = 22089;
 const IS_CAPTOR = 21376;
 const NO_PRISON = 21373;
 const MINUTE = 60;

@@ -16,6 +16,7 @@ import { type CaptureObj, SysMsgId } from '#protocol/index';
 import { ButtonColor } from '#types/cdef/index';
 import { e } from '#types/events';
 import { UI_CapturePlayerInfoPanel } from '#ui/bindings/SceneRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonTip, ItemTipType } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import type { TipItemPanel } from '#ui/common/dialogs/TipItemPanel';
@@ -39,7 +40,7 @@ const NO_ALLIANCE = 54172;
 /** What the alliance is told: with the captor's alliance, and without. */
 const HELP = { tagged: '21339', plain: '21340' } as const;
 
-type Action = readonly [color: ButtonColor, title: number, act: (captor: CaptureObj) => unknown];
+type Action = readonly [color: ButtonColor, title: TextKey, act: (captor: CaptureObj) => unknown];
 
 const [RED, YELLOW, BLUE] = [
   ButtonColor.BTN_COLOR_RED,

@@ -41,8 +41,8 @@ declare module '#ui/framework/UIWindow' {
 const TITLE = 30010;
 const GROUND = 'bgChatWnd_png';
 /** By page. */
-const TABS = [30085, 20404, 30084, 54309];
-const EMPTY = [30164, 30165, 30166, 50556];
+const TABS = [30085, 20404, 30084, 54309] as const;
+const EMPTY = [30164, 30165, 30166, 50556] as const;
 const TOO_FAST = 50501;
 const NO_ALLIANCE = 54111;
 const PLACE = '54130';
@@ -81,7 +81,7 @@ export class ChatWnd extends UIWindow<UI_ChatWnd> {
       this.own(TabButton.on(button)),
     );
     for (const [page, tab] of this.tabs.entries()) {
-      tab.setTabName(LMgr.TN(TABS[page] ?? ''), false);
+      tab.setTabName(LMgr.TN(TABS[page]), false);
       tab.setRedType(NUMBER);
     }
     this.captions({ desStr_1: 54648, btnSend: 54108, delAllBtn: 50530, cancelBtn: 10101 });
@@ -148,7 +148,7 @@ export class ChatWnd extends UIWindow<UI_ChatWnd> {
   private onSyncPage(): void {
     const { page, view } = this;
     const channel = CHANNELS[page];
-    view.noTipLabel.text = LMgr.TN(EMPTY[page] ?? '');
+    view.noTipLabel.text = LMgr.TN(EMPTY[page]);
     view.noTipLabel.visible = false;
     if (channel === null) this.conversations.ask();
     else this.showChannel(channel);

@@ -13,6 +13,7 @@ import { TeamTreasureMgr } from '#data/treasures/TeamTreasureMgr';
 import type { ChatInfo } from '#protocol/index';
 import { e } from '#types/events';
 import type { UI_MiningExchangeChatCell, UI_UnionWishChatCell } from '#ui/bindings/ChatRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { KindCell } from './KindCell';
 
 const nameOf = (itemId: number): string => LMgr.TC(itemInfo(itemId)?.row.Name ?? '');
@@ -76,7 +77,7 @@ export class MiningExchangeChatCell extends KindCell<UI_MiningExchangeChatCell> 
 // ---- pieces of treasure maps -----------------------------------------------------------------------------------------
 
 /** By state. */
-const GIVING: Readonly<Record<JoinState, number>> = { 0: 53152, 1: 53151, 2: 52920 };
+const GIVING: Readonly<Record<JoinState, TextKey>> = { 0: 53152, 1: 53151, 2: 52920 };
 const NOTHING_TO_GIVE = 53153;
 
 export class TeamTreasureChatCell extends KindCell<UI_UnionWishChatCell> {

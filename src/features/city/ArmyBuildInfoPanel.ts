@@ -16,6 +16,7 @@ import { MapMgr } from '#map/messages/MapMgr';
 import { type ArmValObj, BuildType } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_ArmyBuildInfoPanel } from '#ui/bindings/SceneRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { SpeedUpWindow } from './SpeedUpWindow';
 import { armsRow, costOf, StandingTroops, showAbilities } from './troops';
@@ -29,10 +30,10 @@ declare module '#ui/framework/UIWindow' {
 const OK = 23296;
 const FILL_NOW = 23295;
 const FULL = 21120;
-const LABELS = [23297, 23298, 23299, 23300, 23301];
+const LABELS = [23297, 23298, 23299, 23300, 23301] as const;
 
 interface Camp {
-  title: number;
+  title: TextKey;
   reminder: Reminder;
 }
 
@@ -70,7 +71,7 @@ export class ArmyBuildInfoPanel extends SpeedUpWindow<UI_ArmyBuildInfoPanel> {
     const kind = this.camp && CAMPS[this.camp.buildType];
     this.own(CommonWindow.on(view.comPanel, kind ? LMgr.TN(kind.title) : '', this));
     const labels = [view.txtInfo_1, view.txtInfo_2, view.txtInfo_3, view.txtInfo_4, view.txtInfo_5];
-    for (const [i, label] of labels.entries()) label.text = LMgr.TN(LABELS[i] ?? 0);
+    for (const [i, label] of labels.entries()) label.text = LMgr.TN(LABELS[i]);
     this.captions({ btnFast: FILL_NOW, btnOK: OK });
     const troops = kind ? armsRow(this.row?.Production ?? 0) : null;
     if (troops) this.showTroops(troops);

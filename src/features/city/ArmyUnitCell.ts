@@ -9,13 +9,14 @@ import type { HospitalObj } from '#protocol/index';
 import { ARMDef } from '#types/ARMDef';
 import { e } from '#types/events';
 import type { UI_ArmyUnitCell } from '#ui/bindings/SceneRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const LEVEL = 10112;
 /** Pages of `ShowBar`, and what stands on them. */
 const NO_BAR = 0;
 const HEALING = 4;
-const STATES: Partial<Record<number, number>> = { 3: 22081, [HEALING]: 22079, 5: 22080 };
+const STATES: Partial<Record<number, TextKey>> = { 3: 22081, [HEALING]: 22079, 5: 22080 };
 
 /** Pages of `ActModel`. */
 const enum Bed {
@@ -62,7 +63,7 @@ export class ArmyUnitCell extends UIComponent<UI_ArmyUnitCell> {
     const isNext = patient !== null && patient.Id === city.getCurrentHospitalUnit()?.Id;
     view.ShowBar.selectedIndex = isNext ? HEALING : NO_BAR;
     const state = STATES[view.ShowBar.selectedIndex];
-    view.txtStatue.text = state ? LMgr.TN(state) : '';
+    view.txtStatue.text = LMgr.TN(state);
     if (!isNext) return;
     view.timeBar.max = patient.Time;
     view.timeBar.value = patient.Time - CGame.time.getLastSec(city.getCurrentHospitalLastTime());

@@ -224,10 +224,8 @@ export class BuildUpgradePanel extends UIWindow<UI_BuildUpgradePanel> {
     const building = city.getMaxLevelBuildUnitByType(Number(needed.Type));
     if (!building) {
       const name = LMgr.TC(needed.Name);
-      const text = hasLevels
-        ? LMgr.Targs(NO_BUILDING, name)
-        : LMgr.Targs(NO_BUILDING_OF_LEVEL, needed.Level, name);
-      tell(text);
+      if (hasLevels) tell(NO_BUILDING, name);
+      else tell(NO_BUILDING_OF_LEVEL, needed.Level, name);
     } else if (levelOf(needed) >= Number(needed.Level)) return;
     else if (hasLevels) this.show(building.cfgID);
     else this.hiddenSelf();

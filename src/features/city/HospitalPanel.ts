@@ -25,7 +25,7 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 20111;
-const PAGES = [23263, 23264, 23265, 23266];
+const PAGES = [23263, 23264, 23265, 23266] as const;
 const CAPTIONS = {
   btnSingle: 23257,
   btnAll: 23258,
@@ -33,7 +33,7 @@ const CAPTIONS = {
   btnStart: 23260,
   btnUpgrade: 23261,
   txtTitle: 23262,
-};
+} as const;
 const BEDS = 20114;
 const BEDS_IN_WAR = 21791;
 const NOBODY = 20116;
@@ -65,7 +65,7 @@ export class HospitalPanel extends UIWindow<UI_HospitalPanel> {
     const { view } = this;
     this.own(CommonFullScreenWnd.on(view.bgCom, LMgr.TN(TITLE), this));
     for (const [i, tab] of [view.btnPage1, view.btnPage2, view.btnPage3, view.btnPage4].entries())
-      tab.title = LMgr.TN(PAGES[i] ?? 0);
+      tab.title = LMgr.TN(PAGES[i]);
     for (const button of ['btnSingle', 'btnAll', 'btnAdd', 'btnStart', 'btnUpgrade'] as const)
       view[button].title = LMgr.TN(CAPTIONS[button]);
     view.txtTitle.text = LMgr.TN(CAPTIONS.txtTitle);

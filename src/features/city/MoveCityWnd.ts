@@ -14,6 +14,7 @@ import { CityMove } from '#types/cdef/social';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { UI_MoveCityWnd } from '#ui/bindings/SceneRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -63,7 +64,7 @@ export class MoveCityWnd extends UIWindow<UI_MoveCityWnd> {
     this.visible = CGame.ui.getPanel('CommonGetRewardPanel') === null;
   }
 
-  private show([title, text]: readonly [number, number], head: string, name = ''): void {
+  private show([title, text]: readonly [title: TextKey, text: TextKey], head: string, name = ''): void {
     const { titleStr, desStr, headIR } = this.view;
     titleStr.text = LMgr.TN(title);
     desStr.text = LMgr.Targs(text, playerText(name));

@@ -38,7 +38,7 @@ const CAPTIONS = {
   btnHospital: 21666,
   btnUpgrade: 21675,
   btnLimit: 21859,
-};
+} as const;
 const BONUS = 21898;
 const READY = 21669;
 const HELD = 21662;
@@ -76,8 +76,7 @@ export class SchoolYardNewPanel extends UIWindow<UI_SchoolYardNewPanel> {
     const { view } = this;
     this.ground = new DrillGround(unitId);
     this.own(CommonFullScreenWnd.on(view.bgCom, this.ground.name, this));
-    for (const [button, text] of Object.entries(CAPTIONS) as [keyof typeof CAPTIONS, number][])
-      view[button].title = LMgr.TN(text);
+    this.captions(CAPTIONS);
     view.lstArms.setVirtual();
     view.lstTeams.setVirtual();
     this.showKinds = this.rowsOf(view.lstArms, SchoolYardNewLine);

@@ -10,6 +10,7 @@ import { type ItemPair, TokenType } from '#protocol/index';
 import { e } from '#types/events';
 import type { UI_ComItemIcon, UI_EMoneyButton } from '#ui/bindings/CommonRes';
 import type { UI_ComFastUsee } from '#ui/bindings/SceneRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -30,7 +31,7 @@ export abstract class SpeedUpWindow<V extends SpeedUpView> extends UIWindow<V> {
   protected abstract readonly setting: readonly Readonly<ItemPair>[];
   protected abstract readonly secondsPerCash: number;
   /** Asked before cash is paid. */
-  protected abstract readonly cashQuestion: number;
+  protected abstract readonly cashQuestion: TextKey;
   private items: readonly Readonly<ItemPair>[] = [];
   private selected = 0;
   /** The player's own choice stands as long as it fits. */

@@ -27,8 +27,13 @@ declare module '#ui/framework/UIWindow' {
 
 const ALL_DONE = 20563;
 const SURE = 21141;
-const [DONE, FREE, LUCK_TELLS, LUCK_FULL, BONUS] = [30025, 30026, 30022, 30024, 30021];
-const [HOUSES, TIMES] = [50608, 30002];
+const DONE = 30025;
+const FREE = 30026;
+const LUCK_TELLS = 30022;
+const LUCK_FULL = 30024;
+const BONUS = 30021;
+const HOUSES = 50608;
+const TIMES = 30002;
 /** A jackpot brings so many times the gold; luck for it fills up over as many levies. */
 const JACKPOT = 10;
 /** Pages of `hitControl` by the least multiplier. */

@@ -7,6 +7,7 @@ import type { ArmsRow } from '#data/battle/tables';
 import type { Component, TextView } from '#kit/index';
 import type { ItemPair } from '#protocol/index';
 import { CMovieActionType, CMovieUnitType } from '#types/guide';
+import type { TextKey } from '#ui/bindings/texts';
 import { Figure } from '#ui/common/icons/Figure';
 
 const SUPPLIES = 21118;
@@ -25,7 +26,7 @@ export const costOf = (troops: ArmsRow): Readonly<ItemPair> | undefined => listC
 /** Fills lines with what he can do; a sixth line starts with the supplies that he takes. */
 export function showAbilities(lines: readonly TextView[], troops: ArmsRow): void {
   const row = csvMgr.getDataById('ArmAttr', troops.ArmAttrId);
-  const abilities: [text: number, value: string | number][] = [
+  const abilities: [text: TextKey, value: string | number][] = [
     [SUPPLIES, troops.MakeTime],
     [HEALTH, row?.Hp ?? 0],
     [ATTACK, row?.Att ?? 0],

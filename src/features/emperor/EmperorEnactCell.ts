@@ -10,7 +10,9 @@ import { e } from '#types/events';
 import type { UI_EmperorEnactCell } from '#ui/bindings/EmperorCityRes';
 import { UIComponent } from '#ui/framework/UIComponent';
 
-const [TITLE, HELP, ENACT] = [54941, 54942, 54943];
+const TITLE = 54941;
+const HELP = 54942;
+const ENACT = 54943;
 const NONE = -1;
 
 export class EmperorEnactCell extends UIComponent<UI_EmperorEnactCell> {

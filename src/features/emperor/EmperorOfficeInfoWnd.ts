@@ -27,7 +27,8 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const [OFFICE, DISGRACE] = [54936, 54937];
+const OFFICE = 54936;
+const DISGRACE = 54937;
 const IN_DISGRACE = 2;
 const VACANT = 54940;
 const RESTS = 55014;

@@ -13,6 +13,7 @@ import {
   type UI_EmperorOfficeGroupCell,
   UI_EmperorOfficialWnd,
 } from '#ui/bindings/EmperorCityRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { inLines } from '#ui/framework/inLines';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -54,7 +55,7 @@ const HEIGHTS = { [Kind.Title]: 52, [Kind.Offices]: 202, [Kind.Bonus]: 356 } as 
 
 interface Row {
   type: Kind;
-  jobStr?: number;
+  jobStr?: TextKey;
   jobData?: readonly Office[];
 }
 
@@ -85,7 +86,7 @@ class EmperorOfficeCell extends UIComponent<UI_EmperorOfficeCell> {
     this.offices = this.own(EmperorOfficeGroupCell.on(this.view.jobGroupCell));
   }
 
-  upData({ type, jobStr = 0, jobData = [] }: Row): void {
+  upData({ type, jobStr, jobData = [] }: Row): void {
     const { view } = this;
     view.type.selectedIndex = type;
     view.height = HEIGHTS[type];

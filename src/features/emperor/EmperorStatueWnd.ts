@@ -36,8 +36,10 @@ const THE_NTH = 54918;
 const WITH_TAG = 54919;
 const WITHOUT = 54920;
 const CROWNED = 20804;
-const [PEACE, WAR] = [20755, 54921];
-const [WAR_BEGINS, WAR_ENDS] = [20811, 20783];
+const PEACE = 20755;
+const WAR = 54921;
+const WAR_BEGINS = 20811;
+const WAR_ENDS = 20783;
 const CLOSED = 55022;
 const PICTURE = 'emperorBg_4_png';
 
@@ -172,7 +174,7 @@ export class EmperorBattleRecordWnd extends UIWindow<UI_EmperorBattleRecordWnd> 
 
   override onInit(): void {
     const { comPanel, lstRecord } = this.view;
-    this.own(CommonWindow.on(comPanel, LMgr.TC(FIGHTERS), this));
+    this.own(CommonWindow.on(comPanel, LMgr.TN(FIGHTERS), this));
     this.captions({ closeBtn: OK });
     lstRecord.setVirtual();
     this.rowsOf(lstRecord, EmperorBattleRecordCell)([...EmperorData.it().getBattleLog()].reverse());

@@ -23,10 +23,15 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const [POLICY, ORDER] = [54972, 54977];
+const POLICY = 54972;
+const ORDER = 54977;
 const DETAILS = 54978;
-const [COST, OFFICES, RESTS, LASTS] = [54979, 54980, 54981, 54982];
-const [COLLECT, ISSUE] = [54983, 54984];
+const COST = 54979;
+const OFFICES = 54980;
+const RESTS = 54981;
+const LASTS = 54982;
+const COLLECT = 54983;
+const ISSUE = 54984;
 const FUNDED = 0;
 
 /** Pages of `hideBtn`: how many buttons there are. */

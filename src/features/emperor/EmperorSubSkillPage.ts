@@ -11,6 +11,7 @@ import type { Decree } from '#data/emperor/tables';
 import type { EmperorCityGCZL } from '#protocol/index';
 import { e } from '#types/events';
 import type { UI_EmperorSkillLineCell, UI_EmperorSubSkillPage } from '#ui/bindings/EmperorCityRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { ComProgressbar } from '#ui/common/controls/ComProgressbar';
 import { Tappable } from '#ui/common/controls/Tappable';
@@ -47,7 +48,13 @@ interface Entry {
 const secondsTo = (time: number): number => time - CGame.time.serverTime;
 
 /** What a decree is doing: for how long of which time, and what that is called. */
-function phaseOf({ decree: { cfg }, held }: Entry) {
+interface Phase {
+  text: TextKey;
+  end: number;
+  lasts: number;
+}
+
+function phaseOf({ decree: { cfg }, held }: Entry): Phase | null {
   if (!held || held.State === FUNDED) return null;
   const [keeps, all] = [Number(cfg.KeepTime), Number(cfg.CDTime)];
   if (secondsTo(held.KeepTime) > 0) return { text: IN_FORCE, end: held.KeepTime, lasts: keeps };

@@ -11,6 +11,7 @@ import { FriendsMgr } from '#data/friends/FriendsMgr';
 import { tell } from '#data/tell';
 import { e } from '#types/events';
 import { type UI_EmperorPlayerIcon_1, UI_EmperorUserSelectWnd } from '#ui/bindings/EmperorCityRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { placeholder } from '#ui/common/controls/placeholder';
@@ -35,7 +36,7 @@ export const enum Choice {
   Decree = 5,
 }
 
-const TITLES: Partial<Record<Choice, number>> = {
+const TITLES: Partial<Record<Choice, TextKey>> = {
   [Choice.Crown]: 54903,
   [Choice.HandOut]: 54904,
   [Choice.Gift]: 52917,

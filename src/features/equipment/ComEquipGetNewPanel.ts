@@ -14,7 +14,8 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const POWER = 'equip.ownPower';
-const [GAINED, GAINED_NONE] = [21619, 21620] as const;
+const GAINED = 21619;
+const GAINED_NONE = 21620;
 
 export class ComEquipGetNewPanel extends UIWindow<UI_ComEquipGetNewPanel> {
   static {

@@ -25,8 +25,12 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const [TITLE, POWER, BOUND] = [21528, 'equip.ownPower', 21531] as const;
-const [LOCK, UNLOCK, IS_LOCKED] = [21610, 'equip.unlock', 21611] as const;
+const TITLE = 21528;
+const POWER = 'equip.ownPower';
+const BOUND = 21531;
+const LOCK = 21610;
+const UNLOCK = 'equip.unlock';
+const IS_LOCKED = 21611;
 const SPLIT = 21549;
 
 /** What the panel was opened for. */

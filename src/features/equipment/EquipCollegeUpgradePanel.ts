@@ -16,7 +16,8 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const LEVEL = 10112;
-const [HIGHEST, CLOSED] = [23338, 23339] as const;
+const HIGHEST = 23338;
+const CLOSED = 23339;
 
 /** Pages of `ViewModel`. */
 const enum State {
@@ -24,7 +25,7 @@ const enum State {
   Highest = 1,
   Closed = 2,
 }
-const WORDS = { [State.Open]: '', [State.Highest]: HIGHEST, [State.Closed]: CLOSED } as const;
+const WORDS = { [State.Open]: 0, [State.Highest]: HIGHEST, [State.Closed]: CLOSED } as const;
 
 export class EquipCollegeUpgradePanel extends UIWindow<UI_EquipCollegeUpgradePanel> {
   static {

@@ -27,7 +27,10 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const [TITLE, RESET, POINTS, RESET_QUESTION] = [21444, 21458, 21477, 21142] as const;
+const TITLE = 21444;
+const RESET = 21458;
+const POINTS = 21477;
+const RESET_QUESTION = 21142;
 const RULE = 10042;
 const COLUMNS = 3;
 /** Above a block of chances. */
@@ -128,6 +131,8 @@ export class EquipCollegeWnd extends UIWindow<UI_EquipCollegeWnd> {
   }
 
   private reset(): void {
-    payFor({ price: this.price, question: RESET_QUESTION }, () => EquipMgr.it().sendEquipCollegeReset());
+    payFor({ price: this.price, question: LMgr.TN(RESET_QUESTION) }, () =>
+      EquipMgr.it().sendEquipCollegeReset(),
+    );
   }
 }

@@ -21,8 +21,11 @@ import { EquipMateInfoLine } from './EquipMateInfoLine';
 import { Smithy } from './Smithy';
 import { showTalent } from './talentButton';
 
-const [TITLE, CHOOSE, CAST] = [21429, 21434, 21438] as const;
-const [FULL, FULL_IN] = [21479, 21480] as const;
+const TITLE = 21429;
+const CHOOSE = 21434;
+const CAST = 21438;
+const FULL = 21479;
+const FULL_IN = 21480;
 export const [GAINS_TALENT, GAINS_NONE] = [21435, 21612] as const;
 const MOULD = 'item_mould';
 /** ms that the cast takes before it's shown. */

@@ -62,7 +62,7 @@ export class EquipMainStonePage extends UIComponent<UI_EquipArtifactStonePage> {
     });
     const { btnType0, btnType1, btnType2, btnType3, btnType4 } = view;
     for (const [type, tab] of [btnType0, btnType1, btnType2, btnType3, btnType4].entries())
-      this.own(TabButton.on(tab)).setTabName(LMgr.TN(TYPES[type] ?? ''), false);
+      this.own(TabButton.on(tab)).setTabName(LMgr.TN(TYPES[type]), false);
     this.captions({
       txtTopTitle: 21482,
       txtMaterTitle: 21488,
@@ -94,7 +94,7 @@ export class EquipMainStonePage extends UIComponent<UI_EquipArtifactStonePage> {
       if (result) result.itemCfgID = item;
     }
     for (const input of this.inputs) input.useCount = 0;
-    this.captions({ txtStoneDesc: ABOUT[type] ?? '', txtMaterDesc: MATERIALS[type] ?? '' });
+    this.captions({ txtStoneDesc: ABOUT[type], txtMaterDesc: MATERIALS[type] });
     view.btnWork.enabled = false;
     this.showChances();
   }

@@ -48,7 +48,7 @@ export class EquipMainWnd extends UIWindow<UI_EquipMainWnd> {
     const { view } = this;
     this.own(CommonFullScreenWnd.on(view.comWindow, LMgr.TN(TITLE), this)).setWhiteBgVisible(false);
     for (const [i, tab] of [view.tButton1, view.tButton2, view.tButton3].entries())
-      this.own(TabButton.on(tab)).setTabName(LMgr.TN(TABS[i] ?? ''), false);
+      this.own(TabButton.on(tab)).setTabName(LMgr.TN(TABS[i]), false);
     this.pages = [
       this.own(EquipMainMouldPage.on(view.mouldPage)),
       this.own(EquipMainArtifacePage.on(view.artifactPage)),

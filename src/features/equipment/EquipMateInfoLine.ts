@@ -12,12 +12,16 @@ import { getItemName } from '#data/items/names';
 import { tell } from '#data/tell';
 import { e } from '#types/events';
 import type { UI_EquipMateInfo } from '#ui/bindings/EquipRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { getMore } from '#ui/common/rows/CResLine';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { EquipCollegeIconSmall } from './EquipCollegeIcon';
 
-const [TALENT, LEARN, NO_TALENT] = [21430, 21436, 21502] as const;
-const [NEEDED, GET] = [21621, 21437] as const;
+const TALENT = 21430;
+const LEARN = 21436;
+const NO_TALENT = 21502;
+const NEEDED = 21621;
+const GET = 21437;
 const ENERGY = 21432;
 const LEARN_FIRST = 'equip.learnFirst';
 const TIRED = 21447;
@@ -61,14 +65,14 @@ export class EquipMateInfoLine extends UIComponent<UI_EquipMateInfo> {
     draw();
   }
 
-  private show(need: Need, title: string, value: string, isMet: boolean, jump: number): void {
+  private show(need: Need, title: string, value: string, isMet: boolean, jump: TextKey | 0): void {
     const { view } = this;
     view.Type.selectedIndex = need;
     view.txtTitle.text = title;
     view.txtValue.text = value;
     view.IsComplete.isOn = this.isMet = isMet;
-    view.btnJump.visible = jump > 0;
-    if (jump > 0) view.btnJump.title = LMgr.TN(jump);
+    view.btnJump.visible = jump !== 0;
+    view.btnJump.title = LMgr.TN(jump);
   }
 
   /** A row of the smiths' talents; 0 needs none. */

@@ -37,7 +37,7 @@ export class EquipRateInfoObject extends UIComponent<UI_EquipRateInfoObject> {
 
   syncView(): void {
     const { view, mould } = this;
-    view.txtTitle.text = LMgr.Targs(TITLE, LMgr.TN(QUALITIES[mould] ?? ''));
+    view.txtTitle.text = LMgr.Targs(TITLE, LMgr.TN(QUALITIES[mould]));
     const equipment = EquipData.it();
     const all = equipment.getMaxArmyMouldAddos(mould);
     if (all <= 0) return;

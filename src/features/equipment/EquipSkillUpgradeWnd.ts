@@ -23,7 +23,9 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 21446;
-const [REPLACES, CHANCE, HIGHEST] = [21608, 21609, 21616] as const;
+const REPLACES = 21608;
+const CHANCE = 21609;
+const HIGHEST = 21616;
 const LIST_TITLE = 'equip.teacher';
 
 /** Pages of `OpenModel`. */

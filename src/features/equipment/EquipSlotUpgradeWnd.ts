@@ -14,6 +14,7 @@ import { getEquipSlotQuality } from '#data/items/names';
 import type { ArmType, EquipSlotData, ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_EquipSlotUpgradeWnd } from '#ui/bindings/EquipRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabButton } from '#ui/common/controls/TabButton';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -30,8 +31,10 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 21446;
-const ARMIES: readonly number[] = [23264, 23265, 23266];
-const [LEVEL, CHANCE] = [21570, 21581] as const;
+const TABS = [21575, 21576] as const;
+const ARMIES: readonly TextKey[] = [23264, 23265, 23266];
+const LEVEL = 21570;
+const CHANCE = 21581;
 const SLOTS = 3;
 
 const enum Page {
@@ -91,7 +94,7 @@ export class EquipSlotUpgradeWnd extends UIWindow<UI_EquipSlotUpgradeWnd> {
     this.own(CommonFullScreenWnd.on(view.comWindow, LMgr.TN(TITLE), this)).setWhiteBgVisible(false);
     this.own(new Smithy({ bgLoader: view.bgLoader }, 'equip_bgTop_png'));
     for (const [i, tab] of [view.tButton1, view.tButton2].entries())
-      this.own(TabButton.on(tab)).setTabName(LMgr.TN(21575 + i), false);
+      this.own(TabButton.on(tab)).setTabName(LMgr.TN(TABS[i]), false);
     this.costs = [view.mInfo_1, view.mInfo_2].map((line) => this.own(EquipMateInfoLine.on(line)));
     this.showNow = this.rowsOf(view.lstCurrent, EquipAttribSmallLine, this.drawGain);
     this.showNext = this.rowsOf(view.lstNext, EquipAttribSmallLine, this.drawGain);
@@ -134,7 +137,7 @@ export class EquipSlotUpgradeWnd extends UIWindow<UI_EquipSlotUpgradeWnd> {
     if (!record) return;
     this.step = stepOf(page, page === Page.Level ? record.Enhance : record.Star);
     const { about, cost, notes } = WORDS[page];
-    view.txtDescBase.text = LMgr.Targs(about, ARMIES[army] ? LMgr.TN(ARMIES[army]) : '');
+    view.txtDescBase.text = LMgr.Targs(about, LMgr.TN(ARMIES[army]));
     this.captions({ txtMateTitle: cost, txtDesc_1: notes[0], txtDesc_2: notes[1] });
     view.txtCurLevel.text = page === Page.Level ? LMgr.Targs(LEVEL, record.Enhance) : '';
     this.drawStars(record);

@@ -31,7 +31,8 @@ declare module '#ui/framework/UIWindow' {
 const TITLE = 21446;
 const ARMIES = [23264, 23265, 23266] as const;
 const POWER_IN_SLOT = 'equip.powerInSlot';
-const [APPRAISE, TRAIN_SKILL] = [21535, 21615] as const;
+const APPRAISE = 21535;
+const TRAIN_SKILL = 21615;
 const NOTHING_ELSE = 21623;
 const NOTHING_TO_LEARN = 21624;
 /** Page of the workshop. */
@@ -61,7 +62,7 @@ export class EquipWearWnd extends UIWindow<UI_EquipWearWnd> {
     this.own(CommonFullScreenWnd.on(view.comWindow, LMgr.TN(TITLE), this)).setWhiteBgVisible(false);
     this.own(new Smithy(view, 'equip_bgTop_png'));
     for (const [i, tab] of [view.tButton1, view.tButton2, view.tButton3].entries())
-      this.own(TabButton.on(tab)).setTabName(LMgr.TN(ARMIES[i] ?? ''), false);
+      this.own(TabButton.on(tab)).setTabName(LMgr.TN(ARMIES[i]), false);
     this.slots = [view.eqPos_1, view.eqPos_2, view.eqPos_3].map((place, i) => {
       const icon = this.own(EquipSlotIcon.on(place, i));
       icon.setCB(this.choose, this, i);

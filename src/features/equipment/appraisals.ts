@@ -21,7 +21,9 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const [TITLE, COST, SURE] = [21535, 21559, 21606] as const;
+const TITLE = 21535;
+const COST = 21559;
+const SURE = 21606;
 const NOTICE = 10105;
 
 export class ComEquipAppraisePanel extends UIWindow<UI_ComEquipAppraisalPanel> {

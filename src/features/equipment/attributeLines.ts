@@ -3,14 +3,15 @@ import { register } from '#core/registry';
 import type { EquipAttr, EquipData } from '#protocol/index';
 import type { UI_EquipAttribLine as UI_CommonLine } from '#ui/bindings/CommonRes';
 import type { UI_EquipAttribLine, UI_EquipAttribSmallLine } from '#ui/bindings/EquipRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { attributesOf, type Bonuses, textsOf } from './worth';
 
 const OF_STONES = 21533;
 
 /** What stands above the lines of a piece's stones, if it has any. */
-export const stonesTitle = (piece: EquipData | null | undefined): number | string =>
-  attributesOf(piece?.As).length > 0 ? OF_STONES : '';
+export const stonesTitle = (piece: EquipData | null | undefined): TextKey | 0 =>
+  attributesOf(piece?.As).length > 0 ? OF_STONES : 0;
 
 interface Line {
   isVisible: boolean;

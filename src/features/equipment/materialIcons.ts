@@ -17,7 +17,8 @@ import type {
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 
-const [ENOUGH, MISSING] = [21503, 21504] as const;
+const ENOUGH = 21503;
+const MISSING = 21504;
 /** Page of `Type` with something in it. */
 const FILLED = 2;
 

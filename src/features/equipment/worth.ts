@@ -11,7 +11,8 @@ const WHOLE = 10_000;
 /** Before the attributes that stones have added. */
 const FURTHER = 21966;
 const OF_SLOT = 21540;
-const [SLOT_LEVEL, SLOT_GRADE] = [21529, 21530] as const;
+const SLOT_LEVEL = 21529;
+const SLOT_GRADE = 21530;
 
 /** By how much a slot raises what is in it, in ten-thousandths. */
 export interface Bonuses {

@@ -52,7 +52,8 @@ export class ChallengeCheckPointWnd extends UIWindow<UI_ChallengeCheckPointWnd> 
     const { view, checkpoint } = this;
     const title = checkpoint ? checkpointName(checkpoint.expeditionCfg) : '';
     this.own(CommonWindow.on(view.comWindow, title, this));
-    this.captions({ ...LABELS, ...BUTTONS, contentStr: checkpoint?.expeditionCfg.Desc ?? '' });
+    this.captions({ ...LABELS, ...BUTTONS });
+    view.contentStr.text = LMgr.TC(checkpoint?.expeditionCfg.Desc ?? '');
     view.challengeBtn.enabled = this.isNext;
     if (checkpoint) this.show(checkpoint);
     else console.warn('远征关卡数据异常');

@@ -57,7 +57,7 @@ export class CheckMcAwardWnd extends UIWindow<UI_CheckMcAwardWnd> {
 
   override onInit(): void {
     const { view } = this;
-    this.own(CommonTabWindow.on(view.comWindow, LMgr.TC(TITLE), this));
+    this.own(CommonTabWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.captions({
       tab_gzAward: 51012,
       tab_ptAward: 51013,

@@ -7,7 +7,8 @@ import { type CityRow, cityPicture, isSmall } from './cities';
 
 const SMALL = 20749;
 const GREAT = 20750;
-const [SMALL_ONE, GREAT_ONE] = [20758, 20757];
+const SMALL_ONE = 20758;
+const GREAT_ONE = 20757;
 const TAKEN_BY_US = 21699;
 const TAKEN_BY = 21700;
 const VICTORIES = 21701;

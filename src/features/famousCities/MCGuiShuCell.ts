@@ -45,7 +45,7 @@ class MCOneGuiShuCell extends UIComponent<UI_MCOneGuiShuCell> {
     this.view.cityName.text = cityTitle(row);
     this.view.imgCity.url = cityPicture(row);
     const isHeld = (MCData.it().getCityInfoByID(city)?.gangID ?? 0) > 0;
-    const nobody = isHeld ? LMgr.TC(NO_GOVERNOR) : LMgr.TN(NOBODY);
+    const nobody = isHeld ? LMgr.TN(NO_GOVERNOR) : LMgr.TN(NOBODY);
     this.view.desStr.text = UName ? LMgr.Targs(GOVERNOR, GCode, UName) : nobody;
   }
 

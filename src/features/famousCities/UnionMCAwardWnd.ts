@@ -10,6 +10,7 @@ import { MingChenMgr } from '#data/famousCities/MingChenMgr';
 import { FCRewardType } from '#protocol/index';
 import { MingChenType } from '#types/cdef/world';
 import { e } from '#types/events';
+import type { TextKey } from '#ui/bindings/texts';
 import { UI_UnionMcAwardWnd } from '#ui/bindings/UnionRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabButton } from '#ui/common/controls/TabButton';
@@ -51,7 +52,7 @@ const enum Awards {
   NoCity = 4,
   OnTheirWay = 6,
 }
-const ABOUT: Readonly<Record<number, number>> = { 1: 23056, 4: 23058, 5: 23059, 6: 23060, 7: 23061 };
+const ABOUT: Readonly<Record<number, TextKey>> = { 1: 23056, 4: 23058, 5: 23059, 6: 23060, 7: 23061 };
 const NO_WAR = 23055;
 
 export class UnionMCAwardWnd extends UIWindow<UI_UnionMcAwardWnd> {

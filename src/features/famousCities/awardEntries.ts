@@ -4,6 +4,7 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { itemInfo } from '#data/items/itemInfo';
 import { FCRewardType, type ItemPair } from '#protocol/index';
+import type { TextKey } from '#ui/bindings/texts';
 import { cityRow } from './cities';
 
 export const enum MCViewType {
@@ -32,11 +33,11 @@ export interface MCViewAwardData {
 
 export const entry = (
   viewType: MCViewType,
-  title = 0,
+  title: TextKey | 0 = 0,
   rest: Partial<MCViewAwardData> = {},
 ): MCViewAwardData => ({
   viewType,
-  title: title > 0 ? LMgr.TN(title) : '',
+  title: LMgr.TN(title),
   awards: [],
   desc: '',
   cityID: 0,

@@ -3,13 +3,14 @@ import { Global } from '#core/config/Global';
 import { LMgr } from '#core/language/LMgr';
 import type { ItemPair } from '#protocol/index';
 import { MingChenType } from '#types/cdef/world';
+import type { TextKey } from '#ui/bindings/texts';
 import { entry, type MCViewAwardData, MCViewType } from './awardEntries';
 
 type Pairs = readonly Readonly<ItemPair>[];
 
 export const TREASURE = { title: 20776, desc: 20777 } as const;
 
-const award = (title: number, desc: number, awards: Pairs): MCViewAwardData =>
+const award = (title: TextKey, desc: TextKey, awards: Pairs): MCViewAwardData =>
   entry(MCViewType.Award, title, { awards, desc: LMgr.TN(desc) });
 
 /** For who storms it, for every member, and for the leader to hand out. */

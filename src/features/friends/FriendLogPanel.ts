@@ -7,6 +7,7 @@ import { MapMgr } from '#map/messages/MapMgr';
 import { type VisitRecord, VisitType } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_FriendLogCell, UI_FriendLogPanel } from '#ui/bindings/FriendsRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
@@ -19,7 +20,7 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 21097;
-const TEXTS: { readonly [Type in VisitType]?: number } = {
+const TEXTS: { readonly [Type in VisitType]?: TextKey } = {
   [VisitType._1]: 21093,
   [VisitType._2]: 21094,
   [VisitType._3]: 21095,
@@ -60,7 +61,7 @@ export class FriendLogPanel extends UIWindow<UI_FriendLogPanel> {
 class FriendLogCell extends UIComponent<UI_FriendLogCell> {
   show({ Time, Type, Name }: VisitRecord, index: number): void {
     const time = Utils.formatDataString(Time * 1000, 'mm-dd HH:MM:SS');
-    this.view.txtInfo.text = LMgr.Targs(TEXTS[Type] ?? '', time, playerText(Name));
+    this.view.txtInfo.text = LMgr.Targs(TEXTS[Type], time, playerText(Name));
     this.view.IsDoubleLine.isOn = index % 2 === 1;
   }
 }

@@ -32,9 +32,9 @@ const enum Page {
 }
 
 const TITLE = 20403;
-const TABS = [54742, 30100, 54743];
+const TABS = [54742, 30100, 54743] as const;
 /** By page. */
-const EMPTY = [30167, 54744, 54745];
+const EMPTY = [30167, 54744, 54745] as const;
 const TODAY = 21407;
 /** Where friendship points are spent. */
 const PUB_PAGE = 0;
@@ -56,7 +56,7 @@ export class FriendsMainWnd extends UIWindow<UI_FriendsMainWnd> {
     const { titleBg, tButton1, tButton2, tButton3, friendsList, listBlack } = this.view;
     this.own(CommonFullScreenWnd.on(titleBg, LMgr.TN(TITLE), this));
     this.tabs = [tButton1, tButton2, tButton3].map((button) => this.own(TabButton.on(button)));
-    for (const [page, tab] of this.tabs.entries()) tab.setTabName(LMgr.TN(TABS[page] ?? ''), false);
+    for (const [page, tab] of this.tabs.entries()) tab.setTabName(LMgr.TN(TABS[page]), false);
     this.captions({ btnSearch: 51114, btnLog: 54746, btnOneKey: 22082 });
     for (const list of [friendsList, listBlack]) list.setVirtual();
     this.showPeople = this.rowsOf(friendsList, FriendsCell, this.drawPerson);
@@ -98,7 +98,7 @@ export class FriendsMainWnd extends UIWindow<UI_FriendsMainWnd> {
     if (page === Page.Blocked) this.showBlocked(people);
     else this.showPeople(people);
     view.ShowNone.isOn = people.length === 0;
-    view.noTipLabel.text = LMgr.TN(EMPTY[page] ?? '');
+    view.noTipLabel.text = LMgr.TN(EMPTY[page]);
     this.tabs[Page.Applications]?.setHideRed(store.applyFlag);
     this.syncPoints();
   }

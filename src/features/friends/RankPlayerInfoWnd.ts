@@ -16,8 +16,8 @@ import type { PlayerCard } from '#protocol/index';
 import { ButtonColor } from '#types/cdef/index';
 import { e } from '#types/events';
 import { UI_RankPlayerInfoWnd } from '#ui/bindings/RankRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonWindow } from '#ui/common/CommonWindow';
-
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 
@@ -44,7 +44,7 @@ const [RED, YELLOW, BLUE] = [
   ButtonColor.BTN_COLOR_BLUE,
 ];
 
-type Action = readonly [color: ButtonColor, title: number, act: () => unknown];
+type Action = readonly [color: ButtonColor, title: TextKey, act: () => unknown];
 
 export class RankPlayerInfoWnd extends UIWindow<UI_RankPlayerInfoWnd> {
   static {

@@ -80,7 +80,7 @@ export class GameHallMainWnd extends UIWindow<UI_GameHallMainWnd> {
     frame.setExtendBackgroundVisible(true);
     frame.setAdImage('gameHall_banner_jpg');
     frame.setAdImageVisible(true);
-    view.btnShop.title = LMgr.TC(SHOP);
+    view.btnShop.title = LMgr.TN(SHOP);
     view.btnShop.visible = !ChannelMgr.it().hidePayAc() && !ChannelMgr.it().delayHidePayAc();
     view.loadIcon.url = this.token?.row.Icon ?? '';
     const types = csvMgr.getDataArr('CircusTroupe', {}).map(({ Type }) => Number(Type));

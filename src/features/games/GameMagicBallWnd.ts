@@ -158,7 +158,7 @@ export class GameMagicBallWnd extends GameWnd<UI_GameMagicBallWnd> {
     show(view.btnLeft, beside(level, -1), 'n');
     show(view.btnRight, beside(level, 1), 'n');
     view.Level.selectedIndex = level;
-    view.txtType.text = LMgr.Targs(LEVEL, LMgr.TN(LEVELS[level - 1] ?? 0));
+    view.txtType.text = LMgr.Targs(LEVEL, LMgr.TN(LEVELS[level - 1]));
     this.needed = MiniGameData.it().getMiniGameLevelScore(look.type, level);
     view.txtTypeScore.text = LMgr.Targs(TO_REACH, this.needed);
   }

@@ -7,6 +7,7 @@ import type { Component } from '#kit/index';
 import type { MiniGameType } from '#types/cdef/screens';
 import { e } from '#types/events';
 import type { UI_GameMagicBallWnd } from '#ui/bindings/GameHallRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -47,7 +48,7 @@ export type GameView = Component &
 
 export interface GameLook {
   type: MiniGameType;
-  title: number;
+  title: TextKey;
   rule: number;
   /** Above the start page, and above the game. */
   banners: readonly [string, string];
@@ -85,7 +86,7 @@ export abstract class GameWnd<V extends GameView = GameView> extends UIWindow<V>
     view.btnStart.title = LMgr.TN(PLAY);
     view.btnRank.title = LMgr.TN(RANKS);
     view.btnAwardView.title = LMgr.TN(REWARDS);
-    view.btnGameHelp.title = LMgr.TC(HOW);
+    view.btnGameHelp.title = LMgr.TN(HOW);
     this.plays = this.own(this.choosePlays());
     this.listen(e.e99999, this.tick);
     this.listen(e.e21002, this.onWindowClosed);

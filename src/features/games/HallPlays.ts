@@ -16,8 +16,12 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import type { Game, Plays } from './Plays';
 
 const COINS = 21062;
-const [FREE_LEFT, PAID_LEFT, NONE_LEFT] = [21068, 21069, 21076] as const;
-const [CHOSEN, FREE, COST] = [21250, 21251, 21252] as const;
+const FREE_LEFT = 21068;
+const PAID_LEFT = 21069;
+const NONE_LEFT = 21076;
+const CHOSEN = 21250;
+const FREE = 21251;
+const COST = 21252;
 const DAY = 86_400;
 /** Of the menu's list, which then scrolls. */
 const [ROW, EDGE, MOST_HIGH] = [50, 15, 265] as const;

@@ -11,6 +11,7 @@ import { tell } from '#data/tell';
 import type { ItemPair } from '#protocol/index';
 import { SysMsgId } from '#protocol/supplement/numbers';
 import { UI_MiningExchangeWnd } from '#ui/bindings/MiningRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -24,7 +25,10 @@ declare module '#ui/framework/UIWindow' {
 
 const TITLE = 50002;
 const LABELS = { noneTip: 30162, hitLabel1: 50025, hitLabel2: 50026, sureBtn: 50027 } as const;
-const [JOIN_FIRST, CHOOSE_YOURS, CHOOSE_OTHER, TOO_SOON] = [30074, 50511, 30168, 50510] as const;
+const JOIN_FIRST = 30074;
+const CHOOSE_YOURS = 50511;
+const CHOOSE_OTHER = 30168;
+const TOO_SOON = 50510;
 
 /** Which of the two stones is chosen. */
 const enum Side {
@@ -116,7 +120,7 @@ export class MiningExchangeWnd extends UIWindow<UI_MiningExchangeWnd> {
     this.refresh();
   }
 
-  private refusal(): number {
+  private refusal(): TextKey | 0 {
     const { delayExTime } = MiningMgr.it();
     const [given, wanted] = this.chosen;
     if (!App.F.getHasFamily()) return JOIN_FIRST;

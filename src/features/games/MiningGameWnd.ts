@@ -29,7 +29,8 @@ declare module '#ui/framework/UIWindow' {
 
 const TITLE = 21089;
 const LABELS = { btnBig: 23374, btnSmall: 23375, txtTitle: 23376, txtDesc: 23377 } as const;
-const [LEAVE, NOTICE] = [21077, 10105] as const;
+const LEAVE = 21077;
+const NOTICE = 10105;
 const RULES = 10023;
 const HIGHEST_CARD = 8;
 /** ms between two steps. */

@@ -31,7 +31,8 @@ const ALL_AT_ONCE = 'mine.all';
 const PLAYS = 21100;
 const NO_PLAYS = 21102;
 const VIP_NEEDED = 21253;
-const [NOTICE, GO] = [10105, 51509] as const;
+const NOTICE = 10105;
+const GO = 51509;
 const RULES = 10023;
 const PER_LINE = 4;
 
@@ -51,7 +52,7 @@ export class MiningMainWnd extends UIWindow<UI_MiningMainWnd> {
     this.own(CommonFullScreenWnd.on(view.titleBg, LMgr.TN(TITLE), this));
     view.bgImage.url = 'MiningMainBanner_png';
     this.captions(LABELS);
-    view.btnOnce.title = LMgr.TC(ALL_AT_ONCE);
+    view.btnOnce.title = LMgr.TN(ALL_AT_ONCE);
     view.btnOnce.selected = mayPlayAll() && App.P.getMiningData().IsAutoSelectedFullGame;
     view.itemList.setVirtual();
     const finds = Global.it().getMiningGameRewardView() as readonly ItemPair[];

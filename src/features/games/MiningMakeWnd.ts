@@ -26,7 +26,9 @@ declare module '#ui/framework/UIWindow' {
 
 const TITLE = 50015;
 const LABELS = { makeBtn: 50028, exchangeBtn: 50002, oneKeyMakeBtn: 23369 } as const;
-const [CHOOSE_FIRST, TOO_LITTLE, JOIN_FIRST] = [50018, 50017, 54178] as const;
+const CHOOSE_FIRST = 50018;
+const TOO_LITTLE = 50017;
+const JOIN_FIRST = 54178;
 const [ENOUGH, LACKING] = [0xffc15d, 0xff0000] as const;
 
 class MakeCell extends UIComponent<UI_MakeCell> {

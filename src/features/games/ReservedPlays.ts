@@ -79,7 +79,7 @@ export class ReservedPlays extends Owner(Object) implements Plays {
 
   private askAgain(): void {
     CommonTip.showTip({
-      text: LMgr.TC(NOT_SENT),
+      text: LMgr.TN(NOT_SENT),
       type: TipType.TIP_TYPE_2,
       onOk: () => {
         this.isTold = false;

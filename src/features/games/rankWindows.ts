@@ -42,7 +42,7 @@ const UNRANKED = 20879;
 const WITH_ALLIANCE = 20643;
 const MORE = 54747;
 /** Of the ranking's columns, and of the first place's rewards. */
-const HEADINGS = [54612, 23114, 54748, 54749];
+const HEADINGS = [54612, 23114, 54748, 54749] as const;
 const PLACES = 53841;
 const MEDALS = 3;
 

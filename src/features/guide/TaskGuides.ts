@@ -15,6 +15,7 @@ import { BuildType, MTaskType } from '#protocol/index';
 import { UnionTaskModel } from '#types/cdef/index';
 import { FunOpenType } from '#types/features';
 import { GuideActType, GuideKey, GuideType } from '#types/guide';
+import type { TextKey } from '#ui/bindings/texts';
 import type { GuideManage } from './GuideManage';
 import { placeOfTask, TaskLine } from './taskPlaces';
 
@@ -42,7 +43,7 @@ interface Room {
   window: string;
   args?: readonly unknown[];
   isReady?(): boolean;
-  lack?: number;
+  lack?: TextKey;
 }
 
 const forge = (window: string, args: readonly unknown[] = []): Room => ({
@@ -70,10 +71,10 @@ const ROOMS: { readonly [type: number]: Room } = {
   56: { feature: FunOpenType.TYPE_1049, window: 'EquipWearWnd' },
 };
 
-function enter({ feature, window, args, isReady = () => true, lack = 0 }: Room): void {
+function enter({ feature, window, args, isReady = () => true, lack }: Room): void {
   if (!FunOpen.it().IsFunOpen(feature, true)) return;
   if (isReady()) CGame.ui.showPanelByName(window, args);
-  else tell(lack);
+  else if (lack) tell(lack);
 }
 
 /** A building that can't be put up yet; the player is told why. */

@@ -21,7 +21,7 @@ import { UnionTaskModel } from '#types/cdef/index';
 import { FunOpenType } from '#types/features';
 import { GuideKey, GuideSoftType } from '#types/guide';
 import { CMapIndex } from '#types/map';
-import { readTexts } from '../../../content/build/data';
+import { readTexts } from '../../../content/build/readTexts';
 import { readTables } from '../../../content/build/tables';
 import { type Area, tileAt } from '../../../content/city/areas';
 import { cityMap } from '../../../content/city/map';

@@ -14,6 +14,7 @@ import { BuildType, CollectType, DTaskType, MTaskType } from '#protocol/index';
 import { WorldMonsterType } from '#types/cdef/index';
 import { FunOpenType } from '#types/features';
 import { GuideSoftType } from '#types/guide';
+import type { TextKey } from '#ui/bindings/texts';
 import { isMatchFor, wayToStrength } from './nextBattle';
 
 /** Lines of tasks. */
@@ -42,7 +43,7 @@ const TOO_WEAK = 'guide.tooWeak';
 
 const GROUNDS = [BuildType.InfantryGround, BuildType.CavalryGround, BuildType.ArcherGround];
 
-const refuse = (text: number | string, ...args: (string | number)[]): null => {
+const refuse = (text: TextKey, ...args: (string | number)[]): null => {
   tell(text, ...args);
   return null;
 };

@@ -63,7 +63,7 @@ export class GuideFightFistBattleWnd extends UIWindow<UI_FightNewReportWnd> {
     const { view } = this;
     view.comView.displayListContainer.addChild(this.field);
     this.bar = this.own(GuideFightNewBattleInfo.on(view.comInfo));
-    view.BtnSkip.title = LMgr.TC(SKIP);
+    view.BtnSkip.title = LMgr.TN(SKIP);
     view.BtnSkip.visible = false;
     SoundControl.playBgm(SoundControl.music_fight);
     LoadAsync.it().load<Script>(GameConfig.CONFIG_GUIDE_BATTLE, (script) => this.prepare(script), this);

@@ -44,8 +44,8 @@ export class GuideFightNewBattleInfo extends UIComponent<UI_FightInfoTitle> {
     const { view } = this;
     this.heads[0].setIcon(`head_${armInfo.atkIcon}`);
     this.heads[1].setIcon(`head_${armInfo.defIcon}`);
-    view.txtSelfName.text = LMgr.TN(armInfo.atkName);
-    view.txtEnemyName.text = LMgr.TN(armInfo.defName);
+    view.txtSelfName.text = LMgr.byNumber(armInfo.atkName);
+    view.txtEnemyName.text = LMgr.byNumber(armInfo.defName);
     if (withHeroes) {
       view.LeftHero.selectedIndex = heroInfo.heroCfgID.length;
       for (const [i, hero] of heroInfo.heroCfgID.entries())

@@ -147,8 +147,8 @@ export function firstDeaths(rows: readonly ArmyRow[], army: readonly ArmyRow[], 
 export const talkData = ({ arrow, icon, name, info, sound, delay }: Talk): GuideTalkData => ({
   arrow,
   faceUrl: icon,
-  name: LMgr.TN(name),
-  info: LMgr.TN(info),
+  name: LMgr.byNumber(name),
+  info: LMgr.byNumber(info),
   soundUrl: sound,
   autoPlayDelayTime: delay,
 });

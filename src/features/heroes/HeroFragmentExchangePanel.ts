@@ -21,8 +21,12 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 20577;
-const [EXCHANGE, AND_RISE, MAX, HOW_MANY] = [51210, 54789, 54788, 51220];
-const [NEXT_STEP, NEXT_STAR] = [20541, 20542];
+const EXCHANGE = 51210;
+const AND_RISE = 54789;
+const MAX = 54788;
+const HOW_MANY = 51220;
+const NEXT_STEP = 20541;
+const NEXT_STAR = 20542;
 const TEN = 10;
 
 export class HeroFragmentExchangePanel extends UIWindow<UI_HeroFragmentExchangePanel> {

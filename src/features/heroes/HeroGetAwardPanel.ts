@@ -34,7 +34,7 @@ declare module '#ui/framework/UIWindow' {
 const OK = 10102;
 const FOUND = 'recruit.found';
 const OWNED = 20509;
-const AGAIN = [54782, 54783];
+const AGAIN = [54782, 54783] as const;
 const PER_LINE = 4;
 const LINE = 212;
 const TEN = 10;
@@ -273,7 +273,7 @@ export class HeroGetAwardPanel extends UIWindow<UI_HeroGetAwardPanel> {
   private showPrice(button: UI_BtnContinue): void {
     const [item, amount] = draws[kindOf(this.drawn, this.pool, false)].cost();
     button.ActModel.selectedIndex = this.drawn === Drawn.Heroes ? 0 : 1;
-    button.desStr.text = LMgr.TN(AGAIN[button.ActModel.selectedIndex] ?? '');
+    button.desStr.text = LMgr.TN(AGAIN[button.ActModel.selectedIndex]);
     if (item === undefined || amount === undefined) return;
     button.itemIcon.url = itemInfo(item)?.row.Icon ?? '';
     button.txtCount.text = amount * (this.isTen ? TEN : 1);

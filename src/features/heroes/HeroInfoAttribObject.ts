@@ -14,7 +14,10 @@ const LEVEL = 10130;
 const SKILLS = 54730;
 const ATTRIBUTES = 23321;
 const MORE = 54791;
-const [WAR, GROWTH, SUPPORT, TROOPS] = [20512, 20513, 20514, 21319];
+const WAR = 20512;
+const GROWTH = 20513;
+const SUPPORT = 20514;
+const TROOPS = 21319;
 /** What the window of all attributes is opened for. */
 const GO_HERO = 1;
 

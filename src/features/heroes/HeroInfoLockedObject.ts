@@ -13,11 +13,11 @@ import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { showTableSkills, skillIcons } from './heroSkills';
 
-const LABELS = [54730, 23321, 54794];
+const LABELS = [54730, 23321, 54794] as const;
 const GET = 54793;
 const COMPOSE = 20729;
 const OWNED_OF = 20515;
-const ATTRIBUTES = [20512, 20513, 20514];
+const ATTRIBUTES = [20512, 20513, 20514] as const;
 const TROOPS = 21319;
 
 export class HeroInfoLockedObject extends UIComponent<UI_HeroInfoLockedCom> {
@@ -36,7 +36,7 @@ export class HeroInfoLockedObject extends UIComponent<UI_HeroInfoLockedCom> {
     this.icon = this.own(CItemIcon.on(view.itemFragment));
     this.icons = skillIcons(view).map((icon) => this.own(icon));
     for (const [i, label] of [view.desStr_0, view.desStr_1, view.desStr_2].entries())
-      label.text = LMgr.TN(LABELS[i] ?? '');
+      label.text = LMgr.TN(LABELS[i]);
     this.captions({ btnGo: GET, btnJoin: COMPOSE });
   }
 
@@ -65,7 +65,7 @@ export class HeroInfoLockedObject extends UIComponent<UI_HeroInfoLockedCom> {
     view.txtDesc.text = LMgr.Targs(OWNED_OF, owned, this.needed);
     const base = listCell<number>(row.BaseAttr);
     for (const [i, label] of [view.txtAttrib_1, view.txtAttrib_2, view.txtAttrib_3].entries())
-      label.text = LMgr.Targs(ATTRIBUTES[i] ?? '', base[i] ?? 0);
+      label.text = LMgr.Targs(ATTRIBUTES[i], base[i] ?? 0);
     view.txtAttrib_4.text = LMgr.Targs(TROOPS, row.MarchNum);
     showTableSkills(this.icons, row);
   }

@@ -33,7 +33,7 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 20598;
-const TABS = [52512, 20134, 54795, 54796];
+const TABS = [52512, 20134, 54795, 54796] as const;
 const NAME = 20827;
 const POWER = 20529;
 
@@ -73,7 +73,7 @@ export class HeroInfoMainWnd extends UIWindow<UI_HeroInfoMainWnd> {
     this.frame.setExtendBackgroundVisible(true);
     this.light = this.own(new QualityLight(view.comEffBottom, view.comEffTop));
     for (const [page, tab] of [view.btnPage1, view.btnPage2, view.btnPage3, view.btnPage4].entries())
-      this.own(TabButton.on(tab)).setTabName(LMgr.TN(TABS[page] ?? ''), false);
+      this.own(TabButton.on(tab)).setTabName(LMgr.TN(TABS[page]), false);
     this.pages = [
       this.own(HeroInfoAttribObject.on(view.comArrib)),
       this.own(HeroInfoLevelObject.on(view.comLevel)),

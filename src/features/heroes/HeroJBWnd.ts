@@ -24,7 +24,7 @@ declare module '#ui/framework/UIWindow' {
 const TITLE = 51904;
 const MET = 51903;
 /** By the type of the bond, from 1. */
-const TABS = [54014, 54015, 54016, 54017, 54018];
+const TABS = [54014, 54015, 54016, 54017, 54018] as const;
 /** `LvAttrId` counts for this many levels. */
 const LEVELS = 100;
 

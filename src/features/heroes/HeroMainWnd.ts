@@ -39,7 +39,7 @@ export class HeroMainWnd extends UIWindow<UI_HeroMainListWnd> {
     const { comPanel, btnPage1, btnPage2, btnPage3, btnPage4, lstHero } = this.view;
     this.own(CommonFullScreenWnd.on(comPanel, LMgr.TN(TITLE), this));
     for (const [page, tab] of [btnPage1, btnPage2, btnPage3, btnPage4].entries())
-      this.own(TabButton.on(tab)).setTabName(LMgr.TN(HERO_KINDS[page] ?? ''), false);
+      this.own(TabButton.on(tab)).setTabName(LMgr.TN(HERO_KINDS[page]), false);
     this.captions({ skillKuBtn: LIBRARY, heroTJBtn: CATALOGUE });
     lstHero.setVirtual();
     this.showRows = this.rowsOf(lstHero, HeroMainListCell, (cell, row, index) => cell.setData(index, row));

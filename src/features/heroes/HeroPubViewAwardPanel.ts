@@ -8,6 +8,7 @@ import { getSortAwardList_2 } from '#data/items/awards';
 import { itemInfo } from '#data/items/itemInfo';
 import { Item_Type, type ItemPair } from '#protocol/index';
 import { type UI_HeroPubViewAwardCell, UI_HeroPubViewPanel } from '#ui/bindings/HeroRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -29,7 +30,7 @@ interface Pool {
   table: 'HeroGet' | 'HeroSkillGet';
   type: number;
   /** Kinds of items that have a group of their own, and how it's called; the third group has the others. */
-  groups: readonly (readonly [Item_Type, number])[];
+  groups: readonly (readonly [Item_Type, TextKey])[];
 }
 const HEROES = [
   [Item_Type.Hero, 20599],
@@ -59,7 +60,7 @@ class HeroPubViewAwardCell extends UIComponent<UI_HeroPubViewAwardCell> {
     this.showPrizes = this.rowsOf(this.view.lstHeros, CAwardIcon, this.draw);
   }
 
-  setData(title: number, prizes: readonly AwardData[]): void {
+  setData(title: TextKey, prizes: readonly AwardData[]): void {
     const { titleCell, lstHeros } = this.view;
     titleCell.title = LMgr.TN(title);
     lstHeros.setSize(lstHeros.width, Math.ceil(prizes.length / COLUMNS) * ROW || EMPTY);

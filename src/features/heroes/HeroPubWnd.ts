@@ -36,12 +36,18 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 20600;
-const TABS = [54805, 54806];
-const [PREVIEW, LIBRARY, ABOUT_SKILLS] = [53512, 20653, 54804];
-const [LEFT_TODAY, OWNED] = [20504, 20505];
-const [FREE_COUNT, NO_FREE, FREE_IN] = [20506, 20507, 20508];
+const TABS = [54805, 54806] as const;
+const PREVIEW = 53512;
+const LIBRARY = 20653;
+const ABOUT_SKILLS = 54804;
+const LEFT_TODAY = 20504;
+const OWNED = 20505;
+const FREE_COUNT = 20506;
+const NO_FREE = 20507;
+const FREE_IN = 20508;
 const FRIENDSHIP = 21408;
-const [SURE_SOON, SURE_NOW] = [21684, 21685];
+const SURE_SOON = 21684;
+const SURE_NOW = 21685;
 const RESULTS = 'HeroGetAwardPanel';
 const BOOKS = 'HeroGetNewSkillPanel';
 
@@ -70,7 +76,7 @@ export class HeroPubWnd extends UIWindow<UI_HeroPubWnd> {
     this.frame.setWhiteBgVisible(false);
     this.frame.setExtendBackgroundVisible(true);
     for (const [index, tab] of [view.btnPage1, view.btnPage2].entries())
-      this.own(TabButton.on(tab)).setTabName(LMgr.TN(TABS[index] ?? ''), false);
+      this.own(TabButton.on(tab)).setTabName(LMgr.TN(TABS[index]), false);
     showBanner(comPub.imgNormal, 'bannerNormal_png');
     showBanner(comPub.imgSpecal, 'bannerSpecial_png');
     showBanner(comPub.imgFriend, 'bannerFriend_png');

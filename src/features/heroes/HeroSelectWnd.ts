@@ -43,7 +43,7 @@ export class HeroSelectWnd extends UIWindow<UI_HeroSelectWnd> {
     const { comPanel, btnPage1, btnPage2, btnPage3, btnPage4, btnOK, lstHero } = this.view;
     this.own(CommonFullScreenWnd.on(comPanel, LMgr.TN(TITLE), this));
     for (const [page, tab] of [btnPage1, btnPage2, btnPage3, btnPage4].entries())
-      this.own(TabButton.on(tab)).setTabName(LMgr.TN(HERO_KINDS[page] ?? ''), false);
+      this.own(TabButton.on(tab)).setTabName(LMgr.TN(HERO_KINDS[page]), false);
     btnOK.title = LMgr.TN(OK);
     lstHero.setVirtual();
     this.showRows = this.rowsOf(lstHero, HeroMainListCell, (cell, row, index) => {

@@ -24,9 +24,13 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const [LEARN_TITLE, LIBRARY_TITLE] = [20602, 20653];
-const TABS = [52554, 20517, 20518, 20519];
-const [LEARN, DRAW, SPLIT, SPLIT_ALL] = [23336, 54806, 54807, 20580];
+const LEARN_TITLE = 20602;
+const LIBRARY_TITLE = 20653;
+const TABS = [52554, 20517, 20518, 20519] as const;
+const LEARN = 23336;
+const DRAW = 54806;
+const SPLIT = 54807;
+const SPLIT_ALL = 20580;
 const NOTHING = 51902;
 const KNOWN = 20546;
 
@@ -65,7 +69,7 @@ export class HeroSkillLearnPanel extends UIWindow<UI_HeroSkillLeanPanel> {
     const title = opened === Opened.ToLearn ? LEARN_TITLE : LIBRARY_TITLE;
     this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(title), this));
     for (const [page, tab] of [view.btnPage1, view.btnPage2, view.btnPage3, view.btnPage4].entries())
-      this.own(TabButton.on(tab)).setTabName(LMgr.TN(TABS[page] ?? ''), false);
+      this.own(TabButton.on(tab)).setTabName(LMgr.TN(TABS[page]), false);
     this.captions({ btnLearn: LEARN, btnSkillPub: DRAW, btnSplite: SPLIT, btnSplitOneKey: SPLIT_ALL });
     this.icon = this.own(CHeroSkillIcon.on(view.skillIcon));
     this.icon.isShowType = true;

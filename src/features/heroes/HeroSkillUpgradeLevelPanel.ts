@@ -29,11 +29,15 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 20582;
-const [FORGET, QUICK, ABOUT, USE] = [54816, 20583, 54104, 54817];
+const FORGET = 54816;
+const QUICK = 20583;
+const ABOUT = 54104;
+const USE = 54817;
 const LEVEL = 10130;
 const GIVES = 20516;
 const NEXT = 20545;
-const [AT_CAP, CAP] = [21421, 21422];
+const AT_CAP = 21421;
+const CAP = 21422;
 const FULL = 21144;
 
 export class HeroSkillUpgradeLevelPanel extends UIWindow<UI_HeroSkillUpgradePanel> {

@@ -15,7 +15,8 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 53623;
-const [STORY, SKILLS] = [53625, 53624];
+const STORY = 53625;
+const SKILLS = 53624;
 
 export class HeroStrategyWnd extends UIWindow<UI_HeroStrategyWnd> {
   static {

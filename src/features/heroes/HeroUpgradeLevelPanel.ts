@@ -24,7 +24,8 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 20583;
-const [OK, CANCEL] = [10102, 10101];
+const OK = 10102;
+const CANCEL = 10101;
 const USED = 54818;
 const REACHES = 20903;
 const RAISE_HERO = 20531;

@@ -21,12 +21,16 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const [OK, SHARE] = [10102, 54819];
+const OK = 10102;
+const SHARE = 54819;
 const RISEN = 20540;
 /** "2 stars, 3rd step", and "2 stars". */
-const [STAR_AND_STEP, STAR] = [20535, 20536];
-const ATTRIBUTES = [20517, 20518, 20519];
-const [POWER, HERO_CAP, SKILL_CAP] = [20537, 20538, 20539];
+const STAR_AND_STEP = 20535;
+const STAR = 20536;
+const ATTRIBUTES = [20517, 20518, 20519] as const;
+const POWER = 20537;
+const HERO_CAP = 20538;
+const SKILL_CAP = 20539;
 
 const nameOf = (steps: number): string =>
   stepsOf(steps)
@@ -100,7 +104,7 @@ export class HeroUpgradeStarResultPanel extends UIWindow<UI_HeroUpgradeStarPanel
     const line = (lineView: UI_HeroUpgradeAttribLine, ...info: [string, number, number, boolean?]): void =>
       this.own(HeroUpgradeAttribLine.on(lineView)).setInfo(...info);
     for (const [i, attribute] of [view.attInfo1, view.attInfo2, view.attInfo3].entries())
-      line(attribute, LMgr.TN(ATTRIBUTES[i] ?? ''), old?.[i] ?? 0, now?.[i] ?? 0);
+      line(attribute, LMgr.TN(ATTRIBUTES[i]), old?.[i] ?? 0, now?.[i] ?? 0);
     const power = (attributes: readonly number[] = []): number =>
       attributes.reduce((sum, value) => sum + value, hero.getAllSkillPower());
     line(view.attFight, LMgr.TN(POWER), power(old), power(now), true);

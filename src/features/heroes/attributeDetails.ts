@@ -20,11 +20,15 @@ import {
   getCurHeroBuildSkillAppointAttrDataAdd,
 } from '#data/posts/postBonus';
 import { ColorDef } from '#types/ColorDef';
+import type { TextKey } from '#ui/bindings/texts';
 import { type ComparedAttribute, type IconAttribute, Trend } from '#ui/common/rows/attributeRows';
 
-const ATTRIBUTES = [20517, 20518, 20519];
-const [OWN, SKILLS] = [51319, 51320];
-const [OWN_COMPARED, FROM_ATTRIBUTES, FROM_SKILLS] = [51322, 51323, 51324];
+const ATTRIBUTES = [20517, 20518, 20519] as const;
+const OWN = 51319;
+const SKILLS = 51320;
+const OWN_COMPARED = 51322;
+const FROM_ATTRIBUTES = 51323;
+const FROM_SKILLS = 51324;
 const { green_3: GREEN, red: RED } = ColorDef.defaule_type;
 
 const green = (value: string | number): string => LMgr.TargsStr(GREEN, value);
@@ -35,7 +39,7 @@ export interface Group<Row> {
   titleStr: string;
   listData: readonly Row[];
 }
-const groupOf = <Row>(title: number, listData: readonly Row[]): Group<Row>[] =>
+const groupOf = <Row>(title: TextKey, listData: readonly Row[]): Group<Row>[] =>
   listData.length > 0 ? [{ titleStr: LMgr.TN(title), listData }] : [];
 
 // ---- one hero --------------------------------------------------------------------------------------------------------
@@ -127,7 +131,7 @@ export function compareHeroes(
   const counting = post && Number(post.appointCfg.HeroBaseAttr) - 1;
   const own = [0, 1, 2]
     .filter((i) => counting === undefined || i === counting)
-    .map((i) => comparison(LMgr.TN(ATTRIBUTES[i] ?? ''), before.attr[i] ?? 0, after.attr[i] ?? 0));
+    .map((i) => comparison(LMgr.TN(ATTRIBUTES[i]), before.attr[i] ?? 0, after.attr[i] ?? 0));
   const ofAttributes = post ? atPost(post) : getCurHeroBaseAttrDataAdd;
   const ofSkills = post ? skillsAtPost(post) : filled(getCurHeroSkillAttrDataAdd);
   return [

@@ -26,13 +26,15 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const [COMPARE, DETAILS, ABOUT] = [20572, 20576, 20575];
+const COMPARE = 20572;
+const DETAILS = 20576;
+const ABOUT = 20575;
 const OK = 10102;
 const LEVEL = 10132;
 const POWER = 40003;
 const BONUSES = 51321;
-const NAMES = [20517, 20518, 20519, 21320];
-const USES = [20523, 20524, 20525, 21321];
+const NAMES = [20517, 20518, 20519, 21320] as const;
+const USES = [20523, 20524, 20525, 21321] as const;
 
 interface OfPost {
   appointData?: Post;
@@ -104,9 +106,8 @@ export class HeroAttribDescPanel extends UIWindow<UI_HeroAttribDescPanel> {
     view.btnOK.onClick(this.hiddenSelf, this);
     const names = [view.txtAttrib1, view.txtAttrib2, view.txtAttrib3, view.txtAttrib4];
     const uses = [view.txtDesc1, view.txtDesc2, view.txtDesc3, view.txtDesc4];
-    for (const [i, name] of names.entries()) name.text = LMgr.TN(NAMES[i] ?? '');
-    for (const [i, use] of uses.entries())
-      use.text = LMgr.Targs(USES[i] ?? '', Global.it().getHeroBaseAttrOdds());
+    for (const [i, name] of names.entries()) name.text = LMgr.TN(NAMES[i]);
+    for (const [i, use] of uses.entries()) use.text = LMgr.Targs(USES[i], Global.it().getHeroBaseAttrOdds());
   }
 }
 

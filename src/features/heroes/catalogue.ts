@@ -19,6 +19,7 @@ import {
   type UI_HeroTJTypeListCell,
   UI_HeroTJTypeListWnd,
 } from '#ui/bindings/HeroRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
@@ -41,20 +42,34 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 53601;
-const [ABOUT_1, ABOUT_2] = [53602, 53603];
-const [MET, STARS, NOBODY] = [53605, 53606, 52536];
-const [REWARDS, HEROES] = [53622, 20599];
-const [COMMON, SPECIAL] = [53609, 53610];
-const [BY_HEROES, BY_STARS] = [53612, 53613];
-const [PAGE, ALL_STARS] = [53618, 53611];
-const [GOAL_HEROES, GOAL_STARS] = [53616, 53617];
-const [SPECIAL_IS_OPEN, OPEN_SPECIAL] = [53619, 53620];
-const [ALL, CLAIM, NOTHING] = [54101, 20128, 53621];
-const [BUY_FOR_ITEMS, BUY_FOR_MONEY, BUY] = [53614, 53615, 10204];
+const ABOUT_1 = 53602;
+const ABOUT_2 = 53603;
+const MET = 53605;
+const STARS = 53606;
+const NOBODY = 52536;
+const REWARDS = 53622;
+const HEROES = 20599;
+const COMMON = 53609;
+const SPECIAL = 53610;
+const BY_HEROES = 53612;
+const BY_STARS = 53613;
+const PAGE = 53618;
+const ALL_STARS = 53611;
+const GOAL_HEROES = 53616;
+const GOAL_STARS = 53617;
+const SPECIAL_IS_OPEN = 53619;
+const OPEN_SPECIAL = 53620;
+const ALL = 54101;
+const CLAIM = 20128;
+const NOTHING = 53621;
+const BUY_FOR_ITEMS = 53614;
+const BUY_FOR_MONEY = 53615;
+const BUY = 10204;
 const PER_ROW = 4;
 
 const PAGES = [HeroTJ_TagType._1, HeroTJ_TagType._2, HeroTJ_TagType._3] as const;
-const NAMES: Record<number, number> = { 1: 54019, 2: 54020, 3: 54021 };
+type Page = (typeof PAGES)[number];
+const NAMES: Readonly<Record<Page, TextKey>> = { 1: 54019, 2: 54020, 3: 54021 };
 /** Behind the cards of the pages. */
 const BANNERS: Record<number, string> = {
   1: 'bannerSpecial_png',
@@ -62,11 +77,11 @@ const BANNERS: Record<number, string> = {
   3: 'bannerNormal_png',
 };
 
-const nameOf = (page: number): string => LMgr.TN(NAMES[page] ?? '');
+const nameOf = (page: Page): string => LMgr.TN(NAMES[page]);
 const countOf = (page: number) =>
   HeroTJData.it().heroTJNumData[page] ?? { getHeroNum: 0, maxHeroNum: 0, getStarNum: 0, maxStarNum: 0 };
 const isBought = (page: number): boolean => App.P.getHeroTJ()?.Tag?.[page] === 1;
-const metText = (page: number): string =>
+const metText = (page: Page): string =>
   LMgr.Targs(MET, nameOf(page), countOf(page).getHeroNum, countOf(page).maxHeroNum);
 const starsText = (page: number): string =>
   LMgr.Targs(STARS, countOf(page).getStarNum, countOf(page).maxStarNum);
@@ -74,7 +89,7 @@ const starsText = (page: number): string =>
 // ---- the pages -------------------------------------------------------------------------------------------------------
 
 class HeroTJTypeListCell extends UIComponent<UI_HeroTJTypeListCell> {
-  private page = 0;
+  private page: Page = HeroTJ_TagType._1;
 
   override onInit(): void {
     this.captions({ checkAwardBtn: REWARDS, checkInfo: HEROES });
@@ -86,7 +101,7 @@ class HeroTJTypeListCell extends UIComponent<UI_HeroTJTypeListCell> {
     checkInfo.onClick(() => CGame.ui.showPanel('HeroTJTypeInfoListWnd', this.page), this);
   }
 
-  show(page: number): void {
+  show(page: Page): void {
     this.page = page;
     const { view } = this;
     showBanner(view.loadBg, BANNERS[page] ?? '');
@@ -148,7 +163,7 @@ export class HeroTJTypeInfoListWnd extends UIWindow<UI_HeroTJTypeInfoListWnd> {
     super(UI_HeroTJTypeInfoListWnd);
   }
 
-  override onInit(page: number): void {
+  override onInit(page: Page): void {
     const { comPanel, bgMask, hasHeroNumStr, hasStarNumStr, noDateStr, list } = this.view;
     this.own(CommonWindow.on(comPanel, nameOf(page), this));
     bgMask.onClick(this.hiddenSelf, this);
@@ -233,7 +248,7 @@ export class HeroTJTypeAwardListWnd extends UIWindow<UI_HeroTJTypeAwardListWnd> 
     register('HeroTJTypeAwardListWnd', this);
   }
 
-  private page: HeroTJ_TagType = HeroTJ_TagType._1;
+  private page: Page = HeroTJ_TagType._1;
   private goals: readonly CatalogueGoal[] = [];
   private showGoals!: ShowRows<CatalogueGoal>;
   private pages!: TabBar;
@@ -243,19 +258,19 @@ export class HeroTJTypeAwardListWnd extends UIWindow<UI_HeroTJTypeAwardListWnd> 
     super(UI_HeroTJTypeAwardListWnd);
   }
 
-  override onInit(page: HeroTJ_TagType): void {
+  override onInit(page: Page): void {
     this.page = page;
     const { view } = this;
     this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(TITLE), this));
     const tabs = PAGES.map((tag) => ({
-      title: NAMES[tag] ?? '',
+      title: NAMES[tag],
       hasNews: () => HeroTJData.it().heroTJTypeRP[tag] ?? false,
     }));
     const open = (index: number): void => {
       this.page = PAGES[index] ?? this.page;
       this.refresh();
     };
-    this.pages = this.own(TabBar.on(view.tabList, tabs, open, PAGES.indexOf(page as (typeof PAGES)[number])));
+    this.pages = this.own(TabBar.on(view.tabList, tabs, open, PAGES.indexOf(page)));
     this.kinds = [view.tabBtn_0, view.tabBtn_1].map((tab) => this.own(SecondTabButton.on(tab)));
     this.kinds[0]?.setTabName(LMgr.TN(BY_HEROES), false);
     this.kinds[1]?.setTabName(LMgr.TN(BY_STARS), false);

@@ -11,6 +11,7 @@ import { tell } from '#data/tell';
 import { type ItemPair, Pub, type SkillGetObj } from '#protocol/index';
 import { MergeEventType } from '#types/cdef/items';
 import type { UI_BtnBox, UI_BtnGetHero, UI_BtnGetSkill } from '#ui/bindings/HeroRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CHeroItemIcon } from '#ui/common/icons/CHeroItemIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 
@@ -22,7 +23,7 @@ const [RED, BLUE] = [0, 2];
 
 /** One of the two pubs that look for a wanted hero. */
 export interface Draw {
-  name: number;
+  name: TextKey;
   isTen: boolean;
   cost: () => ItemPair | [];
   isFree?: () => boolean;
@@ -33,7 +34,10 @@ const isDue = (draws: SkillGetObj | null, free: number): boolean =>
 const heroDraws = () => App.P.getHeroData().getHeroGetData();
 const skillDraws = () => App.P.getHeroData().getSkillGetData();
 
-const [RECRUIT, RECRUIT_TEN, SEARCH, SEARCH_TEN] = [54784, 54785, 54786, 54787];
+const RECRUIT = 54784;
+const RECRUIT_TEN = 54785;
+const SEARCH = 54786;
+const SEARCH_TEN = 54787;
 const one = { isTen: false } as const;
 const ten = { isTen: true } as const;
 

@@ -34,10 +34,13 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const [FORGET_TITLE, SPLIT_TITLE, SPLIT_ALL_TITLE] = [20579, 20581, 20580];
+const FORGET_TITLE = 20579;
+const SPLIT_TITLE = 20581;
+const SPLIT_ALL_TITLE = 20580;
 const FORGET = 20534;
 const YOU_GET = 54813;
-const [ALL_OF_KIND, RARE_TOO] = [54811, 54812];
+const ALL_OF_KIND = 54811;
+const RARE_TOO = 54812;
 
 function name(btnOK: Button, btnCancel: Button): void {
   btnOK.title = LMgr.TN(23224);

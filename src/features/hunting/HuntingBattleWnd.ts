@@ -27,7 +27,9 @@ const RATE = 21011;
 const ARROWS = 21008;
 const POINTS = 21009;
 const WITH_HERO = 21010;
-const [GAINED, GAINED_ARROWS, GAINED_BY_HERO] = [21027, 21028, 21029];
+const GAINED = 21027;
+const GAINED_ARROWS = 21028;
+const GAINED_BY_HERO = 21029;
 
 const MOST_SHOWN = 10;
 /** Where animals begin: left of the screen, in three rows or in the air. */

@@ -27,7 +27,7 @@ const TITLE = 20500;
 const ASK_DELETE = 20501;
 const EMPTY = 23406;
 /** By folder. */
-const TABS = [23402, 23400, 23401, 23403];
+const TABS = [23402, 23400, 23401, 23403] as const;
 
 /** Pages of `IconModel`. */
 const enum Sign {
@@ -54,7 +54,7 @@ export class MailMainWnd extends UIWindow<UI_MailMainWnd> {
     const { comWindow, btnPage1, btnPage2, btnPage3, btnPage4, lstMails, PageIndex } = this.view;
     this.frame = this.own(CommonFullScreenWnd.on(comWindow, LMgr.TN(TITLE), this));
     this.tabs = [btnPage1, btnPage2, btnPage3, btnPage4].map((button) => this.own(TabButton.on(button)));
-    for (const [folder, tab] of this.tabs.entries()) tab.setTabName(LMgr.TN(TABS[folder] ?? ''), false);
+    for (const [folder, tab] of this.tabs.entries()) tab.setTabName(LMgr.TN(TABS[folder]), false);
     this.captions({ noMail: EMPTY });
     lstMails.setVirtual();
     this.showMails = this.rowsOf(lstMails, MailListCell);

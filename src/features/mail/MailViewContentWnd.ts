@@ -3,6 +3,7 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import type { MailInfoData } from '#data/mail/MailInfoData';
 import { UI_MailViewContentWnd } from '#ui/bindings/MailRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { MailPage, MailPages, pageOf } from './MailPages';
@@ -14,7 +15,7 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const LETTER = 20500;
-const TITLES: { readonly [Page in MailPage]?: number } = {
+const TITLES: { readonly [Page in MailPage]?: TextKey } = {
   [MailPage.Fight]: 20584,
   [MailPage.Dragon]: 20584,
   [MailPage.Scouting]: 20586,

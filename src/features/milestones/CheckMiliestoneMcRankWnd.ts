@@ -11,6 +11,7 @@ import {
   type UI_MilestoneMCRankAwardCell,
   type UI_MilestoneMCRankCell,
 } from '#ui/bindings/MilestoneRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComUnionIcon } from '#ui/common/icons/ComUnionIcon';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -24,7 +25,9 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const [TITLE, ABOUT, EMPTY] = [54301, 54302, 52536];
+const TITLE = 54301;
+const ABOUT = 54302;
+const EMPTY = 52536;
 const NOBODY = 'milestone.nobody';
 
 interface City {
@@ -34,7 +37,7 @@ interface City {
 }
 
 interface Cities {
-  title: number;
+  title: TextKey;
   /** Page of the ribbon. */
   ribbon: number;
   cities: readonly City[];
@@ -111,7 +114,7 @@ class MilestoneMCRankAwardCell extends UIComponent<UI_MilestoneMCRankAwardCell> 
     const { cityNameStr, loadIcon, gangName } = this.view;
     cityNameStr.text = name;
     loadIcon.url = picture;
-    gangName.text = holder?.Name ?? LMgr.TC(NOBODY);
+    gangName.text = holder?.Name ?? LMgr.TN(NOBODY);
     this.emblem.isVisible = holder !== undefined;
     if (holder) this.emblem.setIcon(holder.Flag, holder.Color);
   }

@@ -18,7 +18,8 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const [TITLE, EMPTY] = [21083, 52536];
+const TITLE = 21083;
+const EMPTY = 52536;
 
 export class MilestoneAwardRankWnd extends UIWindow<UI_MilestoneAwardRankWnd> {
   static {

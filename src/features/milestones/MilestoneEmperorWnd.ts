@@ -18,7 +18,9 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const [TITLE, ABOUT, NOBODY] = [54311, 54312, 23084];
+const TITLE = 54311;
+const ABOUT = 54312;
+const NOBODY = 23084;
 const CAPITAL = 3;
 
 /** Pages of `State`. */

@@ -11,14 +11,18 @@ import type { Component } from '#kit/index';
 import { type MilestoneData as Progress, type TaskData, TaskState } from '#protocol/index';
 import { e } from '#types/events';
 import type { UI_MilestoneMainCell } from '#ui/bindings/MilestoneRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { ComProgressbar } from '#ui/common/controls/ComProgressbar';
 import { ItemRewards } from '#ui/common/rows/Rewards';
 import { TitleLabel_2 } from '#ui/common/rows/textRows';
 import { UIComponent } from '#ui/framework/UIComponent';
 
-const [WORLD, OWN] = [54309, 54310];
+const WORLD = 54309;
+const OWN = 54310;
 const AWARDS = 20754;
-const [REACHED_ON, AHEAD, LEFT] = [54304, 54306, 54197];
+const REACHED_ON = 54304;
+const AHEAD = 54306;
+const LEFT = 54197;
 const LIGHT = 'lichengbei';
 /** `BType` of those with places. */
 const RANKED = 2;
@@ -68,7 +72,7 @@ export class MilestoneMainCell extends UIComponent<UI_MilestoneMainCell> {
     this.draw();
   }
 
-  private title(view: UI_MilestoneMainCell['titleCell'], text: number, type: number): void {
+  private title(view: UI_MilestoneMainCell['titleCell'], text: TextKey, type: number): void {
     const label = this.own(TitleLabel_2.on(view));
     label.setType(type);
     label.setDesStr(LMgr.TN(text));
@@ -186,7 +190,7 @@ export class MilestoneMainCell extends UIComponent<UI_MilestoneMainCell> {
     view.awardList_2.grayed = !task || task.Do === TaskState.Rewarded || !(isReady || isRunning);
     view.progressbar_2.visible = stage !== Stage.Ahead;
     fill(this.ownBar, task?.CurC ?? 0, Number(goal?.cfg.Condition ?? 0));
-    view.desStr_4.text = goal ? LMgr.TN(goal.cfg.Describe) : '';
+    view.desStr_4.text = goal ? LMgr.TC(goal.cfg.Describe) : '';
     this.ownAwards.show(goal?.awardData ?? []);
   }
 

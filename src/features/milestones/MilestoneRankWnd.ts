@@ -22,8 +22,10 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const [TITLE, EMPTY] = [54303, 52536];
-const [POWER, TAGGED] = [20529, 20643];
+const TITLE = 54303;
+const EMPTY = 52536;
+const POWER = 20529;
+const TAGGED = 20643;
 const MEDALS = 3;
 
 /** `Comin`: whose ranking it is. */

@@ -11,6 +11,7 @@ import { MapMgr } from '#map/messages/MapMgr';
 import type { BigMapQuery, BMGangQuery } from '#protocol/index';
 import { e } from '#types/events';
 import { WMPType } from '#types/map';
+import type { TextKey } from '#ui/bindings/texts';
 import { UI_ComPos, UI_WorldMapNewWnd } from '#ui/bindings/WorldMapRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { OverviewMap } from './OverviewMap';
@@ -28,7 +29,7 @@ const GO_THERE = 23075;
 const PLACE = 20648;
 
 /** By filter. */
-const FILTERS = [23010, 23014, 23011, 23012, 23013, 23009, 21808];
+const FILTERS: readonly TextKey[] = [23010, 23014, 23011, 23012, 23013, 23009, 21808];
 /** Who is in no alliance doesn't look for its places. */
 const ALONE = [WMPType.TYPE_FULL, WMPType.TYPE_SELF, WMPType.TYPE_BUFF_TOWNER];
 
@@ -62,7 +63,7 @@ export class WorldMapNewWnd extends UIWindow<UI_WorldMapNewWnd> {
     this.filters = App.P.getGangId() > 0 ? FILTERS.map((_, filter) => filter) : ALONE;
     view.lstMenu.renderer = (index, row) => {
       const filter = this.filters[index] ?? WMPType.TYPE_FULL;
-      row.title = LMgr.TN(FILTERS[filter] ?? 0);
+      row.title = LMgr.TN(FILTERS[filter]);
       row.ViewType.selectedIndex = filter;
     };
     view.lstMenu.itemCount = this.filters.length;
@@ -114,7 +115,7 @@ export class WorldMapNewWnd extends UIWindow<UI_WorldMapNewWnd> {
     const { btnSelected, ShowList } = this.view;
     this.filter = filter;
     btnSelected.ViewType.selectedIndex = filter;
-    btnSelected.title = LMgr.TN(FILTERS[filter] ?? 0);
+    btnSelected.title = LMgr.TN(FILTERS[filter]);
     ShowList.isOn = false;
     this.applyFilter();
   }

@@ -26,13 +26,15 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 20597;
-const TABS = [51301, 51302];
+const TABS = [51301, 51302] as const;
 const ALL = 54641;
 /** By the attribute that counts: war, growth, support. */
-const TOTALS = [51303, 51304, 51305];
-const [FREE, OPENS_AT] = [51306, 51307];
+const TOTALS = [51303, 51304, 51305] as const;
+const FREE = 51306;
+const OPENS_AT = 51307;
 const BONUS = 51315;
-const [NOBODY_FREE, STILL_CLOSED] = [51317, 51318];
+const NOBODY_FREE = 51317;
+const STILL_CLOSED = 51318;
 
 export interface PostRow {
   post: Post;
@@ -81,8 +83,9 @@ class AppointListCell extends UIComponent<UI_AppointCell> {
     const total = heroes.reduce((sum, hero) => sum + (hero ? countingAttribute(post, hero) : 0), 0);
     view.TileSize.selectedIndex = Number(cfg.Id) === BuildType.MainCity ? 1 : 0;
     view.imgBuild.url = `${cfg.WRIcon}_png`;
-    this.captions({ txtBuild: cfg.WRTypeName, txtDesc: cfg.WRDesc });
-    view.txtTotal.text = LMgr.Targs(TOTALS[Number(cfg.HeroBaseAttr) - 1] ?? '', total);
+    view.txtBuild.text = LMgr.TC(cfg.WRTypeName);
+    view.txtDesc.text = LMgr.TC(cfg.WRDesc);
+    view.txtTotal.text = LMgr.Targs(TOTALS[Number(cfg.HeroBaseAttr) - 1], total);
     view.HasAttrib.selectedIndex = bonus.length > 0 ? 1 : 0;
     this.showGains(bonus);
     for (const [slot, icon] of this.icons.entries()) {
@@ -127,7 +130,7 @@ export class AppointMainWnd extends UIWindow<UI_AppointMainWnd> {
     const { comPanel, btnPage1, btnPage2, btnOneKey, lstItem, PageIndex } = this.view;
     this.own(CommonFullScreenWnd.on(comPanel, LMgr.TN(TITLE), this));
     this.tabs = [btnPage1, btnPage2].map((tab) => this.own(TabButton.on(tab)));
-    for (const [index, tab] of this.tabs.entries()) tab.setTabName(LMgr.TN(TABS[index] ?? ''), false);
+    for (const [index, tab] of this.tabs.entries()) tab.setTabName(LMgr.TN(TABS[index]), false);
     btnOneKey.title = LMgr.TN(ALL);
     lstItem.setVirtual();
     this.showRows = this.rowsOf(lstItem, AppointListCell);

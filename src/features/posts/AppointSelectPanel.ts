@@ -29,9 +29,14 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const [TITLE, HINT, OK] = [51308, 51309, 10102];
-const [DETAILS, COMPARE] = [51311, 51312];
-const [HERO, BONUS, NO_CHANGE] = [51314, 51315, 51316];
+const TITLE = 51308;
+const HINT = 51309;
+const OK = 10102;
+const DETAILS = 51311;
+const COMPARE = 51312;
+const HERO = 51314;
+const BONUS = 51315;
+const NO_CHANGE = 51316;
 /** What the windows of details are opened for. */
 const GO_APPOINT = 0;
 

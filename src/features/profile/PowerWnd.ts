@@ -8,6 +8,7 @@ import { listCell } from '#core/tables/listCell';
 import type { Power } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_PowerIR, UI_PowerWnd } from '#ui/bindings/PowerRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -28,10 +29,12 @@ declare module '#core/tables/Tables' {
 }
 
 const TITLE = 40001;
-const [RANK, TOTAL, NEXT] = [40002, 40003, 40004] as const;
+const RANK = 40002;
+const TOTAL = 40003;
+const NEXT = 40004;
 
 type Count = Exclude<keyof Power, 'MaxSum'>;
-const SOURCES: readonly [text: number, count: Count][] = [
+const SOURCES: readonly [text: TextKey, count: Count][] = [
   [40005, 'Build'],
   [40006, 'Arm'],
   [40007, 'Hero'],
@@ -40,7 +43,7 @@ const SOURCES: readonly [text: number, count: Count][] = [
   [21223, 'Castle'],
   [51422, 'GodBeast'],
 ];
-const BATTLES: readonly [text: number, count: Count][] = [
+const BATTLES: readonly [text: TextKey, count: Count][] = [
   [40009, 'ZWin'],
   [40010, 'ZLose'],
   [40011, 'JWin'],
@@ -51,7 +54,7 @@ const BATTLES: readonly [text: number, count: Count][] = [
   [40016, 'Loss'],
 ];
 
-type Line = readonly [name: number, value: string | number];
+type Line = readonly [name: TextKey, value: string | number];
 
 export class PowerIR extends UIComponent<UI_PowerIR> {
   show([name, value]: Line, index: number): void {
@@ -111,7 +114,7 @@ export class PowerWnd extends UIWindow<UI_PowerWnd> {
       }) ?? ranks.at(-1);
     const next = (listCell<number>(rank?.Power)[1] ?? 0) + 1;
     this.view.level.text = rank?.Level ?? '';
-    const count = ([text, name]: readonly [number, Count]): Line => [
+    const count = ([text, name]: readonly [TextKey, Count]): Line => [
       text,
       name === 'Odds' ? `${power[name]}%` : power[name],
     ];

@@ -8,6 +8,7 @@ import { CMapData } from '#map/data/CMapData';
 import type { ArmType } from '#protocol/index';
 import { CMovieActionType, CMovieUnitType } from '#types/guide';
 import { type UI_ComSubArmyInfo, UI_RoleArmyInfoPanel } from '#ui/bindings/RoleInfoRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { Figure } from '#ui/common/icons/Figure';
 import { UIComponent } from '#ui/framework/UIComponent';
@@ -21,8 +22,11 @@ declare module '#ui/framework/UIWindow' {
 
 const TITLE = 21053;
 const ALL = 21045;
-const OF_ARMY: readonly number[] = [21050, 21051, 21052];
-const [FREE, TRAINING, MARCHING, WOUNDED] = [21046, 21047, 21048, 21049] as const;
+const OF_ARMY: readonly TextKey[] = [21050, 21051, 21052];
+const FREE = 21046;
+const TRAINING = 21047;
+const MARCHING = 21048;
+const WOUNDED = 21049;
 
 interface Counts {
   total: number;
@@ -35,8 +39,8 @@ interface Counts {
 
 type Lines = Pick<UI_ComSubArmyInfo, 'txtTotal' | 'txtFree' | 'txtBuildng' | 'txtWork' | 'txtHospital'>;
 
-function tellCounts(view: Lines, total: number, counts: Counts): void {
-  const line = (text: number, count = 0): string => LMgr.Targs(text, CMath.numToString(count));
+function tellCounts(view: Lines, total: TextKey, counts: Counts): void {
+  const line = (text: TextKey, count = 0): string => LMgr.Targs(text, CMath.numToString(count));
   view.txtTotal.text = line(total, counts.total);
   view.txtFree.text = line(FREE, counts.free);
   view.txtBuildng.text = line(TRAINING, counts.building);

@@ -29,7 +29,8 @@ declare module '#ui/framework/UIWindow' {
 
 const GET = 'skin.get';
 const ASK = 'skin.ask';
-const [FOR_GOOD, FOR_DAYS] = ['skin.forGood', 'skin.forDays'] as const;
+const FOR_GOOD = 'skin.forGood';
+const FOR_DAYS = 'skin.forDays';
 const DAY = 86_400;
 
 interface Offer {
@@ -130,7 +131,7 @@ export class RoleBuildSkinWnd extends UIWindow<UI_RoleBuildSkinWnd> {
   private buy({ id, item, price }: Offer): void {
     const get = () => RoleInfoMgr.it().C2SToCastle(id);
     if (getTotalAmount(item) < price) CGame.ui.showPanel('CommonAccessPanel', item, price, null);
-    else if (item === getEMoneyCfgID()) payFor({ price: [item, price], question: ASK }, get);
+    else if (item === getEMoneyCfgID()) payFor({ price: [item, price], question: LMgr.TN(ASK) }, get);
     else get();
   }
 }

@@ -22,9 +22,15 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const NOTICE = 10105;
-const [USE, BUY] = [23316, 23315] as const;
-const [RESTING, BUY_ANYWAY, NOT_IN_WAR] = [20721, 20722, 21773] as const;
-const [USE_AGAIN, USE_NEW, BUY_AGAIN, BUY_NEW] = [51801, 51802, 51803, 51804] as const;
+const USE = 23316;
+const BUY = 23315;
+const RESTING = 20721;
+const BUY_ANYWAY = 20722;
+const NOT_IN_WAR = 21773;
+const USE_AGAIN = 51801;
+const USE_NEW = 51802;
+const BUY_AGAIN = 51803;
+const BUY_NEW = 51804;
 /** By page of `RunModel`. */
 const STATES = [23317, 23319, 23318] as const;
 /** Heights of a row, and of an item in it. */

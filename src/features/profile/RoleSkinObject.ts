@@ -14,9 +14,14 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { gainsOf, kindOf, type SkinKind, showSkin, timeOf } from './skinLooks';
 
-const [NOT_OWNED, WORN, OWNED] = [51606, 51607, 51608] as const;
-const [GET, TAKE_OFF, WEAR] = ['skin.get', 'skin.takeOff', 'skin.wear'] as const;
-const [GIVES_OWNED, GIVES_WORN] = [51611, 51612] as const;
+const NOT_OWNED = 51606;
+const WORN = 51607;
+const OWNED = 51608;
+const GET = 'skin.get';
+const TAKE_OFF = 'skin.takeOff';
+const WEAR = 'skin.wear';
+const GIVES_OWNED = 51611;
+const GIVES_WORN = 51612;
 
 interface Skin {
   row: CastleRow;

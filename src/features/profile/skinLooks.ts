@@ -10,7 +10,8 @@ import { ConstUI } from '#types/ConstUI';
 import { CMovieActionType, CMovieUnitType } from '#types/guide';
 import type { ComAnimotionAndImgCell } from '#ui/common/icons/ComAnimotionAndImgCell';
 
-const [FOREVER, TIME_LEFT] = [51613, 51614] as const;
+const FOREVER = 51613;
+const TIME_LEFT = 51614;
 const DAY = 86_400;
 
 export const enum SkinKind {

@@ -12,6 +12,7 @@ import { RankMgr } from '#data/ranks/RankMgr';
 import { Rank_Type, type RankData } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_RankMainWnd } from '#ui/bindings/RankRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabBar } from '#ui/common/controls/TabBar';
 import { ComRankCell } from '#ui/common/rows/rankRows';
@@ -35,10 +36,10 @@ const POWER = 50016;
 const GIVEN = 52702;
 
 interface Ranking {
-  title: number;
+  title: TextKey;
   kind: Rank_Type;
   /** What counts. */
-  value: number;
+  value: TextKey;
   ofAlliances?: true;
   /** Where they live is told. */
   showsRegion?: true;

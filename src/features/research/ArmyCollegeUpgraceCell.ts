@@ -11,7 +11,9 @@ import { CCollegeArmyIcon } from './CCollegeArmyIcon';
 import { hasLifeCard, offerLifeCard } from './lifeCard';
 import { researchRow } from './step';
 
-const [IDLE, HIRE, HURRY] = [54658, 21452, 'research.hurry'] as const;
+const IDLE = 54658;
+const HIRE = 21452;
+const HURRY = 'research.hurry';
 
 /** Pages of `Model`. */
 const enum Team {

@@ -28,8 +28,10 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const [START, AT_ONCE] = ['research.start', 'research.atOnce'] as const;
-const [NEEDS, HURRY] = [23283, 54660] as const;
+const START = 'research.start';
+const AT_ONCE = 'research.atOnce';
+const NEEDS = 23283;
+const HURRY = 54660;
 const LEVEL = 10112;
 const NOT_ENOUGH = 10202;
 const TEAMS_BUSY = 21453;
@@ -190,7 +192,7 @@ export class CollegeArmyUpgradeWnd extends SpeedUpWindow<UI_CollegeArmyUpgradeWn
     const { shown } = this;
     const price = [getEMoneyCfgID(), this.cash] as const;
     if (!this.step || (!this.isRunning && !this.step.isOpen)) return;
-    payFor({ price, question: PAY, asks: 'IsAskArmyCollegeUpgrade' }, () => {
+    payFor({ price, question: LMgr.TN(PAY), asks: 'IsAskArmyCollegeUpgrade' }, () => {
       if (App.C.getCurrentArmyCollegeByID(shown)) CollegeMgr.it().sendArmyCollegeSpeedUpByEMoney(shown);
       else CollegeMgr.it().sendArmyCollegeUpgradeByEMoney(shown);
     });

@@ -22,7 +22,9 @@ declare module '#ui/framework/UIWindow' {
 
 const TITLE = 20573;
 const ABOUT = 21236;
-const [INSERT, EXCHANGE, REMOVE] = [54663, 54664, 51609] as const;
+const INSERT = 54663;
+const EXCHANGE = 54664;
+const REMOVE = 51609;
 const BLOCKS = [54668, 54669] as const;
 
 export class CollegePartInfo extends UIComponent<UI_PartInfoCell> {

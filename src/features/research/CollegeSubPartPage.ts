@@ -26,7 +26,7 @@ export class CollegePartGroup extends UIComponent<UI_PartGroup> {
     view.ArmyType.selectedIndex = army;
     view.imgLoader.url = `armyIcon_type${army}_png`;
     view.imgBg.url = 'Army_icon_bg_png';
-    view.desStr_0.text = LMgr.TN(ARMIES[army]?.parts ?? '');
+    view.desStr_0.text = LMgr.TN(ARMIES[army]?.parts);
     this.captions({ btnLock: BUILD_CAMP });
     this.showLock();
   }

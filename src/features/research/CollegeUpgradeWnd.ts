@@ -125,7 +125,7 @@ export class CollegeUpgradeWnd extends UIWindow<UI_CollegeUpgradeWnd> {
     const { researchId, step } = this;
     if (!step?.isOpen) return;
     const price = [getEMoneyCfgID(), step.shortfall.cash] as const;
-    payFor({ price, question: PAY_MISSING, asks: 'IsAskColleteUpgrade' }, () =>
+    payFor({ price, question: LMgr.TN(PAY_MISSING), asks: 'IsAskColleteUpgrade' }, () =>
       CollegeMgr.it().sendColleteUpByEMoney(researchId),
     );
   }

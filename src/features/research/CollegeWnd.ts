@@ -28,7 +28,9 @@ declare module '#ui/framework/UIWindow' {
 const TITLE = 20204;
 const TABS = ['research.tree', 52503, 52502] as const;
 const UPGRADE = 20134;
-const [ABOUT, PALACE, LEVEL] = [21391, 21395, 10112] as const;
+const ABOUT = 21391;
+const PALACE = 21395;
+const LEVEL = 10112;
 /** What must be open for a page. */
 const FEATURES = [0, FunOpenType.TYPE_1016, FunOpenType.TYPE_1017] as const;
 
@@ -49,7 +51,7 @@ export class CollegeWnd extends UIWindow<UI_CollegeWnd> {
     const { view } = this;
     this.own(CommonFullScreenWnd.on(view.comWindow, LMgr.TN(TITLE), this)).setWhiteBgVisible(false);
     this.tabs = [view.tButton1, view.tButton2, view.tButton3].map((tab) => this.own(TabButton.on(tab)));
-    for (const [i, tab] of this.tabs.entries()) tab.setTabName(LMgr.TN(TABS[i] ?? ''), false);
+    for (const [i, tab] of this.tabs.entries()) tab.setTabName(LMgr.TN(TABS[i]), false);
     this.pages = [
       this.own(CollegeSubListPage.on(view.subCollegeList)),
       this.own(CollegeSubPartPage.on(view.subPartList)),

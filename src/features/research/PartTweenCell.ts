@@ -10,7 +10,8 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const NO_PARTS = 23132;
-const [EFFECTS, PARTS] = ['research.effects', 'research.parts'] as const;
+const EFFECTS = 'research.effects';
+const PARTS = 'research.parts';
 
 interface Effect {
   des: string;

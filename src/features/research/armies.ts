@@ -1,13 +1,14 @@
 // What research knows of the three kinds of armies.
 import { type ArmType, BuildType } from '#protocol/index';
+import type { TextKey } from '#ui/bindings/texts';
 
 interface Army {
   type: ArmType;
   camp: BuildType;
   /** Texts: its weapons and what they are for, its parts. */
-  weapons: number;
-  about: number;
-  parts: number;
+  weapons: TextKey;
+  about: TextKey;
+  parts: TextKey;
 }
 
 export const ARMIES: readonly Army[] = [

@@ -7,6 +7,7 @@ import { reservationSettings, YuYueData } from '#data/reservation/YuYueData';
 import { YuYueMgr } from '#data/reservation/YuYueMgr';
 import { ReservationState } from '#protocol/reservation';
 import { e } from '#types/events';
+import type { TextKey } from '#ui/bindings/texts';
 import { UI_YuYueMainWnd } from '#ui/bindings/YuYueRes';
 import { CommonTip } from '#ui/common/CommonTip';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
@@ -25,7 +26,7 @@ const WRONG_LENGTH = 53821;
 const NO_CODE = 53822;
 const NOT_DIGITS = 53859;
 /** Text of the reward's button by the state of the reservation. */
-const REWARD_TEXTS = [53824, 52918, 20448];
+const REWARD_TEXTS = [53824, 52918, 20448] as const;
 
 const gameId = (): string => String(ChannelMgr.it().userInfo.loginData['gameId'] ?? 0);
 
@@ -72,7 +73,7 @@ export class YuYueMainWnd extends UIWindow<UI_YuYueMainWnd> {
     const isOpen = login.State === ReservationState.Open;
     view.isYuYue.selectedIndex = isOpen ? 1 : 0;
     view.yuYueNum.text = LMgr.Targs(53823, login.AppointNum + (isOpen ? 0 : 1));
-    view.getBtn.title = LMgr.TN(REWARD_TEXTS[login.State] ?? 0);
+    view.getBtn.title = LMgr.TN(REWARD_TEXTS[login.State]);
     view.getBtn.enabled = login.State === ReservationState.Reserved;
   }
 
@@ -83,7 +84,7 @@ export class YuYueMainWnd extends UIWindow<UI_YuYueMainWnd> {
   }
 
   /** Says what is missing; 0 when the number can be sent. */
-  private faultOfPhone(): number {
+  private faultOfPhone(): TextKey | 0 {
     const phone = this.view.curNum.text;
     if (!phone) return NO_PHONE;
     return phone.length === DIGITS ? 0 : WRONG_LENGTH;
@@ -106,4 +107,4 @@ export class YuYueMainWnd extends UIWindow<UI_YuYueMainWnd> {
   }
 }
 
-const tell = (text: number): void => CommonTip.showNetErrorTip(LMgr.TN(text), () => {}, YuYueMainWnd);
+const tell = (text: TextKey): void => CommonTip.showNetErrorTip(LMgr.TN(text), () => {}, YuYueMainWnd);

@@ -4,6 +4,7 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { changeAccount } from '#hud/moreEntries';
 import { type UI_RoleInfoSetCell, UI_RoleInfoSetWnd } from '#ui/bindings/RoleInfoRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -17,7 +18,7 @@ declare module '#ui/framework/UIWindow' {
 const TITLE = 50154;
 
 interface Way {
-  name: number;
+  name: TextKey;
   open(): void;
 }
 

@@ -14,7 +14,7 @@ declare module '#ui/framework/UIWindow' {
 
 const TITLE = 50901;
 /** Music and its volume, sounds and theirs, and that it works at once. */
-const TEXTS = [50902, 50903, 50904, 50905, 50906];
+const TEXTS = [50902, 50903, 50904, 50905, 50906] as const;
 
 export class SoundSetWnd extends UIWindow<UI_SoundSetWnd> {
   static {
@@ -29,7 +29,7 @@ export class SoundSetWnd extends UIWindow<UI_SoundSetWnd> {
     const { view } = this;
     this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     const labels = [view.desStr_1, view.desStr_2, view.desStr_3, view.desStr_4, view.desStr_5];
-    for (const [place, label] of labels.entries()) label.text = LMgr.TN(TEXTS[place] as number);
+    for (const [place, label] of labels.entries()) label.text = LMgr.TN(TEXTS[place]);
     this.own(new SoundControls(view));
   }
 }

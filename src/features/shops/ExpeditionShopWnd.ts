@@ -12,6 +12,7 @@ import { tell } from '#data/tell';
 import { NewShopType, TokenType } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_ExpeditionShopWnd } from '#ui/bindings/ShopRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -23,7 +24,7 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const SHOPS: { readonly [Type in NewShopType]?: { title: number; token: TokenType } } = {
+const SHOPS: { readonly [Type in NewShopType]?: { title: TextKey; token: TokenType } } = {
   [NewShopType._5]: { title: 52549, token: TokenType.Expedition },
   [NewShopType._6]: { title: 52550, token: TokenType.ArenaPoint },
   [NewShopType._12]: { title: 52576, token: TokenType.CircusTroupe },
@@ -61,7 +62,7 @@ export class ExpeditionShopWnd extends UIWindow<UI_ExpeditionShopWnd> {
   override onInit(type = NewShopType._5): void {
     const { comPanel, loadIcon, list } = this.view;
     this.type = type;
-    this.own(CommonFullScreenWnd.on(comPanel, LMgr.TN(SHOPS[type]?.title ?? 0), this));
+    this.own(CommonFullScreenWnd.on(comPanel, LMgr.TN(SHOPS[type]?.title), this));
     loadIcon.url = getItemCfg(this.token)?.Icon ?? '';
     list.setVirtual();
     this.showGoods = this.rowsOf(list, ShopGiftCell, this.draw);

@@ -15,7 +15,7 @@ import { WXShareData } from '#data/sharing/WXShareData';
 import { allGoods, type Goods, goodsByType, leftOf, priceOf } from '#data/shops/goods';
 import { NewShopData } from '#data/shops/NewShopData';
 import { ShopMgr } from '#data/shops/ShopMgr';
-import { inform, tell } from '#data/tell';
+import { inform, tell, toast } from '#data/tell';
 import { BuildType, type ItemPair, RechType, WXShareType } from '#protocol/index';
 import { e } from '#types/events';
 import type { TimeLimitedShopData } from '#types/records';
@@ -44,19 +44,21 @@ const CAPTIONS = {
   shareRefreshBtn: 23170,
   shareBuyNum: 23172,
   txtJade: 'shop.jadeAbout',
-};
+} as const;
 const LEAVES = 20135;
 const RENEWED = 20136;
 const COMES = 20137;
 const NOT_RENEWED = 20140;
 const SOLD_OUT = 30052;
-const [VIP, AND_UP] = [20603, 30109];
+const VIP = 20603;
+const AND_UP = 30109;
 const DOUBLE = 50203;
 const PRICE = 50205;
 const WAIT = 53862;
 const VOUCHERS = 53857;
 const RENEW_VIDEOS = 53858;
-const [NO_SHARES, SHARES_LEFT] = [53860, 53861];
+const NO_SHARES = 53860;
+const SHARES_LEFT = 53861;
 const FREE = 52528;
 
 /** Pages of `ActiveStatue`: the merchant. */
@@ -175,7 +177,7 @@ export class GiftShopWnd extends UIWindow<UI_GiftShopWnd> {
     const offer = isRefused ? Offer.Refused : Offer.Price;
     const isSold = leftOf(goods) <= 0;
     cell.show({ item, offer, goods, reason, isSold }, () => {
-      if (isRefused) tell(reason);
+      if (isRefused) toast(reason);
       else if (leftOf(goods) <= 0) tell(SOLD_OUT);
       else CGame.ui.showPanel('CommonBuyPanel', goods.cfg.Id, 0);
     });

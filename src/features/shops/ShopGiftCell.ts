@@ -13,7 +13,7 @@ import { UIComponent } from '#ui/framework/UIComponent';
 
 const DISCOUNT = 20138;
 /** By `LimitType`: a day, a week, in all. */
-const LIMITS = [0, 52546, 52552, 52547];
+const LIMITS = [0, 52546, 52552, 52547] as const;
 
 /** Pages of `costType`. */
 export const enum Offer {

@@ -35,8 +35,12 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 21275;
-const [ENDS, OVER] = [21276, 21280];
-const [BUY, CLAIM, CLAIM_LATER, CLAIMED] = [21277, 21278, 21279, 20448];
+const ENDS = 21276;
+const OVER = 21280;
+const BUY = 21277;
+const CLAIM = 21278;
+const CLAIM_LATER = 21279;
+const CLAIMED = 20448;
 const CONTENT = 23017;
 const SKILL = 21598;
 const HOUR = 3600;

@@ -24,7 +24,7 @@ const enum State {
   Highest = 1,
   Closed = 2,
 }
-const WORDS = { [State.Open]: '', [State.Highest]: 23338, [State.Closed]: 23339 } as const;
+const WORDS = { [State.Open]: 0, [State.Highest]: 23338, [State.Closed]: 23339 } as const;
 
 export class PlayerCollegeUpgradePanel extends UIWindow<UI_PlayerCollegeUpgradePanel> {
   static {

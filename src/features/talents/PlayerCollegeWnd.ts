@@ -35,8 +35,11 @@ declare module '#core/tables/Tables' {
 
 const TITLE = 20940;
 const NOTICE = 10105;
-const [RESET, RESET_QUESTION] = [23349, 21142] as const;
-const [ADD_FOR_VIP, ADD_FOR_PRICE, NO_MORE] = [20971, 20969, 20970] as const;
+const RESET = 23349;
+const RESET_QUESTION = 21142;
+const ADD_FOR_VIP = 20971;
+const ADD_FOR_PRICE = 20969;
+const NO_MORE = 20970;
 const FREE_FROM = 21059;
 const BRANCHES = ['talent.war', 'talent.growth', 'talent.care'] as const;
 const ABOUT_BRANCH = [23332, 23330, 23331] as const;
@@ -95,7 +98,7 @@ export class PlayerCollegeWnd extends UIWindow<UI_PlayerCollegeWnd> {
     this.current = this.own(CPlayerTalentIcon.on(view.btnCurrent));
     this.captions({ txtInfo_1: 23333, txtInfo_2: 23334, BtnEdit: 'profile.change' });
     this.showTree = this.rowsOf(view.lstColleges, PlayerCollegeCell);
-    for (const [i, tab] of this.tabs.entries()) tab.txtName.text = LMgr.TN(BRANCHES[i] ?? '');
+    for (const [i, tab] of this.tabs.entries()) tab.txtName.text = LMgr.TN(BRANCHES[i]);
     view.btnReset.txtInfo.text = LMgr.TN(RESET);
     const price = priceOf(Global.it().getTalentResetCost());
     if (price) {
@@ -167,7 +170,7 @@ export class PlayerCollegeWnd extends UIWindow<UI_PlayerCollegeWnd> {
         return listCell<number>(LinePos).map((strokes, i) => ({ plan, strokes, talent: ids[i] ?? 0 }));
       }),
     );
-    view.txtDesInfo.text = LMgr.TN(ABOUT_BRANCH[branch] ?? '');
+    view.txtDesInfo.text = LMgr.TN(ABOUT_BRANCH[branch]);
   }
 
   private onBranch(): void {
@@ -211,7 +214,7 @@ export class PlayerCollegeWnd extends UIWindow<UI_PlayerCollegeWnd> {
   private reset(): void {
     const price = priceOf(Global.it().getTalentResetCost());
     if (!price) return;
-    const question = price[0] === getEMoneyCfgID() ? { question: RESET_QUESTION } : {};
-    payFor({ price, ...question }, () => RoleInfoMgr.it().sendPlayerCollegeReset(this.plan));
+    const question = price[0] === getEMoneyCfgID() ? LMgr.TN(RESET_QUESTION) : undefined;
+    payFor({ price, question }, () => RoleInfoMgr.it().sendPlayerCollegeReset(this.plan));
   }
 }

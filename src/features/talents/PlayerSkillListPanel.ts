@@ -24,7 +24,8 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const [OWN, BEASTS] = [23325, 23326] as const;
+const OWN = 23325;
+const BEASTS = 23326;
 const NOT_IN_WAR = 21870;
 /** The branch whose skills also work in a war between servers. */
 const WAR = 1;

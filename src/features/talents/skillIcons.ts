@@ -51,7 +51,7 @@ abstract class SkillIcon<S extends Skill> extends UIComponent<UI_PlayerCollegeSk
     const state = stateOf(skill);
     const ends = state === State.Running ? skill.keepTime : skill.cdTime;
     view.Statue.selectedIndex = state;
-    this.captions({ txtStatue: WORDS[state] || '' });
+    this.captions({ txtStatue: WORDS[state] });
     view.txtTime.text = state === State.Ready ? '' : CGame.time.formatSec(CGame.time.getLastSec(ends));
   }
 

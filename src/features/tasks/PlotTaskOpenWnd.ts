@@ -43,7 +43,8 @@ export class PlotTaskOpenWnd extends UIWindow<UI_PlotTaskOpenWnd> {
     const task = TaskPlotData.it().getZJTaskData(chapter)?.zjServerTaskData;
     const row = task && csvMgr.getDataById('TaskPlot', task.Id);
     if (!row) return;
-    this.captions({ txtChapter: LMgr.Targs(CHAPTER, chapter), txtName: row.ZJName });
+    this.view.txtChapter.text = LMgr.Targs(CHAPTER, chapter);
+    this.view.txtName.text = LMgr.TC(row.ZJName);
     const bonuses = bonusesOf(row);
     ShowAttrib.isOn = bonuses.length > 0;
     this.rowsOf(attrList, AttribLine)(bonuses);

@@ -40,7 +40,7 @@ const BUTTONS = {
   [TaskState.Running]: 30110,
   [TaskState.Done]: 20128,
   [TaskState.Rewarded]: CLAIMED,
-};
+} as const;
 
 /** Pages of `getState`. */
 const enum StepState {
@@ -196,7 +196,8 @@ class ChapterCard extends UIComponent<UI_PlotTaskInfoCell> {
     const { view } = this;
     this.isNext = isNext;
     view.isNext.isOn = isNext;
-    this.captions({ curNameStr: row.ZJName, nextNameStr: row.ZJName, contentStr: row.ZJContent });
+    view.curNameStr.text = view.nextNameStr.text = LMgr.TC(row.ZJName);
+    view.contentStr.text = LMgr.TC(row.ZJContent);
     this.showBonuses(bonusesOf(row).map(({ name, value }) => `${name}:+${value}`));
   }
 }

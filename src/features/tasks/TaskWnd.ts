@@ -23,7 +23,7 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 30044;
-const TABS = [23150, 23151, 23152];
+const TABS = [23150, 23151, 23152] as const;
 /** What must have been unlocked for a page. */
 const NEEDS: { readonly [Page in TaskPage]?: FunOpenType } = {
   [TaskPage.Main]: FunOpenType.TYPE_1036,
@@ -52,7 +52,7 @@ export class TaskWnd extends UIWindow<UI_TaskWnd> {
       this.own(TaskDailyPage.on(subDailyPage)),
     ];
     this.tabs = [btnPage1, btnPage2, btnPage3].map((button) => this.own(TabButton.on(button)));
-    for (const [place, tab] of this.tabs.entries()) tab.setTabName(LMgr.TN(TABS[place] ?? 0), false);
+    for (const [place, tab] of this.tabs.entries()) tab.setTabName(LMgr.TN(TABS[place]), false);
     this.page = page;
     this.showPage();
   }

@@ -1,5 +1,6 @@
 // The calendar as a page: what goes on each day of this week, small things and large ones.
 import { CGame } from '#core/hub/CGame';
+import { WEEKDAYS } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -13,7 +14,6 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { type CalendarEntry, dayWatch, Tab, thisWeek, timetableOf } from './calendar';
 
 const RULE = 10009;
-const SUNDAY = 10041;
 const DATE = 52407;
 const MORE = 52414;
 
@@ -91,7 +91,7 @@ class CalendarCell extends UIComponent<UI_CalendarCell> {
     const { month, days, day: weekday } = DateUtils.it().getFormatBySecond9(day * 1000);
     const { getZeroTime, serverTime } = CGame.time;
     const isToday = getZeroTime.call(CGame.time, day) === getZeroTime.call(CGame.time, serverTime);
-    desStr_0.text = `${LMgr.Targs(DATE, month, days)}\n${LMgr.TN(SUNDAY + Number(weekday))}`;
+    desStr_0.text = `${LMgr.Targs(DATE, month, days)}\n${LMgr.TN(WEEKDAYS[Number(weekday)])}`;
     chooseState.isOn = isToday;
     numState.selectedIndex = Math.max(0, entries.length - 1);
     for (const [place, cell] of this.cells.entries()) cell.show(entries[place], isToday);

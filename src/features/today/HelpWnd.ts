@@ -39,7 +39,9 @@ interface HelpRow {
 
 const TITLE = 23504;
 const STRONGER_BY = 54313;
-const [CANCEL, OK, TO_BATTLE] = [10101, 10102, 20916];
+const CANCEL = 10101;
+const OK = 10102;
+const TO_BATTLE = 20916;
 
 interface Warning {
   desStr: string;

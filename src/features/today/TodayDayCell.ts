@@ -17,9 +17,9 @@ const enum Look {
   Today = 4,
 }
 
-const DAYS = [54733, 54734, 54735, 54771, 54772, 54773, 54774];
-/** Monday's is the next. */
-const WEEKDAYS = 54774;
+const DAYS = [54733, 54734, 54735, 54771, 54772, 54773, 54774] as const;
+/** From Monday on. */
+const WEEKDAYS = [54775, 54776, 54777, 54778, 54779, 54780, 54781] as const;
 const DATE = 52407;
 
 export class TodayDayCell extends UIComponent<UI_BtnOpenDay> {
@@ -56,7 +56,7 @@ export class TodayDayCell extends UIComponent<UI_BtnOpenDay> {
     const { month, days } = DateUtils.it().getFormatBySecond9(time * 1000);
     view.LoginDay.selectedIndex = 0;
     view.WeekDay.selectedIndex = day;
-    view.desStr_2.text = LMgr.TN(WEEKDAYS + day);
+    view.desStr_2.text = LMgr.TN(WEEKDAYS[day - 1]);
     view.txtDay.text = LMgr.Targs(DATE, month, days);
     view.Model.selectedIndex = chosen ? Look.Today : Look.Weekday;
   }
@@ -67,7 +67,7 @@ export class TodayDayCell extends UIComponent<UI_BtnOpenDay> {
     const day = Math.min(DAYS.length, Math.max(1, clock.getOpenDayByTime(time)));
     view.LoginDay.selectedIndex = day;
     view.WeekDay.selectedIndex = 0;
-    view.desStr_0.text = view.desStr_1.text = LMgr.TN(DAYS[day - 1] ?? 0);
+    view.desStr_0.text = view.desStr_1.text = LMgr.TN(DAYS[day - 1]);
     const isLocked = clock.serverTime < clock.getZeroTime(time);
     view.Model.selectedIndex = isLocked ? Look.Locked : chosen ? Look.Chosen : Look.Day;
   }

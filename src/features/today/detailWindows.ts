@@ -1,4 +1,5 @@
 // More about an activity of the calendar: when it begins, what it's about, and what it gives.
+import { WEEKDAYS } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { DateUtils } from '#core/time/DateUtils';
@@ -16,9 +17,10 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const [TITLE, REWARDS] = [52410, 52411];
-const [ABOUT, BEGINS] = [52408, 52409];
-const SUNDAY = 10041;
+const TITLE = 52410;
+const REWARDS = 52411;
+const ABOUT = 52408;
+const BEGINS = 52409;
 
 abstract class Details extends UIWindow<UI_CheckCalendarInfoWnd> {
   constructor() {
@@ -32,7 +34,7 @@ abstract class Details extends UIWindow<UI_CheckCalendarInfoWnd> {
     nameStr.text = name;
     desStr_2.text = LMgr.TN(ABOUT) + desc;
     const { month, days, day, hours, minute } = DateUtils.it().getFormatBySecond9(startTime * 1000);
-    desStr_1.text = LMgr.Targs(BEGINS, month, days, LMgr.TN(SUNDAY + Number(day)), hours, minute);
+    desStr_1.text = LMgr.Targs(BEGINS, month, days, LMgr.TN(WEEKDAYS[Number(day)]), hours, minute);
     list.setVirtual();
     this.rowsOf(list, CItemIcon, (icon, item: number) => {
       icon.isShowNum = true;

@@ -10,6 +10,7 @@ import { CMapData } from '#map/data/CMapData';
 import { BuildType, LEVIES_A_DAY, type Time } from '#protocol/index';
 import { HelpCellType as Help } from '#types/cdef/screens';
 import { FunOpenType } from '#types/features';
+import type { TextKey } from '#ui/bindings/texts';
 
 interface HelpKind {
   isOpen(): boolean;
@@ -25,14 +26,18 @@ const CLOSED = 20557;
 const ANY_TIME = 20741;
 const PLAYS_LEFT = 21100;
 const LEVIES = 20736;
-const [READY, READY_IN] = [20739, 20740];
+const READY = 20739;
+const READY_IN = 20740;
 const NOT_YET = 20842;
 /** The war for the cities: registration, battle, rewards. */
-const [APPLY_ENDS, BATTLE_ENDS, REWARDS_END] = [20782, 20783, 20784];
-const [ENDS_IN, BEGINS_IN] = [52412, 52413];
+const APPLY_ENDS = 20782;
+const BATTLE_ENDS = 20783;
+const REWARDS_END = 20784;
+const ENDS_IN = 52412;
+const BEGINS_IN = 52413;
 
 const text =
-  (id: number, ...args: number[]) =>
+  (id: TextKey, ...args: number[]) =>
   (): string =>
     LMgr.Targs(id, ...args);
 const stands = (type: BuildType) => (): boolean => CMapData.it().getBuildUnitByType(type, false) !== null;
@@ -45,7 +50,7 @@ const inTheWorld: HelpKind = {
   open: text(ANY_TIME),
 };
 
-const counting = (id: number, seconds: number): string =>
+const counting = (id: TextKey, seconds: number): string =>
   seconds > 0 ? LMgr.Targs(id, CGame.time.formatSec(seconds)) : LMgr.TN(NOT_YET);
 const hasEvents = opens(FunOpenType.TYPE_1010);
 

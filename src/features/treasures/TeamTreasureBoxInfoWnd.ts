@@ -21,7 +21,7 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 53103;
-const TABS = [{ title: 53104 }, { title: 53105 }, { title: 53106 }];
+const TABS = [{ title: 53104 }, { title: 53105 }, { title: 53106 }] as const;
 const MAY_HOLD = 53107;
 
 export class TeamTreasureBoxInfoWnd extends UIWindow<UI_TeamTreasureBoxInfoWnd> {

@@ -26,9 +26,11 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const ALL_TOGETHER = 53110;
-const [ASK, MERGE] = [53112, 20729];
+const ASK = 53112;
+const MERGE = 20729;
 const JOIN_FIRST = 53111;
-const [ENOUGH, LACKING] = [53109, 53108];
+const ENOUGH = 53109;
+const LACKING = 53108;
 
 interface Piece {
   costId: number;

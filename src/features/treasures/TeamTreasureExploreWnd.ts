@@ -23,10 +23,12 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const PLACE = 20648;
-const [STAGE, EXPLORING] = [53113, 53171];
+const STAGE = 53113;
+const EXPLORING = 53171;
 const FIND_IT = 53114;
 const YOU_HAVE_GIVEN = 53118;
-const [COMPLETE, LACKING] = [53119, 53120];
+const COMPLETE = 53119;
+const LACKING = 53120;
 const YOU_HAVE = 20979;
 const GIVE = 53121;
 const BACKDROP = 'teamTreasureBg_2_png';

@@ -25,7 +25,7 @@ declare module '#ui/framework/UIWindow' {
 
 const TITLE = 53122;
 /** By `Stage`. */
-const TABS = [{ title: 53123 }, { title: 53124 }];
+const TABS = [{ title: 53123 }, { title: 53124 }] as const;
 const EMPTY = 52536;
 
 export class TeamTreasureListWnd extends UIWindow<UI_TeamTreasureListWnd> {
@@ -72,10 +72,13 @@ export class TeamTreasureListWnd extends UIWindow<UI_TeamTreasureListWnd> {
 }
 
 const FOUND_BY = 53127;
-const [STAGE, EXPLORING] = [53113, 53171];
+const STAGE = 53113;
+const EXPLORING = 53171;
 const KIND = 53126;
-const [FIND_IT, TO_DIG] = [53114, 53128];
-const [EXPLORE, DIG] = [53130, 53129];
+const FIND_IT = 53114;
+const TO_DIG = 53128;
+const EXPLORE = 53130;
+const DIG = 53129;
 const GIVEN = 21804;
 const DISTANCE = 53125;
 const PLACE = 20648;

@@ -44,7 +44,8 @@ const down = (): number => (App.isRTFModel ? -90 : 90);
 const FREE = 53101;
 const TROOPS = 23143;
 const SOLDIERS = 54200;
-const [DIGS, SHARE] = [53137, 53138];
+const DIGS = 53137;
+const SHARE = 53138;
 
 export class TeamTreasureMiningInfoCell extends UIComponent<UI_TeamTreasureMiningInfoCell> {
   private head!: ComPlayerHeadIcon;

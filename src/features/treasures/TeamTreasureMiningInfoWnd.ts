@@ -29,9 +29,13 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const [WHO_DIGS, MORE_IS_BETTER, LEFT] = [53131, 53132, 53102];
-const [CHEST, SPOILS] = [53133, 53134];
-const [ENDS_IN, TROOPS] = [53135, 53136];
+const WHO_DIGS = 53131;
+const MORE_IS_BETTER = 53132;
+const LEFT = 53102;
+const CHEST = 53133;
+const SPOILS = 53134;
+const ENDS_IN = 53135;
+const TROOPS = 53136;
 const GONE = 53139;
 const DUG = 3;
 const BACKDROP = 'teamTreasureBg_3_png';

@@ -18,7 +18,9 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const [STORY, PLACE_IS, PLACE] = [53141, 53142, 20648];
+const STORY = 53141;
+const PLACE_IS = 53142;
+const PLACE = 20648;
 const GO = 53129;
 const CLOCK = 52522;
 const HOURS_A_DAY = 24;

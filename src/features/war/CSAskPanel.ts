@@ -40,10 +40,9 @@ export class CSAskPanel extends UIWindow<UI_CSAskPanel> {
 
   private askToLeave(): void {
     if (!wars.InCSMap) return;
-    const [text, title] = [LEAVE, NOTICE].map(LMgr.TN);
     CommonTip.showTip({
-      text: text ?? '',
-      title: title ?? '',
+      text: LMgr.TN(LEAVE),
+      title: LMgr.TN(NOTICE),
       type: TipType.TIP_TYPE_2,
       onOk: () => this.leave(),
     });

@@ -1,10 +1,9 @@
 // Who is ahead in a war between servers, altogether and in each of its rounds.
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { wars } from '#map/data/wars';
 import { UI_CSScuffleActivityRankWnd } from '#ui/bindings/CrossServiceRes';
-import { TabBar } from '#ui/common/controls/TabBar';
+import { type Tab, TabBar } from '#ui/common/controls/TabBar';
 import { WarRankWnd } from './WarRankWnd';
 
 declare module '#ui/framework/UIWindow' {
@@ -33,14 +32,8 @@ export class CSScuffleActivityRankWnd extends WarRankWnd<UI_CSScuffleActivityRan
     super.onInit();
     this.shownWar = war;
     const rounds = Object.keys(wars.getCSActivityInfoByID(war)?.Round ?? {}).map(Number);
-    const tabs = [ALL, ...rounds.sort((a, b) => a - b).map((round) => LMgr.Targs(ROUND, round))];
-    this.own(
-      TabBar.on(
-        this.view.tabList,
-        tabs.map((title) => ({ title })),
-        this.open,
-      ),
-    );
+    const tabs: Tab[] = rounds.sort((a, b) => a - b).map((round) => ({ title: ROUND, number: round }));
+    this.own(TabBar.on(this.view.tabList, [{ title: ALL }, ...tabs], this.open));
     this.captions({ btnOK: REWARDS });
     this.open(0);
   }

@@ -27,7 +27,7 @@ const FREE = 21046;
 const AWAY = 21048;
 const WOUNDED = 21049;
 /** Infantry, cavalry, archers. */
-const KINDS = [21050, 21051, 21052];
+const KINDS = [21050, 21051, 21052] as const;
 
 const ROW = 130;
 const GAP = 5;
@@ -69,7 +69,7 @@ class ScuffleArmyGroupObject extends UIComponent<UI_ScuffleArmyGroup> {
   /** As high as its list. */
   setData(type: number, total: number, kinds: readonly MArmyInfo[]): void {
     const { view } = this;
-    view.txtArmyName.text = LMgr.Targs(KINDS[type] ?? 0, total);
+    view.txtArmyName.text = LMgr.Targs(KINDS[type], total);
     view.bgArmy.url = `ui://CommonRes/army${type}`;
     view.lstArms.height = ROW * kinds.length;
     this.showKinds(kinds);

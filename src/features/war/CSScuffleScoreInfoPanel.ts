@@ -65,7 +65,7 @@ export class CSScuffleScoreInfoPanel extends UIWindow<UI_CSScuffleScoreInfoPanel
   private refresh(): void {
     const page = this.view.PageIndex.selectedIndex;
     const scores = csvMgr.getDataArr('CrossWar1Score', { Type: page + 1 });
-    this.view.txtTitle1.text = LMgr.TN(SUBJECTS[page] ?? 0);
+    this.view.txtTitle1.text = LMgr.TN(SUBJECTS[page]);
     this.showScores(scores);
     if (scores.length > 0) this.view.lstScore.scrollToRow(0);
   }

@@ -62,7 +62,7 @@ export class CSScuffleVictoryPanel extends UIWindow<UI_CSScuffleVictoryPanel> {
     view.bgTitle.url = 'newArmy_titleBg_png';
     view.imgTitle.url = 'scuffleVictory_rankTitle_png';
     view.bgSit.url = 'scuffleVictory_bgRank_png';
-    view.btnExit.title = LMgr.TC(LEAVE);
+    view.btnExit.title = LMgr.TN(LEAVE);
     for (const [i, seat] of [view.playerInfo_1, view.playerInfo_2, view.playerInfo_3].entries())
       this.own(ScuffleVictoryPlayerCell.on(seat)).setData(i + 1, List[i]);
     this.secondsLeft = Number(csvMgr.getDataById('CrossWar', Number(CId))?.KickSec ?? 0);

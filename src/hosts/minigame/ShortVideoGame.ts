@@ -76,7 +76,7 @@ export class ShortVideoGame extends MiniGame {
   override refusesPayment(): boolean {
     if (this.isAccount || ChannelMgr.it().getIsIOSOpen()) return false;
     void platform.showModalAc({
-      titleStr: LMgr.TC('当前是游客账号，需要登录之后才能支付'),
+      titleStr: LMgr.TN('当前是游客账号，需要登录之后才能支付'),
       showCancel: true,
       callbackAc: () => void platform.ttLoGinUIAc({ callbackAc: () => ChannelMgr.it().loginInit() }),
     });

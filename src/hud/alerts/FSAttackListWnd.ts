@@ -6,6 +6,7 @@ import { CMapData } from '#map/data/CMapData';
 import type { WorldMarchData } from '#map/data/WorldMarchData';
 import { e } from '#types/events';
 import { UI_AtkListWnd } from '#ui/bindings/HudRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabButton } from '#ui/common/controls/TabButton';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -29,7 +30,7 @@ export const enum AlertPage {
 }
 
 interface Tab {
-  title: number;
+  title: TextKey;
   hasNews: () => boolean;
   marches: () => WorldMarchData[];
 }
@@ -68,7 +69,7 @@ export class FSAttackListWnd extends UIWindow<UI_AtkListWnd> {
     this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(TITLE), this));
     this.ruins = this.own(FSRuinsInfo.on(view.RuinsInfo));
     this.tabs = [view.btnPage1, view.btnPage2, view.btnPage3].map((button) => this.own(TabButton.on(button)));
-    for (const [index, tab] of this.tabs.entries()) tab.setTabName(LMgr.TN(TABS[index]?.title ?? 0), false);
+    for (const [index, tab] of this.tabs.entries()) tab.setTabName(LMgr.TN(TABS[index]?.title), false);
     this.captions({ btnCancelAll: IGNORE_ALL, txtNone: 'hud.noMarches' });
     view.PageIndex.selectedIndex = page;
     this.showMarches = this.rowsOf(view.lstPlayer, FSAttackListCell);

@@ -7,7 +7,10 @@ import { now } from '#engine/index';
 import { ownCity } from '#map/data/ownCity';
 import { SysMsgId } from '#protocol/index';
 
-const [LOST, NO_ALLIANCE, CALLED, TOO_SOON] = [20884, 54172, 20881, 20880];
+const LOST = 20884;
+const NO_ALLIANCE = 54172;
+const CALLED = 20881;
+const TOO_SOON = 20880;
 /** ms */
 const PAUSE = 60_000;
 

@@ -13,7 +13,8 @@ import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { ItemUseExtendType } from '#types/cdef/items';
 import { e } from '#types/events';
 import { UI_AutoBattleMonsterSetPanel } from '#ui/bindings/HudRes';
-import { AutoBattlePanel, type Common } from './AutoBattlePanel';
+import type { TextKey } from '#ui/bindings/texts';
+import { AutoBattlePanel, type Common, type Texts } from './AutoBattlePanel';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {
@@ -38,7 +39,7 @@ export class AutoBattleMonsterSetPanel extends AutoBattlePanel<UI_AutoBattleMons
   protected readonly plan = ConstFightOpenType.TYPE_37_AutoBattleMonsterSet;
   protected readonly goesOn = true;
   protected readonly stamina = Global.it().getWorldMonsterBattleStrength();
-  protected readonly texts = {
+  protected readonly texts: Texts = {
     title: 21243,
     heals: 54825,
     goesOn: 54826,
@@ -88,7 +89,7 @@ export class AutoBattleMonsterSetPanel extends AutoBattlePanel<UI_AutoBattleMons
     return Number(csvMgr.getCsvData('WorldMapMonster')?.[this.monster]?.Sweep ?? 0);
   }
 
-  protected override lack(): number {
+  protected override lack(): TextKey | 0 {
     if (App.P.getSweep() < this.points) return NO_POINTS;
     return this.isReady ? ALL_WELL : 0;
   }

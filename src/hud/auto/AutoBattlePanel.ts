@@ -17,6 +17,7 @@ import type { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { ItemUseExtendType } from '#types/cdef/items';
 import { e } from '#types/events';
 import type { UI_AutoBattleMonsterSetPanel, UI_AutoBattleSetPanel } from '#ui/bindings/HudRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
@@ -41,14 +42,14 @@ export type Common = Omit<Orders, 'TarLv' | 'TarCId' | 'Num' | 'Time'>;
 
 /** What differs between the two teams. */
 export interface Texts {
-  title: number;
-  heals: number;
-  goesOn: number;
-  start: number;
-  stop: number;
-  amount: number;
-  fought: number;
-  foughtOf: number;
+  title: TextKey;
+  heals: TextKey;
+  goesOn: TextKey;
+  start: TextKey;
+  stop: TextKey;
+  amount: TextKey;
+  fought: TextKey;
+  foughtOf: TextKey;
   rules: number;
 }
 
@@ -92,7 +93,7 @@ export abstract class AutoBattlePanel<
   protected abstract showTarget(name: string, level: string): void;
   protected abstract showCosts(): void;
   /** What keeps the team at home besides stamina and itself. */
-  protected lack(): number {
+  protected lack(): TextKey | 0 {
     return 0;
   }
 
@@ -148,7 +149,7 @@ export abstract class AutoBattlePanel<
   private state(): string {
     if (App.P.getStrength() < this.stamina) return LMgr.TN(NO_STAMINA);
     const lack = this.isReady ? this.lack() : this.lack() || NOT_READY;
-    return lack > 0 ? LMgr.TN(lack) : '';
+    return LMgr.TN(lack);
   }
 
   private get end(): Time {

@@ -10,7 +10,7 @@ import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { WorldMonsterType } from '#types/cdef/index';
 import { e } from '#types/events';
 import { UI_AutoBattleSetPanel } from '#ui/bindings/HudRes';
-import { AutoBattlePanel, type Common } from './AutoBattlePanel';
+import { AutoBattlePanel, type Common, type Texts } from './AutoBattlePanel';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {
@@ -21,7 +21,7 @@ declare module '#ui/framework/UIWindow' {
 const TARGET = 52101;
 const STAMINA = 54840;
 /** The levels to choose from. */
-const LEVELS = [54836, 54837, 54838];
+const LEVELS = [54836, 54837, 54838] as const;
 
 export class AutoBattleSetPanel extends AutoBattlePanel<UI_AutoBattleSetPanel> {
   static {
@@ -31,7 +31,7 @@ export class AutoBattleSetPanel extends AutoBattlePanel<UI_AutoBattleSetPanel> {
   protected readonly plan = ConstFightOpenType.TYPE_30_AutoBattleSet;
   protected readonly goesOn = false;
   protected readonly stamina = Global.it().getWorldMonsterGroupBattleStrength();
-  protected readonly texts = {
+  protected readonly texts: Texts = {
     title: 21105,
     heals: 54834,
     goesOn: 54835,
@@ -51,7 +51,7 @@ export class AutoBattleSetPanel extends AutoBattlePanel<UI_AutoBattleSetPanel> {
     const { view } = this;
     this.captions({ txtLevel: TARGET, desStr_2: STAMINA });
     for (const [level, button] of [view.btnMenu1, view.btnMenu2, view.btnMenu3].entries())
-      button.title = LMgr.TN(LEVELS[level] ?? 0);
+      button.title = LMgr.TN(LEVELS[level]);
     super.onInit();
   }
 
@@ -97,7 +97,7 @@ export class AutoBattleSetPanel extends AutoBattlePanel<UI_AutoBattleSetPanel> {
   private choose(level: number): void {
     const { view } = this;
     view.MenuType.selectedIndex = level;
-    view.txtLevelMenu.text = view.desStr_1.text = LMgr.TN(LEVELS[level] ?? 0);
+    view.txtLevelMenu.text = view.desStr_1.text = LMgr.TN(LEVELS[level]);
     this.openMenu(false);
   }
 

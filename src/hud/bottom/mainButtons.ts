@@ -3,11 +3,12 @@ import { App } from '#core/hub/App';
 import { FriendData } from '#data/friends/FriendData';
 import { HeroTJData } from '#data/heroes/HeroTJData';
 import { FunOpenType } from '#types/features';
+import type { TextKey } from '#ui/bindings/texts';
 
 export type MainButton = 'btnRole' | 'btnBag' | 'btnGuild' | 'btnMail' | 'btnMore';
 
 export interface MainButtonRule {
-  title: number;
+  title: TextKey;
   window: () => string;
   args?: readonly unknown[];
   feature?: FunOpenType;

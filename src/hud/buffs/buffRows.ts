@@ -7,6 +7,7 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { AttributeData } from '#data/attributes/AttributeData';
 import { MCData } from '#data/famousCities/MCData';
 import { wars } from '#map/data/wars';
+import type { TextKey } from '#ui/bindings/texts';
 import { attributeRows } from '#ui/utils/attributeRows';
 
 export interface BuffRow {
@@ -83,7 +84,7 @@ function skins(): BuffRow[] {
 
 const isMember = (): boolean => App.P.getGangId() > 0;
 
-const SECTIONS: [title: number, rows: () => BuffRow[], isShown?: () => boolean][] = [
+const SECTIONS: [title: TextKey, rows: () => BuffRow[], isShown?: () => boolean][] = [
   [21786, war, () => wars.IsInCrossServiceSucffleMap],
   [21734, famousCities],
   [21812, () => [{ text: LMgr.TN(ALLIANCE_HELPS) }], isMember],

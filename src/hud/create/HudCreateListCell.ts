@@ -6,7 +6,7 @@ import { LMgr } from '#core/language/LMgr';
 import { isBuilt, register } from '#core/registry';
 import type { BuildRow } from '#data/city/tables';
 import { FunOpen } from '#data/progress/FunOpen';
-import { tell } from '#data/tell';
+import { tell, toast } from '#data/tell';
 import { CMapData } from '#map/data/CMapData';
 import { BuildType, WXShareType } from '#protocol/index';
 import { CollegeType } from '#types/CollegeType';
@@ -113,7 +113,7 @@ export class HudCreateListCell extends Tappable<UI_CreateListCell> {
   private build(): void {
     const { row } = this;
     if (!row) return;
-    if (this.lack) tell(this.lack);
+    if (this.lack) toast(this.lack);
     else if (isPayable(row)) CGame.dispatchEvent(e.e20004, Number(row.Id));
     else offerMissing(row);
   }

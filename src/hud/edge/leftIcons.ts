@@ -15,6 +15,7 @@ import { ActivityTab } from '#types/activities';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { HUDMenuType as Icon } from '#types/cdef/screens';
 import { FunOpenType } from '#types/features';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import type { EdgeIcon } from './EdgeIcon';
 
@@ -63,7 +64,7 @@ function openSecondQueue(): void {
   else ask(21451, () => CGame.ui.showPanel('WelfareMainWnd', ActivityTab.LifeCard));
 }
 
-const ask = (question: number, onOk: () => void): unknown =>
+const ask = (question: TextKey, onOk: () => void): unknown =>
   CommonTip.showTip({ text: LMgr.TN(question), onOk, type: TipType.TIP_TYPE_2 });
 
 /** Who hunts already is led to his orders; others choose whom to hunt, and with whom. */

@@ -9,6 +9,7 @@ import { MapObjType } from '#protocol/index';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { UI_CreateOption } from '#ui/bindings/SceneRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { boardLocks } from '../data/boardLocks';
 import { freePlaces } from '../data/freePlaces';
 import type { MapUnitData } from '../data/MapUnitData';
@@ -155,9 +156,9 @@ export class CityPlacement {
     MapMgr.it().sendCreateBuild(Number(row.Type), ...this.tile);
   }
 
-  giveUp(text = 0): void {
+  giveUp(text?: TextKey): void {
     this.clear();
-    if (text > 0) tell(text);
+    if (text) tell(text);
     CGame.dispatchEvent(e.e10009);
   }
 

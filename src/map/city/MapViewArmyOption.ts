@@ -15,7 +15,7 @@ export class MapViewArmyOption extends MapOption<UI_ArmyOption, GMapSubObjectCel
 
   override onInit(): void {
     const { btnDelete } = this.view;
-    btnDelete.title = LMgr.TC('map.remove');
+    btnDelete.title = LMgr.TN('map.remove');
     btnDelete.onClick(() => {
       const id = this.cell?.cellData.unitID;
       if (id) CGame.dispatchEvent(e.e20006, id);

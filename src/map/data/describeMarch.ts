@@ -4,6 +4,7 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { getResTypeName } from '#data/items/names';
 import { ArrowType, MarchType } from '#protocol/index';
 import type { OwnMarch } from '#types/records';
+import type { TextKey } from '#ui/bindings/texts';
 
 const RETURNS = 20426;
 const GATHERS = 20421;
@@ -15,7 +16,7 @@ const GOES_TO_RALLY = 20441;
 const BRINGS = 54231;
 const FETCHES = 54232;
 
-type Texts = { readonly [Type in MarchType]?: number };
+type Texts = { readonly [Type in MarchType]?: TextKey };
 
 /** Where it stands. */
 const STAYS: Texts = {
@@ -69,7 +70,7 @@ export function describeMarch(march: OwnMarch): string {
   return type === MarchType.GangBag && !stays ? LMgr.TN(march.gangBagT === 1 ? BRINGS : FETCHES) : '';
 }
 
-function rallyText({ arrow, objID, teamMasterMarchID }: OwnMarch): number {
+function rallyText({ arrow, objID, teamMasterMarchID }: OwnMarch): TextKey {
   if (arrow === ArrowType.Stop) return objID === teamMasterMarchID ? LEADS_RALLY : WAITS_IN_RALLY;
   return arrow === ArrowType.MusterGo ? RALLY_MARCHES : GOES_TO_RALLY;
 }

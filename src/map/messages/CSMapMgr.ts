@@ -14,6 +14,7 @@ import { CrossWar1Kill, type GameReplies, type Received } from '#protocol/index'
 import { BCST_TYPE, BROADCAST } from '#types/broadcast';
 import { e } from '#types/events';
 import { CMapIndex } from '#types/map';
+import type { TextKey } from '#ui/bindings/texts';
 import { mapFiles } from '../data/mapFiles';
 import { wars } from '../data/wars';
 import { worldRequests } from './worldRequests';
@@ -24,7 +25,7 @@ const SUCCESS = 1;
 const REFUSED = 20310;
 const REEL_USED = 21867;
 /** What rolls over the screen when `S2C_CW1Event` says so. */
-const EVENTS: Readonly<Record<number, number>> = { 1: 50555 };
+const EVENTS: Readonly<Record<number, TextKey>> = { 1: 50555 };
 
 /** Streaks that are worth a notice to who has them, and a line in the chat; the last counts upwards. */
 const LEGEND = 12;

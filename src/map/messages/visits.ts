@@ -6,6 +6,7 @@ import { Net } from '#core/net/Net';
 import { tell } from '#data/tell';
 import type { GameReplies, Received } from '#protocol/index';
 import { e } from '#types/events';
+import type { TextKey } from '#ui/bindings/texts';
 import { boardLocks } from '../data/boardLocks';
 import { LookMapData } from '../data/LookMapData';
 import { visits } from '../data/visits';
@@ -15,7 +16,7 @@ const SUCCESS = 1;
 const [SEND, TAKE] = [1, 2];
 const NOT_NOW = 20310;
 /** Why a building can't be helped. */
-const REFUSALS: Readonly<Record<number, number>> = { 0: 21091, 2: 21311, 3: 21312 };
+const REFUSALS: Readonly<Record<number, TextKey>> = { 0: 21091, 2: 21311, 3: 21312 };
 
 /** The building is done with for today, whatever came of it. */
 function takeHelp({ Ret = 0, TarInfo, OId = '', Award = [] }: Received<GameReplies['S2C_VisitHelp']>): void {

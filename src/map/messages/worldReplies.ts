@@ -2,7 +2,6 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
@@ -12,6 +11,7 @@ import { cancelDelay, delay } from '#engine/index';
 import type { Point, Received, WorldMapData } from '#protocol/index';
 import { e } from '#types/events';
 import { CMapIndex } from '#types/map';
+import type { TextKey } from '#ui/bindings/texts';
 import { CMapData } from '../data/CMapData';
 import { WorldAttackMovieData } from '../data/WorldAttackMovieData';
 import { wars } from '../data/wars';
@@ -31,7 +31,7 @@ const DRIVEN_OFF = 'war.drivenOff';
 
 const model = () => CMapData.it();
 
-const tellRefused = (text = REFUSED): void => tell(text);
+const tellRefused = (text: TextKey = REFUSED): void => tell(text);
 
 /** Some channels want to hear of it. */
 function firstGoWorld(): void {
@@ -142,8 +142,7 @@ export const worldReplies: Handlers<ServerMessages> = {
 
   /** Where the player's city stands now has come before. */
   S2C_HitFly({ UName = '', Pos }) {
-    const text = LMgr.TargsStr(LMgr.TC(DRIVEN_OFF), playerText(UName), Pos?.X ?? 0, Pos?.Y ?? 0);
-    tell(text);
+    tell(DRIVEN_OFF, playerText(UName), Pos?.X ?? 0, Pos?.Y ?? 0);
   },
 
   S2C_WMSearch({ Ret, Pos }) {

@@ -6,6 +6,7 @@ import { tell } from '#data/tell';
 import { MarchType } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_SceneWorldMarchMenu } from '#ui/bindings/SceneRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { UIPanel } from '#ui/framework/UIPanel';
 import type { WorldMarchData } from '../data/WorldMarchData';
 import { worldMarches } from '../data/worldMarches';
@@ -18,7 +19,7 @@ const GOES_HOME = 20846;
 const IS_GONE = 20438;
 
 /** These have no army to look at. */
-const NO_ARMY: Partial<Record<MarchType, number>> = { [MarchType.Look]: 20695, [MarchType.GangBag]: 54212 };
+const NO_ARMY: Partial<Record<MarchType, TextKey>> = { [MarchType.Look]: 20695, [MarchType.GangBag]: 54212 };
 
 /** Pages of the buttons. */
 const enum Orders {

@@ -7,7 +7,7 @@ import { listCell } from '#core/tables/listCell';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { getItemName } from '#data/items/names';
 import { moveItemAt } from '#data/items/travelItems';
-import { tell } from '#data/tell';
+import { toast } from '#data/tell';
 import type { ItemPair } from '#protocol/index';
 import { MergeEventType } from '#types/cdef/items';
 import { UnionBuildType } from '#types/cdef/social';
@@ -88,7 +88,7 @@ function isPaidFor(record: WPlaceData): boolean {
   const missing = isOwned(record)
     ? undefined
     : costOf(record).find(([item, amount]) => App.F.getGangVaultResAmount(item) < amount);
-  if (missing) tell(LMgr.TN(VAULT_LACKS) + LMgr.Targs(NOT_ENOUGH, getItemName(missing[0])));
+  if (missing) toast(LMgr.TN(VAULT_LACKS) + LMgr.Targs(NOT_ENOUGH, getItemName(missing[0])));
   return !missing;
 }
 

@@ -63,7 +63,7 @@ export class UIWindow<V extends Component = Component> extends Owner(Component) 
   protected tellMissing(): void {
     if (this.closed) return;
     App.log('no view for the window', nameOf(this));
-    service('CommonTip')?.showLabelTip(LMgr.TC(NOT_LOADED));
+    service('CommonTip')?.showLabelTip(LMgr.TN(NOT_LOADED));
     this.giveUp();
   }
 

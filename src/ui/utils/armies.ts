@@ -14,16 +14,17 @@ import {
   type PVPBattleInfo,
   type PVPMailReportArm,
 } from '#protocol/index';
+import type { TextKey } from '#ui/bindings/texts';
 
 /** Whom each kind beats, and the text that says so. */
-const BEATS: { [Type in ArmType]?: readonly [loser: ArmType, text: number] } = {
+const BEATS: { [Type in ArmType]?: readonly [loser: ArmType, text: TextKey] } = {
   [ArmType.Infantry]: [ArmType.Long, 51907],
   [ArmType.Cavalry]: [ArmType.Infantry, 51909],
   [ArmType.Long]: [ArmType.Cavalry, 51905],
 };
 
 /** By whom each kind is beaten. */
-const LOSES: { [Type in ArmType]?: readonly [winner: ArmType, text: number] } = {
+const LOSES: { [Type in ArmType]?: readonly [winner: ArmType, text: TextKey] } = {
   [ArmType.Infantry]: [ArmType.Cavalry, 51906],
   [ArmType.Cavalry]: [ArmType.Long, 51908],
   [ArmType.Long]: [ArmType.Infantry, 51910],
@@ -38,7 +39,7 @@ export interface Counter {
 }
 
 const icon = (type: ArmType | undefined): string => (type !== undefined && type in BEATS ? String(type) : '');
-const text = (id: number | undefined): string => (id ? LMgr.TN(id) : '');
+const text = (id: TextKey | undefined): string => LMgr.TN(id);
 const sum = (numbers: readonly number[]): number => numbers.reduce((total, n) => total + n, 0);
 
 type Troops = readonly Readonly<ItemPair>[];
@@ -63,7 +64,7 @@ export const armies = {
     const [loser, won] = BEATS[a] ?? [];
     const [winner, lost] = LOSES[a] ?? [];
     const keZhiState = loser === b;
-    const desStr = text(keZhiState ? won : winner === b ? lost : 0);
+    const desStr = text(keZhiState ? won : winner === b ? lost : undefined);
     return { keZhiState, desStr, aArmyIcon: icon(a), bArmyIcon: icon(b) };
   },
 

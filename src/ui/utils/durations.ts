@@ -3,6 +3,7 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { type MarchData, MarchType, type Time } from '#protocol/index';
 import { CDefine } from '#types/map';
+import type { TextKey } from '#ui/bindings/texts';
 
 const DAYS = 21765;
 const HOURS = 21766;
@@ -10,7 +11,7 @@ const MINUTES = 21767;
 const SECONDS = 21768;
 
 /** One unit alone, the largest first. */
-const SINGLE: readonly (readonly [seconds: number, text: number])[] = [
+const SINGLE: readonly (readonly [seconds: number, text: TextKey])[] = [
   [CDefine.DAY_SEC, 21688],
   [CDefine.HOUR_SEC, 21689],
   [CDefine.MIN_SEC, 21690],
@@ -28,7 +29,7 @@ const STAYING = [
 
 const WEEK = 7;
 
-const two = (first: number, amount: number, second: number, rest: number, always = false): string =>
+const two = (first: TextKey, amount: number, second: TextKey, rest: number, always = false): string =>
   LMgr.Targs(first, amount) + (rest > 0 || always ? LMgr.Targs(second, rest) : '');
 
 export const durations = {

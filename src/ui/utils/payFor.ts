@@ -1,6 +1,5 @@
 // An action that costs something: asks before it is spent, and offers what is missing.
 import { App } from '#core/hub/App';
-import { LMgr } from '#core/language/LMgr';
 import { getEMoneyCfgID, getTotalAmount } from '#data/items/amounts';
 import { GlobalData } from '#data/player/GlobalData';
 import type { ItemPair } from '#protocol/index';
@@ -11,8 +10,8 @@ import { shortages } from './shortages';
 
 interface Payment {
   price: Readonly<ItemPair> | undefined;
-  /** A text's number; without one it's paid at once. */
-  question?: number | string;
+  /** Without one it's paid at once. */
+  question?: string;
   /** A switch: the question has a box to tick against being asked again. */
   asks?: keyof typeof GlobalData;
 }
@@ -28,7 +27,7 @@ export function payFor({ price: [item, amount] = [0, 0], question, asks }: Payme
   } else if (amount <= 0 || question === undefined || (asks && !GlobalData[asks])) act();
   else
     CommonTip.showItemTip(
-      LMgr.TN(question),
+      question,
       item,
       amount,
       asks ? ItemTipType.ITEM_TIP_TYPE_1 : ItemTipType.ITEM_TIP_TYPE_0,

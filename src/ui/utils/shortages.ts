@@ -3,9 +3,10 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { getItemCfg, getItemName } from '#data/items/names';
-import { tell } from '#data/tell';
+import { tell, toast } from '#data/tell';
 import { Item_Type, TokenType, WXShareType } from '#protocol/index';
 import { GiftShopPage } from '#types/shops';
+import type { TextKey } from '#ui/bindings/texts';
 import type { UIWindow } from '#ui/framework/UIWindow';
 import { CommonTip, TipType } from '../common/CommonTip';
 import { costs } from './costs';
@@ -21,10 +22,16 @@ const GO_THERE = 51509;
 
 export const shortages = {
   /** Without `guide` it only tells. */
-  showItemNotEnoughTip(itemId: number, textId = 0, guide = true, toShop = true, prefix = ''): void {
+  showItemNotEnoughTip(
+    itemId: number,
+    text: TextKey = NOT_ENOUGH,
+    guide = true,
+    toShop = true,
+    prefix = '',
+  ): void {
     const item = getItemCfg(itemId);
     if (!item) return;
-    tell(prefix + LMgr.Targs(textId || NOT_ENOUGH, getItemName(itemId)));
+    toast(prefix + LMgr.Targs(text, getItemName(itemId)));
     if (!guide) return;
     if (Number(item.Type) === Item_Type.Token) {
       const token = Number(item.ItemType) as TokenType;

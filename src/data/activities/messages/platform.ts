@@ -8,12 +8,13 @@ import { listCell } from '#core/tables/listCell';
 import { BuildType, type ItemPair } from '#protocol/index';
 import { ActivityTab } from '#types/activities';
 import { e } from '#types/events';
+import type { TextKey } from '#ui/bindings/texts';
 import type { Topic } from '../../manager';
 import { showAwards, tell } from '../../tell';
 import { ActivityData } from '../ActivityData';
 
 /** Troops need the camp of their kind. */
-const NO_CAMP: { readonly [Type in BuildType]?: number } = {
+const NO_CAMP: { readonly [Type in BuildType]?: TextKey } = {
   [BuildType.InfantryCamp]: 53905,
   [BuildType.CavalryCamp]: 53906,
   [BuildType.ArcherCamp]: 53907,
@@ -34,8 +35,8 @@ export const platform = {
         showAwards(Award);
         ActivityData.it().troopGift.countArmGetRP(true);
       }
-      const missing = Ret === 2 && Type.find((type) => NO_CAMP[type]);
-      if (missing) tell(NO_CAMP[missing] ?? '');
+      const missing = Type.map((type) => NO_CAMP[type]).find(Boolean);
+      if (Ret === 2 && missing) tell(missing);
     },
 
     S2C_LookAd({ Ret, AwardId = 0 }) {

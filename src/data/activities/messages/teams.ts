@@ -7,9 +7,9 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
+import type { TextKey } from '#ui/bindings/texts';
 import { FriendsMgr } from '../../friends/FriendsMgr';
 import type { Topic } from '../../manager';
-
 import { showAwards, tell } from '../../tell';
 import { ActivityData } from '../ActivityData';
 import { TeamTasks } from '../teamTasks';
@@ -19,8 +19,8 @@ const PROMPT = 'TeamTaskTipPanel';
 const REFUSED = 53529;
 const JOINED = 53526;
 /** Why an invitation didn't go out, and why joining failed, by `Ret`. */
-const NOT_INVITED: Readonly<Record<number, number>> = { 2: 53524, 3: 53525 };
-const NOT_JOINED: Readonly<Record<number, number>> = { 3: 53527, 4: 53528, 2: 53543, 5: 53544 };
+const NOT_INVITED: Readonly<Record<number, TextKey>> = { 2: 53524, 3: 53525 };
+const NOT_JOINED: Readonly<Record<number, TextKey>> = { 3: 53527, 4: 53528, 2: 53543, 5: 53544 };
 const NO_FRIEND = 2;
 
 const rowOf = (switchId: string | number) => csvMgr.getCsvData('ActivitySwitch')?.[switchId];

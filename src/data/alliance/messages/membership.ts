@@ -7,6 +7,7 @@ import { Net } from '#core/net/Net';
 import { ConstChatType, type GangDataBase, GangEvent, type GangSets, type ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
+import type { TextKey } from '#ui/bindings/texts';
 import { ChatData } from '../../chat/ChatData';
 import type { Topic } from '../../manager';
 import { FunOpen } from '../../progress/FunOpen';
@@ -15,9 +16,9 @@ import { tell } from '../../tell';
 /** `Ret` of an application: the player is in at once. */
 const JOINED = 7;
 /** By `Ret`: why an alliance can't be founded, and what becomes of an application. */
-const FOUNDING_REFUSED: { readonly [result: number]: number } = { 2: 50192, 6: 50193, 7: 54185 };
+const FOUNDING_REFUSED: { readonly [result: number]: TextKey } = { 2: 50192, 6: 50193, 7: 54185 };
 const FOUNDING_LOCKED = 4;
-const APPLIED: { readonly [result: number]: number } = {
+const APPLIED: { readonly [result: number]: TextKey } = {
   1: 50191,
   3: 50175,
   4: 50176,
@@ -178,7 +179,7 @@ export const membership = {
   },
 } satisfies Topic;
 
-function tellReason(text: number | undefined): void {
+function tellReason(text: TextKey | undefined): void {
   if (text) tell(text);
 }
 

@@ -22,7 +22,8 @@ import { HeroKeepIconObject } from './HeroKeepIconObject';
 import { type Board, boardOf, LINES, repeatsWin, type WonLine, wonLines } from './lines';
 
 const BUSY = 'activity.cards.busy';
-const [WON_BEFORE, NO_SCOUTS] = [55103, 55204];
+const WON_BEFORE = 55103;
+const NO_SCOUTS = 55204;
 /** ms after which cards can be turned again though no answer has come. */
 const PATIENCE = 20_000;
 

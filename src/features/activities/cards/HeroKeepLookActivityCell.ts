@@ -23,7 +23,9 @@ import { HeroKeepRealInfoObject } from './HeroKeepRealInfoObject';
 import { type Board, boardOf } from './lines';
 import { buyScouts, scoutCost } from './scouts';
 
-const [GET, OPEN_ALL, RESETS_LEFT] = [56002, 21460, 21457];
+const GET = 56002;
+const OPEN_ALL = 21460;
+const RESETS_LEFT = 21457;
 const ASK_TO_RESET = 55105;
 const [ENOUGH, MISSING] = [0xffffff, 0xff2c12];
 const GOLD = 1;

@@ -26,7 +26,9 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const [TITLE, HELD, PROGRESS] = [55101, 30002, 30046];
+const TITLE = 55101;
+const HELD = 30002;
+const PROGRESS = 30046;
 /** Of the button, by the task's state. */
 const BUTTONS = {
   [AwardStatu.Running]: 30110,

@@ -5,6 +5,7 @@ import type { RankPrize } from '#data/activities/ranks';
 import type { List } from '#kit/index';
 import { UI_ZQJZCheckRankWnd } from '#ui/bindings/ActivityRes';
 import type { UI_ComRankCell_3 } from '#ui/bindings/CommonRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
@@ -36,7 +37,7 @@ export class PrizeList extends UIComponent<List<UI_ComRankCell_3>> {
 
 export abstract class PrizeWnd extends UIWindow<UI_ZQJZCheckRankWnd> {
   /** Texts of the tabs. */
-  protected abstract readonly tabs: readonly [first: number, second: number];
+  protected abstract readonly tabs: readonly [first: TextKey, second: TextKey];
   protected switchId = '';
   private prizes!: PrizeList;
 

@@ -13,7 +13,7 @@ import { activityPage, viewOf } from '../hubPages';
 import { EventPage, type Frame } from '../parts/EventPage';
 import { GoalList } from '../parts/GoalList';
 
-const TABS = { tabBtn_0: 54530, tabBtn_1: 54531 };
+const TABS = { tabBtn_0: 54530, tabBtn_1: 54531 } as const;
 const OWN = [54528, 54529] as const;
 /** Look of a tab's point. */
 const NUMBER = 1;

@@ -28,8 +28,10 @@ import { type JieDuanBtn, showStages, stageButtons } from '../parts/stages';
 import { RankedPage } from './RankedPage';
 
 const STAGES = [1, 2, 3, 4, 5] as const;
-const [POINTS, PERCENT] = [52004, 52006];
-const [STAGE, PLACE] = [52012, 52013];
+const POINTS = 52004;
+const PERCENT = 52006;
+const STAGE = 52012;
+const PLACE = 52013;
 const STAGE_ENDS = 'activity.lord.ends';
 
 /** Pages of `tabType`. */

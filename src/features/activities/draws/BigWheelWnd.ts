@@ -36,9 +36,14 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const [ONE, TEN] = [56202, 56203];
-const [DAY, TURNS, BOX] = [56201, 56204, 56205];
-const [STILL_TURNING, PREVIEW, TIME_LEFT] = [56012, 21083, 51206];
+const ONE = 56202;
+const TEN = 56203;
+const DAY = 56201;
+const TURNS = 56204;
+const BOX = 56205;
+const STILL_TURNING = 56012;
+const PREVIEW = 21083;
+const TIME_LEFT = 51206;
 /** Where the boxes stand on the bar. */
 const PLACES = [0.177, 0.45, 0.715, 1];
 

@@ -21,7 +21,10 @@ import { CardSide, DivinationCardCell } from './DivinationCardCell';
 
 const CARDS = 12;
 const REWARDS = 'CommonGetRewardPanel';
-const [WAIT, CHOOSE_FIRST, SHORT_OF, GO] = [56012, 56013, 56014, 30110];
+const WAIT = 56012;
+const CHOOSE_FIRST = 56013;
+const SHORT_OF = 56014;
+const GO = 30110;
 
 type Opened = Received<GameReplies['S2C_ActivityStarOpen']>;
 

@@ -25,7 +25,10 @@ import { isClosed } from '../parts/isClosed';
 import { CardSide, DivinationCardCell } from './DivinationCardCell';
 import { DivinationGroupCard } from './DivinationGroupCard';
 
-const [COST, DONE, ROUNDS, PREVIEW] = [56001, 56003, 56009, 21083];
+const COST = 56001;
+const DONE = 56003;
+const ROUNDS = 56009;
+const PREVIEW = 21083;
 /** Where the boxes stand on the bar. */
 const PLACES = [0.25, 0.48, 0.72, 1];
 const ENDLESS = 0;

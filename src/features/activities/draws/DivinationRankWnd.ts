@@ -23,7 +23,10 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const [TITLE, ROUNDS, FREE, UNRANKED] = [23468, 56009, 56010, 20879];
+const TITLE = 23468;
+const ROUNDS = 56009;
+const FREE = 56010;
+const UNRANKED = 20879;
 
 const roundsText = (rounds: number): string => LMgr.Targs(ROUNDS, CMath.numToString(rounds));
 

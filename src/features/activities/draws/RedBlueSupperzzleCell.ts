@@ -34,7 +34,9 @@ const [BLUE, RED] = [1, 2] as const;
 type Side = typeof BLUE | typeof RED;
 const [YELLOW, VERMILION] = [1, 0];
 
-const [DRAW, FREE, ASK] = [21470, 21686, 21474];
+const DRAW = 21470;
+const FREE = 21686;
+const ASK = 21474;
 const ENDS = 21469;
 const NARRATOR = 200000;
 /** What the player is told once: to try the other side, too. */
@@ -205,7 +207,9 @@ export class RedBlueSupperzzleCell extends EventPage<UI_RedBlueSupperzzleCell> {
 
   private buyBlue(): void {
     if (!this.entry || isClosed(this.entry)) return;
-    payFor({ price: this.priceOf(BLUE), question: ASK, asks: 'IsAskRedBlueCostBuy' }, () => this.buy(BLUE));
+    payFor({ price: this.priceOf(BLUE), question: LMgr.TN(ASK), asks: 'IsAskRedBlueCostBuy' }, () =>
+      this.buy(BLUE),
+    );
   }
 
   private buyRed(): void {

@@ -10,6 +10,7 @@ import { NewShopLimit } from '#protocol/index';
 import { ActivityTab } from '#types/activities';
 import { e } from '#types/events';
 import { type UI_ExchangeAwardCell, UI_ExchangeShopPanel } from '#ui/bindings/ActivityRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { BtnCostIcon_3 } from '#ui/common/controls/priceButtons';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
@@ -28,7 +29,7 @@ const TITLE = 53201;
 const REMIND = 54604;
 const EXCHANGE = 51210;
 /** How many are left: of a day, of all, of a week. */
-const LEFT: { readonly [Limit in NewShopLimit]?: number } = {
+const LEFT: { readonly [Limit in NewShopLimit]?: TextKey } = {
   [NewShopLimit._1]: 52546,
   [NewShopLimit._3]: 52547,
   [NewShopLimit._2]: 52552,

@@ -32,7 +32,8 @@ const PATIENCE = 5;
 
 const WHAT_TO_DO = 51212;
 const LINE = 51213;
-const [PIECE, GOAL] = [51214, 51215];
+const PIECE = 51214;
+const GOAL = 51215;
 
 interface Stage {
   curCfg: PuzzleRow;

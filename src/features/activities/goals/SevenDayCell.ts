@@ -10,10 +10,11 @@ import { ActivityMgr } from '#data/activities/ActivityMgr';
 import type { Entry, Leaf, Part, Parts } from '#data/activities/entries';
 import { type Goal, goalsOf, inClaimOrder } from '#data/activities/goals';
 import type { ActivitySwitchRow } from '#data/activities/tables';
-import { inform, tell } from '#data/tell';
+import { tell } from '#data/tell';
 import { AwardStatu } from '#protocol/index';
 import { ActivityPage } from '#types/activities';
 import { UI_SevenDayCell } from '#ui/bindings/ActivityRes';
+import { CommonTip } from '#ui/common/CommonTip';
 import { ComProgressbar } from '#ui/common/controls/ComProgressbar';
 import { ComRedDot } from '#ui/common/controls/ComRedDot';
 import { SecondTabButton } from '#ui/common/controls/TabButton';
@@ -24,7 +25,8 @@ import { claimGoal, GoalList } from '../parts/GoalList';
 import { SubMenuButton, TabRow } from '../parts/TabRow';
 
 const OPENS_ON_DAY = 'activity.opensOnDay';
-const [OPENS_IN, TOO_EARLY] = [51204, 51216];
+const OPENS_IN = 51204;
+const TOO_EARLY = 51216;
 const REACHED = 51203;
 /** Look of a point. */
 const NUMBER = 1;
@@ -191,7 +193,7 @@ export class SevenDayCell extends EventPage<UI_SevenDayCell> {
     if (!acData) return;
     const wait = CGame.time.getLastSec(acData.serverData.CloseTime);
     const [gifts] = goalsOf(acData.cfg);
-    if (wait > 0) inform(timeLeft(wait, TOO_EARLY));
+    if (wait > 0) CommonTip.showTip({ text: timeLeft(wait, TOO_EARLY) });
     else if (gifts && gifts.value > 0 && gifts.state !== AwardStatu.Claimed)
       ActivityMgr.it().C2SActivityTaskNumAward(gifts.id, gifts.switchId);
   }

@@ -30,7 +30,9 @@ declare module '#ui/framework/UIWindow' {
 const TITLE = 51010;
 const EXCHANGE = 51210;
 const LEFT = 51211;
-const [VIP_NEEDED, SOLD_OUT, CANT_PAY] = [51511, 30052, 10209];
+const VIP_NEEDED = 51511;
+const SOLD_OUT = 30052;
+const CANT_PAY = 10209;
 
 interface Pack {
   id: number;

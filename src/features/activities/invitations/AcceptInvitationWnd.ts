@@ -20,9 +20,13 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 54501;
-const [BOUND, NOT_BOUND] = [54505, 54506];
-const [BIND, CLAIM, CLAIMED] = [54510, 20449, 20448];
-const [NO_CODE, WRONG_CODE] = [54509, 54508];
+const BOUND = 54505;
+const NOT_BOUND = 54506;
+const BIND = 54510;
+const CLAIM = 20449;
+const CLAIMED = 20448;
+const NO_CODE = 54509;
+const WRONG_CODE = 54508;
 
 export class AcceptInvitationWnd extends UIWindow<UI_AcceptInvitationWnd> {
   static {

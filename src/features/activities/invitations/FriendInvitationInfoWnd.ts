@@ -19,7 +19,9 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const [TITLE, NAME, POWER] = [54511, 20526, 20985];
+const TITLE = 54511;
+const NAME = 20526;
+const POWER = 20985;
 /** So many friends have brought this one already. */
 const FULL = 54515;
 

@@ -19,7 +19,9 @@ import { fixedPage, viewOf } from '../hubPages';
 import { GoalList } from '../parts/GoalList';
 import { goalsFor, invitedGoals, inviterGoals } from './goals';
 
-const [TITLE, INVITE, OWN_PROGRESS] = [53533, 53840, 54513];
+const TITLE = 53533;
+const INVITE = 53840;
+const OWN_PROGRESS = 54513;
 const NOT_INVITED = 54514;
 const RULES = 10_034;
 /** Places for friends, also before there are any. */

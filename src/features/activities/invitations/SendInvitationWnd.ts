@@ -16,7 +16,8 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const [TITLE, COPIED] = [53533, 54521];
+const TITLE = 53533;
+const COPIED = 54521;
 
 export class SendInvitationWnd extends UIWindow<UI_SendInvitationWnd> {
   static {

@@ -6,6 +6,7 @@ import { timeLeft } from '#core/time/timeLeft';
 import type { TextView } from '#kit/index';
 import type { Time } from '#protocol/index';
 import { e } from '#types/events';
+import type { TextKey } from '#ui/bindings/texts';
 import { isPast } from './isClosed';
 
 const ONLY_REWARDS = 'activity.onlyRewards';
@@ -15,7 +16,7 @@ export const periodOf = (from: Time, to: Time): string =>
   [from, to].map((time) => DateUtils.it().getChannelTime(Number(time))).join(' – ');
 
 interface Ending {
-  text?: number | string;
+  text?: TextKey;
   /** From here on nothing is left but rewards, and the countdown says so. */
   closes?: Time;
   /** What stands there afterwards. */

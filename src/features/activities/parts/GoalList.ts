@@ -14,6 +14,7 @@ import type { List } from '#kit/index';
 import { AwardStatu } from '#protocol/index';
 import { ButtonColor } from '#types/cdef/screens';
 import type { UI_ComAwardGetCell } from '#ui/bindings/CommonRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { ComAwardGetCell } from '#ui/common/rows/awardCells';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
@@ -37,7 +38,7 @@ export interface GoalLooks {
   title?(goal: Goal): string;
   progress?(goal: Goal): string;
   /** Text of the button. */
-  button?(goal: Goal): number | undefined;
+  button?(goal: Goal): TextKey | undefined;
   /** It can't be claimed any more, or not yet. */
   isClosed?(goal: Goal): boolean;
   /** Shows where it can be done, where no row of table NewJump does. */
@@ -49,7 +50,7 @@ export interface GoalLooks {
 }
 
 /** What can't be done anywhere in particular. */
-export const notYet = ({ state }: Goal): number | undefined =>
+export const notYet = ({ state }: Goal): TextKey | undefined =>
   state === AwardStatu.Running ? NOT_YET : undefined;
 
 /** Of tasks that lead on: the hub makes way, and what is done anywhere has no button. */
@@ -91,7 +92,7 @@ export class GoalList extends UIComponent<List<UI_ComAwardGetCell>> {
     row.setJinDu(progress(goal));
     row.setState(goal.state);
     const usual = goal.state === AwardStatu.Claimed ? CLAIMED : leadsOn ? GO : CLAIM;
-    row.setBtnName(isMissed ? LMgr.TC(OVER) : LMgr.TN(button?.(goal) ?? usual));
+    row.setBtnName(LMgr.TN(isMissed ? OVER : (button?.(goal) ?? usual)));
     row.setBtnColor(leadsOn ? ButtonColor.BTN_COLOR_BLUE : ButtonColor.BTN_COLOR_YELLOW);
     row.setBtnVisible(!this.looks.hidesIdle || goal.state !== AwardStatu.Running || leadsOn || isMissed);
     row.setCB(this.tapped, this, goal);

@@ -186,7 +186,7 @@ export class KMActivityCell extends UIComponent<UI_KMActivityCell> {
     const groups = Object.entries(store.getActivityForbesAcData(Id, TABS) ?? {});
     this.taskTabs.show(
       groups.map(([tab, [first]]) => ({
-        title: LMgr.TN(first?.cfg.TabName ?? ''),
+        title: LMgr.TC(first?.cfg.TabName ?? ''),
         hasNews: tabs[tab]?.redNum ?? 0,
       })),
       this.openTab,

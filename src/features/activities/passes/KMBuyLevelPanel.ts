@@ -110,7 +110,7 @@ export class KMBuyLevelPanel extends UIWindow<UI_KMBuyLevelPanel> {
   override onInit(entry: Entry): void {
     const { view } = this;
     this.entry = entry;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TC('pass.buy'), this));
+    this.own(CommonWindow.on(view.comWindow, LMgr.TN('pass.buy'), this));
     this.captions({ desStr: 'pass.buy.about', txt: 51504 });
     view.adImage.url = BANNER;
     this.buyButton = this.own(BtnCostIcon_2.on(view.btnBuy));

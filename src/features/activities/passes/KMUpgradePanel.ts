@@ -36,10 +36,10 @@ export class KMUpgradePanel extends UIWindow<UI_KMUpgradePanel> {
 
   override onInit(): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TC('pass.golden'), this));
+    this.own(CommonWindow.on(view.comWindow, LMgr.TN('pass.golden'), this));
     this.captions({ desStr: 'pass.upgrade.about' });
     view.adImage.url = BANNER;
-    const promises = listCell<string>(LMgr.TN(Global.it().getForbesDes()));
+    const promises = listCell<string>(LMgr.byNumber(Global.it().getForbesDes()));
     view.txtInfo.text = promises.map((promise) => `• ${promise}`).join('\n');
     if (this.goods) view.buyBtn.title = LMgr.Targs(BUY_FOR, moneyOf(this.goods));
   }

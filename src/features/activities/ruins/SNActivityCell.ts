@@ -23,7 +23,10 @@ import { SNRankListCell } from './SNRankListCell';
 
 const TAB = 20863;
 const RULES = 10007;
-const [OVER, PLACE, UNRANKED, MEMBER] = [20874, 20648, 20879, 20643];
+const OVER = 20874;
+const PLACE = 20648;
+const UNRANKED = 20879;
+const MEMBER = 20643;
 
 /** Pages of `PageType`. */
 const enum Page {

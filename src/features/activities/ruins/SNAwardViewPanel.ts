@@ -50,9 +50,15 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 20895;
-const [MY_SCORE, ALLIANCE_SCORE, MY_RANK, ALLIANCE_RANK] = [20875, 20876, 20877, 20878];
-const [FOR_GOALS, FOR_RANKS] = [54622, 54623];
-const [GOAL, YOU, ALLIANCE] = [20866, 20864, 20865];
+const MY_SCORE = 20875;
+const ALLIANCE_SCORE = 20876;
+const MY_RANK = 20877;
+const ALLIANCE_RANK = 20878;
+const FOR_GOALS = 54622;
+const FOR_RANKS = 54623;
+const GOAL = 20866;
+const YOU = 20864;
+const ALLIANCE = 20865;
 const UNRANKED = '–';
 const MEDALS = 3;
 const AMOUNT_SIZE = 25;

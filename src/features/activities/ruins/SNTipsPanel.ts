@@ -18,7 +18,10 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 10105;
-const [BEGIN, OFFICERS_ONLY, BEGUN, TOO_LATE] = [20886, 20885, 20887, 20888];
+const BEGIN = 20886;
+const OFFICERS_ONLY = 20885;
+const BEGUN = 20887;
+const TOO_LATE = 20888;
 
 export class SNTipsPanel extends UIWindow<UI_SNTipPanel> {
   static {

@@ -15,7 +15,10 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { fixedPage, viewOf } from '../hubPages';
 import { GoalList } from '../parts/GoalList';
 
-const [TITLE, WHAT, GOAL, NO_END] = [54527, 54526, 54525, 53805];
+const TITLE = 54527;
+const WHAT = 54526;
+const GOAL = 54525;
+const NO_END = 53805;
 
 export class AdExpertCell extends UIComponent<UI_AdExpertCell> {
   static {

@@ -12,7 +12,9 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { replacementOf } from '#ui/utils/shareOffers';
 import { fixedPage, viewOf } from '../hubPages';
 
-const [TITLE, WHAT, JADE] = [53813, 53867, 53868];
+const TITLE = 53813;
+const WHAT = 53867;
+const JADE = 53868;
 const [SHARE, VIDEO] = [WXShareType._3, WXShareType._7];
 
 export class DayShareCell extends UIComponent<UI_DayShareCell> {

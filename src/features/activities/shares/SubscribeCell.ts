@@ -19,8 +19,13 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { fixedPage, viewOf } from '../hubPages';
 import { accountName } from './account';
 
-const [CLAIM, CLAIMED, NO_END, ACCOUNT] = [20128, 20448, 53805, 53864];
-const [ASK, ASK_TITLE, ASK_OK] = [53810, 53811, 53812];
+const CLAIM = 20128;
+const CLAIMED = 20448;
+const NO_END = 53805;
+const ACCOUNT = 53864;
+const ASK = 53810;
+const ASK_TITLE = 53811;
+const ASK_OK = 53812;
 
 /** What earns the gift. */
 export const enum Bond {

@@ -18,8 +18,11 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { fixedPage, viewOf } from '../hubPages';
 import { type GiftHour, giftHours, nextHour, Phase, phaseOf } from './hours';
 
-const [TITLE, WHAT, NEXT] = [53904, 53902, 53901];
-const [CLAIM, AMOUNT] = [20128, 53909];
+const TITLE = 53904;
+const WHAT = 53902;
+const NEXT = 53901;
+const CLAIM = 20128;
+const AMOUNT = 53909;
 const RULES = 10_032;
 const SIGNS = {
   [Phase.Ahead]: 'wxGameIcon_7_png',

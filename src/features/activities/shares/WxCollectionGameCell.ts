@@ -12,10 +12,12 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { fixedPage, viewOf } from '../hubPages';
 import { accountName } from './account';
 
-const [TITLE, WHAT] = [53814, 53846];
-const STEPS = [53847, 53848, 53850, 53851, 53852];
+const TITLE = 53814;
+const WHAT = 53846;
+const STEPS = [53847, 53848, 53850, 53851, 53852] as const;
 /** Steps with a hint, with a picture, and with the account's name. */
-const [HINT_AT, HINT] = [1, 53849];
+const HINT_AT = 1;
+const HINT = 53849;
 const [PICTURE_AT, NAME_AT] = [3, 3];
 
 export class WxCollectionGameCell extends UIComponent<UI_WxCollectionGameCell> {
@@ -30,7 +32,7 @@ export class WxCollectionGameCell extends UIComponent<UI_WxCollectionGameCell> {
     const steps = numbered<UI_WxCollectionGameCell['collectionIconCell_0']>(view, 'collectionIconCell_', 0);
     for (const [i, { stepStr, titleStr, desStr, loadIcon }] of steps.entries()) {
       stepStr.text = i + 1;
-      titleStr.text = LMgr.Targs(STEPS[i] ?? 0, i === NAME_AT ? accountName() : '');
+      titleStr.text = LMgr.Targs(STEPS[i], i === NAME_AT ? accountName() : '');
       desStr.text = i === HINT_AT ? LMgr.TN(HINT) : '';
       loadIcon.url = i === PICTURE_AT ? 'wxGameIcon_3_png' : '';
     }

@@ -15,8 +15,11 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { fixedPage, viewOf } from '../hubPages';
 import { isVariant } from './account';
 
-const [TITLE, WHAT, OF_VARIANT] = [53815, 53844, 53866];
-const [SERVER, PAGE_TITLE] = [51623, 53845];
+const TITLE = 53815;
+const WHAT = 53844;
+const OF_VARIANT = 53866;
+const SERVER = 51623;
+const PAGE_TITLE = 53845;
 const PICTURES = 3;
 /** Seconds for which each stays. */
 const STAYS = 5;

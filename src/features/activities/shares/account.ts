@@ -4,7 +4,8 @@ import { GameConfig } from '#core/config/GameConfig';
 import { LMgr } from '#core/language/LMgr';
 
 const VARIANT = 3;
-const [ACCOUNT, OF_VARIANT] = [53802, 53865];
+const ACCOUNT = 53802;
+const OF_VARIANT = 53865;
 
 export const isVariant = (): boolean =>
   ChannelMgr.it().isWxGameAc() && GameConfig.get('wxGameType') === VARIANT;

@@ -9,7 +9,8 @@ import { SpecialMallMgr } from '#data/recharge/SpecialMallMgr';
 import { AwardStatu, type ItemPair } from '#protocol/index';
 import type { GoalLooks } from '../parts/GoalList';
 
-const [FREE, HAD] = [51208, 51207];
+const FREE = 51208;
+const HAD = 51207;
 const TODAY = 51209;
 
 export function dailyGifts({ Id }: ActivitySwitchRow): Goal[] {

@@ -23,7 +23,10 @@ import { isClosed } from '../parts/isClosed';
 import { bonusOf, boxSize, isMe, type Member, placesOf } from './places';
 import { TeamTaskPlayerTaskCell } from './TeamTaskPlayerTaskCell';
 
-const [CAPTION, BONUS, FILLED, MEMBERS] = [53501, 53502, 53532, 53511];
+const CAPTION = 53501;
+const BONUS = 53502;
+const FILLED = 53532;
+const MEMBERS = 53511;
 const ALONE = 53504;
 const DROP_IT = 53505;
 const EMPTY_BOX = 'teamTaskBox_0_png';

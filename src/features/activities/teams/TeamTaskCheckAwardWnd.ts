@@ -18,7 +18,9 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const [TITLE, NOW, BONUS] = [53512, 53513, 53502];
+const TITLE = 53512;
+const NOW = 53513;
+const BONUS = 53502;
 
 export class TeamTaskCheckAwardWnd extends UIWindow<UI_TeamTaskCheckAwardWnd> {
   static {

@@ -30,9 +30,12 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 53536;
-const [INVITE, INVITED] = [53515, 54169];
-const [NO_NAME, NOT_FOUND] = [50139, 53540];
-const [NO_ALLIANCE, TOO_SOON] = [53539, 53547];
+const INVITE = 53515;
+const INVITED = 54169;
+const NO_NAME = 50139;
+const NOT_FOUND = 53540;
+const NO_ALLIANCE = 53539;
+const TOO_SOON = 53547;
 
 export class TeamTaskInviteListWnd extends UIWindow<UI_TeamTaskInviteListWnd> {
   static {

@@ -6,6 +6,7 @@ import type { Team } from '#data/activities/teamTasks';
 import type { TaskTeam, TaskTeamMember } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_TeamTaskManageListCell, UI_TeamTaskManegeListWnd } from '#ui/bindings/ActivityRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { Tappable } from '#ui/common/controls/Tappable';
@@ -21,10 +22,14 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 50140;
-const [LEAVE, DISBAND, REMOVE] = [53518, 53521, 53522];
-const [ASK_TO_DISBAND, ASK_TO_LEAVE, ASK_TO_REMOVE] = [53519, 53520, 53523];
+const LEAVE = 53518;
+const DISBAND = 53521;
+const REMOVE = 53522;
+const ASK_TO_DISBAND = 53519;
+const ASK_TO_LEAVE = 53520;
+const ASK_TO_REMOVE = 53523;
 
-function ask(text: number, onOk: () => void): void {
+function ask(text: TextKey, onOk: () => void): void {
   CommonTip.showTip({ text: LMgr.TN(text), type: TipType.TIP_TYPE_2, onOk });
 }
 
@@ -103,7 +108,7 @@ interface MemberLook {
   share: string;
   isFirst: boolean;
   /** Text of the button; 0 has none. */
-  button: number;
+  button: TextKey | 0;
 }
 
 class TeamTaskManageListCell extends Tappable<UI_TeamTaskManageListCell> {
@@ -129,7 +134,7 @@ class TeamTaskManageListCell extends Tappable<UI_TeamTaskManageListCell> {
     nameStr.text = Name;
     powerStr.text = powerText(Power);
     jinDuStr.text = share;
-    btn.visible = button > 0;
-    if (button > 0) btn.title = LMgr.TN(button);
+    btn.visible = button !== 0;
+    btn.title = LMgr.TN(button);
   }
 }

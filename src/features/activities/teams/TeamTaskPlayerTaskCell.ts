@@ -12,7 +12,9 @@ import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { isMe, type Member } from './places';
 
-const [GO, CLAIM, REMIND] = [30110, 20128, 53546];
+const GO = 30110;
+const CLAIM = 20128;
+const REMIND = 53546;
 
 export class TeamTaskPlayerTaskCell extends Tappable<UI_TeamTaskPlayerTaskCell> {
   static {
@@ -46,8 +48,8 @@ export class TeamTaskPlayerTaskCell extends Tappable<UI_TeamTaskPlayerTaskCell> 
     view.allJinDuStr.text = share;
     view.dayNumStr.text = today;
     view.isMyTask.isOn = !isOwn;
-    view.isTask.isOn = note > 0;
-    view.noDateStr.text = note > 0 ? LMgr.TN(note) : '';
+    view.isTask.isOn = note !== 0;
+    view.noDateStr.text = LMgr.TN(note);
     view.titleDes.text = task?.title ?? '';
     this.showAwards(App.U.getSortAwardList(task?.reward ?? []));
 

@@ -18,7 +18,8 @@ declare module '#ui/framework/UIWindow' {
 
 type Invitation = Received<GameReplies['S2C_NActivityTeamTaskOneAdd']>;
 
-const [TITLE, TEXT] = [53530, 53531];
+const TITLE = 53530;
+const TEXT = 53531;
 
 export class TeamTaskTipPanel extends UIWindow<UI_TipPanel> {
   static {

@@ -12,11 +12,17 @@ import {
   type TaskTeam,
   type TaskTeamMember,
 } from '#protocol/index';
+import type { TextKey } from '#ui/bindings/texts';
 import { TeamPart } from '#ui/common/rows/TeamTaskHeadCell';
 
-const [DONE_TODAY, WAITS_FOR_NEXT, NEEDS_COMPANY] = [53506, 53507, 53508];
-const [SHARE, TODAY, POWER] = [53509, 53510, 20985];
-const [IS_DONE, IS_BUSY] = [52306, 53545];
+const DONE_TODAY = 53506;
+const WAITS_FOR_NEXT = 53507;
+const NEEDS_COMPANY = 53508;
+const SHARE = 53509;
+const TODAY = 53510;
+const POWER = 20985;
+const IS_DONE = 52306;
+const IS_BUSY = 53545;
 const PROGRESS = 30046;
 
 /** What a member works on; tasks that the tables don't know have no row. */
@@ -37,9 +43,9 @@ export interface Member {
   share: string;
   task: MemberTask | null;
   /** Stands instead of the task. */
-  note: number;
+  note: TextKey | 0;
   /** Below a teammate's head. */
-  status: number;
+  status: TextKey | 0;
   isDone: boolean;
 }
 
@@ -71,7 +77,7 @@ function taskOf({ Task }: TaskTeamMember): MemberTask | null {
 }
 
 /** Why no task is shown; 0 if one is. */
-function noteOn({ Do, UnDo, Task }: TaskTeamMember, members: number): number {
+function noteOn({ Do, UnDo, Task }: TaskTeamMember, members: number): TextKey | 0 {
   if (members === 1) return NEEDS_COMPANY;
   if (Do + UnDo >= Global.it().getTeamTaskMNum()) return DONE_TODAY;
   return Task?.Do === TaskState.Rewarded ? WAITS_FOR_NEXT : 0;

@@ -6,7 +6,7 @@ import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { FunOpen } from '#data/progress/FunOpen';
-import { tell } from '#data/tell';
+import { toast } from '#data/tell';
 import { CMapData } from '#map/data/CMapData';
 import { wars } from '#map/data/wars';
 import { CSMapMgr } from '#map/messages/CSMapMgr';
@@ -140,7 +140,7 @@ export class CSScuffleActivityCell extends UIComponent<UI_CSScuffleActivityCell>
     const phase = phaseOf(record, CGame.time.serverTime);
     if (phase) {
       view.txtStatue.text = LMgr.Targs(phase.text, phase.round);
-      view.txtLastTimeTitle.text = phase.until ? LMgr.TN(phase.until) : '';
+      view.txtLastTimeTitle.text = LMgr.TN(phase.until);
       this.endTime = phase.ends;
     }
     this.showWayIn(phase?.isFought ?? false);
@@ -187,7 +187,7 @@ export class CSScuffleActivityCell extends UIComponent<UI_CSScuffleActivityCell>
   private enter(): void {
     const refusal = this.refusal();
     if (refusal) {
-      tell(refusal);
+      toast(refusal);
       return;
     }
     const map = CMapData.it();

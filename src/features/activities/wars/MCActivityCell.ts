@@ -108,7 +108,7 @@ export class MCActivityCell extends UIComponent<UI_MCActivityCell> {
     view.ShowApplyButton.isOn = App.P.getGangId() > 0;
     view.ActState.selectedIndex = state;
     view.ShowDesc.selectedIndex = about;
-    view.desStr.text = ABOUT[about] > 0 ? LMgr.TN(ABOUT[about]) : '';
+    view.desStr.text = LMgr.TN(ABOUT[about]);
     view.baoMingBtn.Model.selectedIndex = button;
     view.baoMingBtn.title = LMgr.TN(BUTTON[button]);
     if (war.IsActivityOpen()) {

@@ -1,5 +1,6 @@
 // Where a war between servers stands: before a round, in it, between two, or over.
 import type { CrossWarData, Received } from '#protocol/index';
+import type { TextKey } from '#ui/bindings/texts';
 
 const COMING = 21740;
 const FOUGHT = 21637;
@@ -9,10 +10,10 @@ const BEGINS_IN = 21640;
 
 interface Phase {
   /** What is said of the round. */
-  text: number;
+  text: TextKey;
   round: number;
   /** What the clock counts to, and when that is; 0 for nothing. */
-  until: number;
+  until: TextKey | 0;
   ends: number;
   isFought: boolean;
 }

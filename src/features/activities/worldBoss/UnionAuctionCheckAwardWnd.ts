@@ -15,7 +15,8 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const [TITLE, ABOUT] = [53724, 53736];
+const TITLE = 53724;
+const ABOUT = 53736;
 const PER_LINE = 4;
 
 export class UnionAuctionCheckAwardWnd extends UIWindow<UI_UnionAuctionCheckAwardWnd> {

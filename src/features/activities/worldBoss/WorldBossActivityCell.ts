@@ -17,6 +17,7 @@ import { ActivityTab } from '#types/activities';
 import { e } from '#types/events';
 import { CMovieUnitType } from '#types/guide';
 import { UI_WorldBossActivityCell } from '#ui/bindings/ActivityRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { Figure } from '#ui/common/icons/Figure';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -31,8 +32,10 @@ import { WorldBossLogLine } from './WorldBossLogLine';
 const TAB = 20953;
 const RULES = 10012;
 const EMPTY = 52536;
-const [ARMY, DAMAGE, REWARDS] = [20942, 20955, 20946];
-const ARMIES: { readonly [Type in ArmType]?: number } = {
+const ARMY = 20942;
+const DAMAGE = 20955;
+const REWARDS = 20946;
+const ARMIES: { readonly [Type in ArmType]?: TextKey } = {
   [ArmType.Infantry]: 23264,
   [ArmType.Cavalry]: 23265,
   [ArmType.Long]: 23266,
@@ -163,9 +166,9 @@ export class WorldBossActivityCell extends UIComponent<UI_WorldBossActivityCell>
   private drawFight(): void {
     const { view, visit } = this;
     const army = ARMIES[visit.getSeedArmyType()];
-    const clock = { text: '{1}:{2}:{3}', over: CGame.time.formatSec(0) };
-    this.countdown.until(visit.endTime, { ...clock, onEnd: () => this.draw() });
-    view.txtBossKArmy.text = LMgr.Targs(ARMY, army ? LMgr.TN(army) : '');
+    const over = CGame.time.formatSec(0);
+    this.countdown.until(visit.endTime, { text: 'time.clock', over, onEnd: () => this.draw() });
+    view.txtBossKArmy.text = LMgr.Targs(ARMY, LMgr.TN(army));
     view.txtTotalDamage.text = LMgr.Targs(DAMAGE, visit.totalDamage);
     view.barDamage.value = visit.getDamageAwardPercent();
     for (const [i, box] of visit.boxes.slice(0, this.boxes.length).entries()) this.drawBox(i, box);

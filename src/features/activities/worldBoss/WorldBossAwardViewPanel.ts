@@ -25,7 +25,8 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 20946;
-const [DAMAGE, LUCK] = [20951, 20952];
+const DAMAGE = 20951;
+const LUCK = 20952;
 
 interface Prize {
   title: string;

@@ -21,7 +21,8 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 20947;
-const [UNRANKED, TAGGED] = [20879, 20643];
+const UNRANKED = 20879;
+const TAGGED = 20643;
 
 export class WorldBossDamageRankPanel extends UIWindow<UI_WorldBossDamageRankPanel> {
   static {

@@ -16,8 +16,10 @@ import type { UI_WorldBossExchangeCell } from '#ui/bindings/ActivityRes';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 
-const [VIP, LEFT] = [20949, 20950];
-const [VIP_TOO_LOW, USED_UP] = [21036, 21035];
+const VIP = 20949;
+const LEFT = 20950;
+const VIP_TOO_LOW = 21036;
+const USED_UP = 21035;
 
 export class WorldBossExchangeCell extends UIComponent<UI_WorldBossExchangeCell> {
   static {

@@ -9,9 +9,10 @@ import { WorldMonsterType } from '#types/cdef/world';
 import type { UI_WorldBossBattleInfoLine } from '#ui/bindings/ActivityRes';
 import { UIComponent } from '#ui/framework/UIComponent';
 
-const [TAGGED, PLACE] = [20643, 20648];
+const TAGGED = 20643;
+const PLACE = 20648;
 /** By `Att`. */
-const DEEDS = [20954, 20944, 20943, 20945];
+const DEEDS = [20954, 20944, 20943, 20945] as const;
 /** Colours of names. */
 const QUALITIES: { readonly [Type: number]: number } = {
   [WorldMonsterType.TYPE_5]: 4,

@@ -14,7 +14,8 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const [TITLE, EMPTY] = [20948, 52536];
+const TITLE = 20948;
+const EMPTY = 52536;
 
 export class WorldBossRecordListPanel extends UIWindow<UI_WorldBossRecordListPanel> {
   static {

@@ -6,6 +6,7 @@ import { percentOf } from '#data/attributes/armsList';
 import { type AttrKey, attributeNameId } from '#data/attributes/attributes';
 import { ArmType, type PVPMailReportInfo, type PVPMailReportPower } from '#protocol/index';
 import type { UI_MailInfoListCom, UI_MailTextInfoCell } from '#ui/bindings/MailRes';
+import type { TextKey } from '#ui/bindings/texts';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { showWhole } from '#ui/utils/wholeList';
@@ -25,7 +26,7 @@ export interface MailAttCompareData {
   isPercentModel: boolean;
 }
 
-const LOSSES: readonly [field: keyof PVPMailReportPower, text: number, colour: Colour][] = [
+const LOSSES: readonly [field: keyof PVPMailReportPower, text: TextKey, colour: Colour][] = [
   ['Num', 20696, Colour.Plain],
   ['Loss', 20697, Colour.Loss],
   ['Hurt', 20698, Colour.Hurt],
@@ -50,7 +51,8 @@ const STRENGTHS: readonly [type: ArmType | null, keys: readonly AttrKey[]][] = [
 
 const BELOW = 16;
 const LOST_POWER = 23416;
-const [LOSS_TITLE, STRENGTH_TITLE] = [23414, 23415];
+const LOSS_TITLE = 23414;
+const STRENGTH_TITLE = 23415;
 
 /** Both sides' numbers as they are read: counts, or hundredths of a percent. */
 export const compare = (

@@ -12,6 +12,7 @@ import type {
   UI_MailResCell,
   UI_MailTextInfoCell,
 } from '#ui/bindings/MailRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { inLines } from '#ui/framework/inLines';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -73,11 +74,11 @@ const enum Result {
   Hunt = 8,
 }
 
-const TITLES = [23392, 23393, 23394, 23395, 23396, 23397, 23398, 21787, 21862];
+const TITLES = [23392, 23393, 23394, 23395, 23396, 23397, 23398, 21787, 21862] as const;
 const IN_LINE = 4;
 const MERITS: readonly [
   member: 'infoKill' | 'infoCity' | 'infoFly',
-  text: number,
+  text: TextKey,
   score: keyof MailCrossWar,
 ][] = [
   ['infoKill', 21788, 'HitKill'],
@@ -100,7 +101,7 @@ export class MailFightAwardInfo extends UIComponent<UI_MailFightAwardInfo> {
     const { view } = this;
     const page = resultOf(mail, this.base);
     view.ResultType.selectedIndex = page;
-    view.titleCell.title = LMgr.TN(TITLES[page] ?? '');
+    view.titleCell.title = LMgr.TN(TITLES[page]);
     if (page === Result.Merits) this.showMerits(mail, leftAttacks);
     else this.showAwards(mail);
   }

@@ -11,6 +11,7 @@ import { CMapData } from '#map/data/CMapData';
 import { type CapturePlayer, MapObjType, type PVPBase } from '#protocol/index';
 import { e } from '#types/events';
 import type { UI_GroupModelFlag, UI_MailFightPlayerInfo } from '#ui/bindings/MailRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { Beast } from './Beast';
@@ -37,7 +38,7 @@ const enum Group {
 }
 
 /** Why somebody can't be taken captive, the first that holds. */
-const OBSTACLES: readonly [text: number, isSo: (userId: number) => boolean][] = [
+const OBSTACLES: readonly [text: TextKey, isSo: (userId: number) => boolean][] = [
   [21376, (id) => CMapData.it().selfCaptureMaster?.Obj.UId === id],
   [21374, (id) => CMapData.it().IsHasCaptureByUserID(id)],
   [21373, () => CMapData.it().getCaptureFreeSpace() <= 0],

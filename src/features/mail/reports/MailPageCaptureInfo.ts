@@ -5,6 +5,7 @@ import { getPlayerHeadUrl } from '#data/items/names';
 import type { MailInfoData } from '#data/mail/MailInfoData';
 import { MailCapture } from '#protocol/index';
 import type { UI_MailCaptureInfo } from '#ui/bindings/MailRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { links } from '#ui/utils/links';
@@ -13,7 +14,7 @@ import { tileLink } from './tileLink';
 const WITH_CODE = 20643;
 
 /** Page of `ViewType`, text and banner of each outcome. */
-const OUTCOMES: Readonly<Record<number, readonly [page: number, text: number, banner: string]>> = {
+const OUTCOMES: Readonly<Record<number, readonly [page: number, text: TextKey, banner: string]>> = {
   [MailCapture.Win]: [0, 21360, 'mailBanner_4_png'],
   [MailCapture.Hit]: [1, 21361, 'mailBanner_5_png'],
   [MailCapture.TLoss]: [2, 21362, 'mailBanner_6_png'],

@@ -12,7 +12,7 @@ import { tileLink } from './tileLink';
 
 const OWN_SHARE = 21032;
 const HEALTH_LEFT = 21031;
-const CAPTIONS = [23381, 23382, 23383, 23384];
+const CAPTIONS = [23381, 23382, 23383, 23384] as const;
 
 export class MailPageDragonComing extends UIComponent<UI_MailWorldBossCom> {
   private awards!: MailFightAwardInfo;
@@ -30,7 +30,7 @@ export class MailPageDragonComing extends UIComponent<UI_MailWorldBossCom> {
       txtPosTitle: 23385,
     });
     for (const [i, line] of this.lines.entries()) {
-      line.txtInfo.text = LMgr.TN(CAPTIONS[i] ?? '');
+      line.txtInfo.text = LMgr.TN(CAPTIONS[i]);
       line.IsDoubleModel.isOn = i % 2 === 0;
     }
   }

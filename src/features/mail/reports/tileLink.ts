@@ -4,6 +4,7 @@ import { LMgr } from '#core/language/LMgr';
 import { tell } from '#data/tell';
 import { type Button, TextView } from '#kit/index';
 import type { Point } from '#protocol/index';
+import type { TextKey } from '#ui/bindings/texts';
 import { goToTile } from '#ui/utils/links';
 
 const AT = 20565;
@@ -15,7 +16,7 @@ export function jump({ X, Y }: Point): void {
 }
 
 /** Gives the function that shows a tile; without one nothing stands there. */
-export function tileLink(field: TextView | Button, owner: object, words = AT) {
+export function tileLink(field: TextView | Button, owner: object, words: TextKey = AT) {
   let tile: Point | null = null;
   field.onClick(() => tile && jump(tile), owner);
   return (point?: Point | null): void => {

@@ -28,10 +28,20 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const [PRICE, WORTH] = [50302, 21263];
-const [CLAIM, CLAIMED] = [20449, 20448];
-const [THREE_DAYS, DOUBLED, TIME_LEFT] = [21261, 21306, 21109];
-const CAPTIONS = { btnPage1: 54733, btnPage2: 54734, btnPage3: 54735, txtDesc: 54736, desStr: 54857 };
+const PRICE = 50302;
+const WORTH = 21263;
+const CLAIM = 20449;
+const CLAIMED = 20448;
+const THREE_DAYS = 21261;
+const DOUBLED = 21306;
+const TIME_LEFT = 21109;
+const CAPTIONS = {
+  btnPage1: 54733,
+  btnPage2: 54734,
+  btnPage3: 54735,
+  txtDesc: 54736,
+  desStr: 54857,
+} as const;
 const POPUP = 'CommonGetRewardPanel';
 
 /** Pages of `ButtonType`. */

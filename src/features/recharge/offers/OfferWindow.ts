@@ -5,11 +5,13 @@ import { inMoneyOf, moneyOf } from '#data/recharge/money';
 import { RechargeMgr, type RechargeShopRow } from '#data/recharge/RechargeMgr';
 import type { ItemPair } from '#protocol/index';
 import { UI_LeapGiftWnd } from '#ui/bindings/FirstTopUpRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-const [PRICE, WORTH] = [50302, 21263];
+const PRICE = 50302;
+const WORTH = 21263;
 const CLAIM = 23409;
 
 export abstract class OfferWindow extends UIWindow<UI_LeapGiftWnd> {
@@ -20,7 +22,7 @@ export abstract class OfferWindow extends UIWindow<UI_LeapGiftWnd> {
     super(UI_LeapGiftWnd);
   }
 
-  protected prepare(title: string, note: number): void {
+  protected prepare(title: TextKey, note: TextKey): void {
     this.captions({ txtTitle: title, desStr: note, btnGet: CLAIM });
     this.showContent = this.rowsOf(this.view.list, CItemIcon, (icon, [item, amount]: ItemPair) => {
       icon.isShowName = icon.isShowNum = true;

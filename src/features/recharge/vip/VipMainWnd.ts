@@ -33,13 +33,17 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 20603;
-const [YOU_ARE, VIP] = [30053, 30054];
-const [MISSING, HIGHEST] = [50601, 30055];
+const YOU_ARE = 30053;
+const VIP = 30054;
+const MISSING = 50601;
+const HIGHEST = 30055;
 const PRIVILEGES = 30066;
 const GIFTS = 51502;
 const HAD_TODAY = 50604;
-const [BUY, BOUGHT] = [10204, 30129];
-const [CLAIM, CLAIMED] = [51503, 20448];
+const BUY = 10204;
+const BOUGHT = 30129;
+const CLAIM = 51503;
+const CLAIMED = 20448;
 const FREE = 'vip.free';
 
 /** ms */

@@ -4,13 +4,15 @@ import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { getItemCfg } from '#data/items/names';
 import type { ItemPair } from '#protocol/index';
+import type { TextKey } from '#ui/bindings/texts';
 import type { UI_vipGiftCell } from '#ui/bindings/VipRes';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const CONTENT = 51213;
-const [OF_LEVEL, OF_DAY] = ['vip.levelGift', 'vip.dayGift'];
+const OF_LEVEL = 'vip.levelGift';
+const OF_DAY = 'vip.dayGift';
 const MOST_SHOWN = 4;
 
 export interface VipGift {
@@ -18,7 +20,7 @@ export interface VipGift {
   content: readonly ItemPair[];
   worth: ItemPair | undefined;
   price: string;
-  button: number;
+  button: TextKey;
   /** "waiting" has a red point; of another level's gift of the day there is no button. */
   state: 'open' | 'waiting' | 'closed' | 'hidden';
   take(): unknown;

@@ -19,7 +19,9 @@ import type { UI_FortuneBagCell } from '#ui/bindings/WelfareRes';
 import { Rewards } from '#ui/common/rows/Rewards';
 import { UIComponent } from '#ui/framework/UIComponent';
 
-const [BUY, CLAIM, BOUGHT] = [30137, 20128, 30129];
+const BUY = 30137;
+const CLAIM = 20128;
+const BOUGHT = 30129;
 const HAVE_IT = 30133;
 const EVERY_DAY = 30132;
 

@@ -22,9 +22,15 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import type { WelfareTab } from './tabs';
 
-const [CLAIM_TIME, BUY_TIME, TIME] = [51701, 51702, 51707];
-const [FILL_NOW, TAKE_NOW] = [51703, 51704];
-const [BUY, BOUGHT, CLAIM, CLAIMED] = [51705, 30129, 20128, 20448];
+const CLAIM_TIME = 51701;
+const BUY_TIME = 51702;
+const TIME = 51707;
+const FILL_NOW = 51703;
+const TAKE_NOW = 51704;
+const BUY = 51705;
+const BOUGHT = 30129;
+const CLAIM = 20128;
+const CLAIMED = 20448;
 const AT_ONCE = 51706;
 
 export const enum Phase {
@@ -109,8 +115,9 @@ export class JuBaoPenCell extends UIComponent<UI_JuBaoPenCell> {
     const { activity, phase } = this;
     if (!activity || phase === Phase.Over) return;
     const { CloseTime, RewardTime } = activity.serverData;
-    const [end, text] = phase === Phase.Buying ? [CloseTime, BUY_TIME] : [RewardTime, CLAIM_TIME];
-    this.view.titleStr.text = LMgr.Targs(text, timeLeft(CGame.time.getLastSec(end), TIME));
+    const isBuying = phase === Phase.Buying;
+    const left = timeLeft(CGame.time.getLastSec(isBuying ? CloseTime : RewardTime), TIME);
+    this.view.titleStr.text = LMgr.Targs(isBuying ? BUY_TIME : CLAIM_TIME, left);
   }
 }
 

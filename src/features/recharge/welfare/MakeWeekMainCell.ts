@@ -21,10 +21,13 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { Picks, PLACES, PLAIN, placesOf } from './Picks';
 
-const TIERS = [56102, 56103, 56104];
+const TIERS = [56102, 56103, 56104] as const;
 const RULE = 10053;
-const [RUNS, CHOOSE_ALL] = [56106, 56107];
-const [PRICE, CLAIM, DAYS_LEFT] = [50302, 20128, 50404];
+const RUNS = 56106;
+const CHOOSE_ALL = 56107;
+const PRICE = 50302;
+const CLAIM = 20128;
+const DAYS_LEFT = 50404;
 
 /** Pages of `iconState`. */
 const enum Slot {

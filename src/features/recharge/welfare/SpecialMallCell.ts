@@ -21,7 +21,8 @@ import { type Goal, SpecialMallTaskCell } from './SpecialMallTaskCell';
 import type { WelfareTab } from './tabs';
 
 const BANNER = 'rechShop_banner_grow';
-const [BUY, BOUGHT] = [30137, 30129];
+const BUY = 30137;
+const BOUGHT = 30129;
 
 /** Pages of `funType`. */
 const enum Shows {

@@ -10,8 +10,10 @@ import type { UI_RechCell } from '#ui/bindings/WelfareRes';
 import { Rewards } from '#ui/common/rows/Rewards';
 import { UIComponent } from '#ui/framework/UIComponent';
 
-const [CLAIM, NOT_YET] = [20128, 30136];
-const [PALACE, LEVEL] = [30135, 10051];
+const CLAIM = 20128;
+const NOT_YET = 30136;
+const PALACE = 30135;
+const LEVEL = 10051;
 const JADE = 30072;
 const FOR_OWNERS = 30138;
 
@@ -51,7 +53,7 @@ export class SpecialMallTaskCell extends UIComponent<UI_RechCell> {
 
   private showSum({ Des, RechargeVal, Condition, Award, Status, other }: Offer): void {
     // In full: "1.9K of 1.9K" may still lack some.
-    this.write(Des, String(RechargeVal), Condition + LMgr.TN(JADE));
+    this.write(LMgr.TC(Des), String(RechargeVal), Condition + LMgr.TN(JADE));
     this.rewards.show(Award);
     this.showButton(PAGES[Status], Status !== AwardStatu.Running);
     this.onTap = () => SpecialMallMgr.it().sendC2S_DayRecharge(other.SwitchId, Number(other.Id));
@@ -71,7 +73,11 @@ export class SpecialMallTaskCell extends UIComponent<UI_RechCell> {
 
   /** What is counted, how far the player is, and how far he must come. */
   private write(counted: string, reached: string, needed: string, heading = needed): void {
-    this.captions({ strLabel1: counted, strLabel2: heading, strLabel3: reached, strLabel4: `/${needed}` });
+    const { strLabel1, strLabel2, strLabel3, strLabel4 } = this.view;
+    strLabel1.text = counted;
+    strLabel2.text = heading;
+    strLabel3.text = reached;
+    strLabel4.text = `/${needed}`;
   }
 
   private showButton(state: State, isReached: boolean): void {

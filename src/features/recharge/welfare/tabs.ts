@@ -8,6 +8,7 @@ import type { Entry } from '#data/activities/entries';
 import { MakeWeekData } from '#data/recharge/MakeWeekData';
 import { WelfareMgr } from '#data/recharge/WelfareMgr';
 import { ActivityGroup, ActivityPage, ActivityTab } from '#types/activities';
+import type { TextKey } from '#ui/bindings/texts';
 
 /** Pages of `uiType`. */
 export const enum WelfarePage {
@@ -35,7 +36,7 @@ const limits = () => App.P.getlimitRechargeData();
 
 interface FixedTab {
   type: ActivityTab;
-  title: number;
+  title: TextKey;
   page: WelfarePage;
   hasNews?: () => boolean;
   isOver?: () => boolean;

@@ -25,7 +25,7 @@ export class ConQuerRankWnd extends UIWindow<UI_ConQuerRankWnd> {
 
   override onInit(): void {
     const { comPanel, lstRank } = this.view;
-    this.own(CommonWindow.on(comPanel, LMgr.TC(TITLE), this));
+    this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
     this.own(PrizeList.on(lstRank)).show([]);
   }
 }

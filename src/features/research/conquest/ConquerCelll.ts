@@ -29,8 +29,8 @@ export class ConquerBuffCell extends UIComponent<UI_ConquerBuffCell> {
 
   protected override regEvent(): void {
     const { view } = this;
-    view.buffName.text = LMgr.TC(BUFF);
-    view.lvStr.text = LMgr.TC(HIGHEST);
+    view.buffName.text = LMgr.TN(BUFF);
+    view.lvStr.text = LMgr.TN(HIGHEST);
     view.onClick(() => this.onTap(), this);
   }
 }
@@ -65,7 +65,7 @@ export class ConquerCelll extends UIComponent<UI_ConquerCelll> {
     const { view } = this;
     const points = App.P.getVipExp();
     const needed = 0;
-    view.nameStr.text = LMgr.TC(TIER);
+    view.nameStr.text = LMgr.TN(TIER);
     view.getBtn.ShowRedDot.isOn = false;
     this.own(ComProgressbar.on(view.progress)).label = LMgr.Targs(POINTS, points, needed);
     this.rowsOf(view.buffList, ConquerBuffGroupCell, (cell, group: BuffGroup, place) =>

@@ -28,9 +28,9 @@ export class ConquerUpgradeWnd extends UIWindow<UI_ConquerUpgradeWnd> {
 
   override onInit(): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comPanel, LMgr.TC(TITLE), this));
+    this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
     this.captions({ desStr_1: AFTERWARDS, desStr_2: NEEDS, upBtn: UPGRADE });
-    view.txtDescMax.text = LMgr.TC(HIGHEST);
+    view.txtDescMax.text = LMgr.TN(HIGHEST);
     view.showNum.selectedIndex = 0;
   }
 }

@@ -76,10 +76,11 @@ class WorldSpeedItemCell extends UIComponent<UI_WorldSpeedItem> {
     this.march = march;
     const row = itemInfo(item)?.row;
     if (!row) return;
-    const { IsCanUse, btnBuy } = this.view;
+    const { IsCanUse, btnBuy, txtName, txtDesc } = this.view;
     const owned = App.U.getTotalAmount(item);
     this.icon.setConfigData(item, owned);
-    this.captions({ txtName: row.Name, txtDesc: aboutItem(row) });
+    txtName.text = LMgr.TC(row.Name);
+    txtDesc.text = aboutItem(row);
     const [price] = listCell<ItemPair>(csvMgr.getCsvData('MergeItem')?.[row.BuyId]?.Cost);
     IsCanUse.selectedIndex = owned > 0 ? Stock.Held : price ? Stock.Buyable : Stock.Missing;
     btnBuy.costCom.visible = btnBuy.txtCost.visible = price !== undefined;

@@ -15,9 +15,13 @@ import { ArmyGrid } from './ArmyGrid';
 import { type Garrison, Rank } from './garrisons';
 
 const SOLDIERS = 20560;
-const [SEND_HOME, RECALL, HERE] = [23274, 23275, 23279];
-const [LESS, MORE] = [23290, 23291];
-const [GOVERNOR, LEADER] = [23277, 23278];
+const SEND_HOME = 23274;
+const RECALL = 23275;
+const HERE = 23279;
+const LESS = 23290;
+const MORE = 23291;
+const GOVERNOR = 23277;
+const LEADER = 23278;
 const QUESTION = 20419;
 
 const HEIGHT = { title: 54, closed: 150, open: 170, line: 190 } as const;

@@ -12,6 +12,7 @@ import { tutorial } from '#map/data/tutorial';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import { MarchType } from '#protocol/index';
 import { ItemUseExtendType } from '#types/cdef/index';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 
 const ALL_OUT = 20418;
@@ -22,7 +23,7 @@ const LEADS_RALLY = 20720;
 
 export type Check = (target: WorldMapUnitData) => boolean;
 
-export const say = (text: number, ...args: (string | number)[]): false => {
+export const say = (text: TextKey, ...args: (string | number)[]): false => {
   tell(text, ...args);
   return false;
 };
@@ -38,7 +39,7 @@ export const checks = {
   },
   /** `text` names who is protected. */
   isOpenTo:
-    (text: number): Check =>
+    (text: TextKey): Check =>
     (target) => {
       if (!target.IsInvincibleState()) return true;
       const name = playerText(target.userName);
@@ -46,12 +47,12 @@ export const checks = {
     },
   /** None of the player's marches of this type is there or on its way. */
   isFirst:
-    (type: MarchType, text: number): Check =>
+    (type: MarchType, text: TextKey): Check =>
     ({ xTile, yTile }) =>
       CMapData.it().getSelfMarchByPos(xTile, yTile, type) === null || say(text),
   /** Who has joined somebody else's may still call his own. */
   leadsNoRally:
-    (text: number = LEADS_RALLY): Check =>
+    (text: TextKey = LEADS_RALLY): Check =>
     ({ xTile, yTile }) =>
       ![...CMapData.it().getSelfMarchList().values()].some(
         ({ type, IsReturn, objID, teamMasterMarchID, xEnd, yEnd }) =>
@@ -70,7 +71,7 @@ export function march(target: WorldMapUnitData, needed: readonly Check[], go: ()
 }
 
 /** An attack ends the player's own protection: he's asked before. */
-export function askForShield(question: number, go: () => unknown): void {
+export function askForShield(question: TextKey, go: () => unknown): void {
   if (!CMapData.it().selfInfo.IsInvincibleState()) go();
   else CommonTip.showTip({ text: LMgr.TN(question), type: TipType.TIP_TYPE_2, onOk: go });
 }

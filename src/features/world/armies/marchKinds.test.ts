@@ -63,10 +63,10 @@ test('who is protected is asked before he attacks; nobody else is', () => {
   const question = vi.spyOn(CommonTip, 'showTip').mockReturnValue(null as never);
   const go = vi.fn();
   isSafe.mockReturnValue(false);
-  askForShield(1, go);
+  askForShield(10105, go);
   expect([question.mock.calls.length, go.mock.calls.length]).toEqual([0, 1]);
   isSafe.mockReturnValue(true);
-  askForShield(1, go);
+  askForShield(10105, go);
   expect([question.mock.calls.length, go.mock.calls.length]).toEqual([1, 1]);
   question.mock.calls[0]?.[0].onOk?.(false);
   expect(go).toHaveBeenCalledTimes(2);

@@ -15,6 +15,7 @@ import { worldObjects } from '#map/data/worldObjects';
 import { MapMgr } from '#map/messages/MapMgr';
 import type { BattleInfo, GangMuster } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
+import type { TextKey } from '#ui/bindings/texts';
 
 /** The ruins won't be there long enough. */
 const GONE_BEFORE = 52116;
@@ -43,7 +44,7 @@ function ifThere<T>(target: string | WorldMapUnitData, tell: (unit: WorldMapUnit
 }
 
 const toObject = <More = unknown>(
-  title: number,
+  title: TextKey,
   send: Send<More>,
   { enemies, askRoom, field, waits }: Extras<More> = {},
 ): PlanKind<string | WorldMapUnitData, More> => ({
@@ -64,13 +65,13 @@ const toObject = <More = unknown>(
 
 const attack: Send<unknown> = (x, y, info) => MapMgr.it().sendWorldAttack(x, y, info);
 const toBuilding: Send<unknown> = (x, y, info) => UnionMgr.it().sendGangBuildHelp(x, y, info);
-const toThrone = (title: number, more: Extras<unknown> = {}): PlanKind<string | WorldMapUnitData> =>
+const toThrone = (title: TextKey, more: Extras<unknown> = {}): PlanKind<string | WorldMapUnitData> =>
   toObject(title, (x, y, info) => EmperorMgr.it().C2SEmperorCityGo(x, y, info), { ...more, waits: true });
 /** Into a seat that allies hold, as far as it has room. */
 const intoThrone = toThrone(20914, {
   askRoom: ({ xTile, yTile }) => EmperorMgr.it().C2SEmperorCityGoNum(xTile, yTile),
 });
-const rally = (title: number) =>
+const rally = (title: TextKey) =>
   toObject<{ timeIndex: number }>(title, (x, y, info, { timeIndex }) =>
     UnionMgr.it().C2SMusterStart(x, y, info, timeIndex),
   );

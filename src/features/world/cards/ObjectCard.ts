@@ -12,6 +12,7 @@ import type { ItemPair } from '#protocol/index';
 import type { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { ButtonColor } from '#types/cdef/index';
 import type { UI_ButtonSmall, UI_ComAwardIcon } from '#ui/bindings/CommonRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { CardFlow, type Line } from './CardFlow';
@@ -24,7 +25,7 @@ export const BLUE = ButtonColor.BTN_COLOR_BLUE;
 
 /** What a tap does; null hides the button. */
 type Act = (() => unknown) | null;
-export type Action = readonly [color: ButtonColor, title: number, act: Act, isOpen?: boolean];
+export type Action = readonly [color: ButtonColor, title: TextKey, act: Act, isOpen?: boolean];
 
 type Buttons = { [Place in 1 | 2 | 3 | 4 | 5 | 6 as `btnAct${Place}`]?: UI_ButtonSmall };
 export interface CardView extends PopupView {

@@ -76,8 +76,8 @@ export class WorldEmperorInfoPanel extends ObjectCard<UI_WorldEmperorPanel> {
   }
 
   private count(): void {
-    const { text, end } = this.seat?.countdown() ?? { text: 0, end: 0 };
-    const left = CGame.time.formatSec(CGame.time.getLastSec(end));
-    this.view.comInfo.txtInfo1.text = text > 0 ? LMgr.Targs(text, left) : '';
+    const clock = this.seat?.countdown();
+    const left = CGame.time.formatSec(CGame.time.getLastSec(clock?.end ?? 0));
+    this.view.comInfo.txtInfo1.text = LMgr.Targs(clock?.text, left);
   }
 }

@@ -11,6 +11,7 @@ import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { e } from '#types/events';
 import { UI_WorldGangBuildInfoPanel } from '#ui/bindings/SceneRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { demolish, hasOwnCard, Relation, relationTo } from './buildingActions';
 import type { Line } from './CardFlow';
 import { type Action, BLUE, ObjectCard, RED, YELLOW } from './ObjectCard';
@@ -132,7 +133,7 @@ export class WorldGangBuildInfoPanel extends ObjectCard<UI_WorldGangBuildInfoPan
   }
 
   /** What an army would do there. */
-  private helpLook(unit: WorldMapUnitData, points: BuildPoints | null): [color: Action[0], title: number] {
+  private helpLook(unit: WorldMapUnitData, points: BuildPoints | null): [color: Action[0], title: TextKey] {
     if (!points || points.speed < 0) return [BLUE, HELP];
     if (points.now >= points.most) return [BLUE, GARRISON];
     return buildInfoOf(unit)?.BGood ? [BLUE, REPAIR] : [YELLOW, BUILD];

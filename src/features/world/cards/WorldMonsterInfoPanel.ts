@@ -16,6 +16,7 @@ import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { WorldMonsterType } from '#types/cdef/world';
 import { e } from '#types/events';
 import { UI_WorldMonsterInfo } from '#ui/bindings/SceneRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import type { Line } from './CardFlow';
 import { BLUE, ObjectCard, RED } from './ObjectCard';
@@ -44,8 +45,14 @@ const ALREADY_THERE = 20645;
 const NEEDS_CITY = 21121;
 const TOO_MANY_RALLIES = 21801;
 
+interface Look {
+  page: number;
+  spoils: TextKey;
+  hasLevel: boolean;
+}
+
 /** Those with a page of their own, and what they guard. The last three live where servers fight each other. */
-const KINDS: { readonly [Type in WorldMonsterType]?: { page: number; spoils: number; hasLevel: boolean } } = {
+const KINDS: { readonly [Type in WorldMonsterType]?: Look } = {
   [WorldMonsterType.TYPE_4]: { page: 1, spoils: SPOILS, hasLevel: false },
   [WorldMonsterType.TYPE_7]: { page: 2, spoils: 21830, hasLevel: true },
   [WorldMonsterType.TYPE_8]: { page: 3, spoils: 21831, hasLevel: false },

@@ -11,6 +11,7 @@ import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import type { ItemPair } from '#protocol/index';
 import type { UI_ComCostIcon } from '#ui/bindings/CommonRes';
 import { UI_WorldResTownInfoPanel } from '#ui/bindings/SceneRes';
+import type { TextKey } from '#ui/bindings/texts';
 import type { Line } from './CardFlow';
 import { ObjectCard } from './ObjectCard';
 
@@ -66,7 +67,7 @@ export class WorldResTownInfoPanel extends ObjectCard<UI_WorldResTownInfoPanel> 
     icon: UI_ComCostIcon,
     name: TextView,
     amount: TextView,
-    title: number,
+    title: TextKey,
     gain: Readonly<ItemPair> | undefined,
   ): void {
     icon.visible = Boolean(gain);

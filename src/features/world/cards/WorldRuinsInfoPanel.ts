@@ -13,6 +13,7 @@ import { ArrowType, type ItemPair, MarchType } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { e } from '#types/events';
 import { UI_WorldRuinsPanel } from '#ui/bindings/SceneRes';
+import type { TextKey } from '#ui/bindings/texts';
 import type { Line } from './CardFlow';
 import { BLUE, ObjectCard, RED, YELLOW } from './ObjectCard';
 
@@ -89,7 +90,7 @@ export class WorldRuinsInfoPanel extends ObjectCard<UI_WorldRuinsPanel> {
 
   private count(): void {
     const { txtLastTime, txtWorkTime } = this.view.comInfo;
-    const left = (text: number, time: number): string =>
+    const left = (text: TextKey, time: number): string =>
       time > 0 ? LMgr.Targs(text, CGame.time.formatSec(CGame.time.getLastSec(time))) : '';
     txtLastTime.text = left(GONE_IN, this.goneAt);
     const digs = this.doneAt > CGame.time.serverTime;

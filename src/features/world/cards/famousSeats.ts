@@ -8,6 +8,7 @@ import { MingChenMgr } from '#data/famousCities/MingChenMgr';
 import { checks, march } from '#features/world/armies/marchChecks';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
+import type { TextKey } from '#ui/bindings/texts';
 import { type Action, BLUE, RED, YELLOW } from './ObjectCard';
 import type { Seat, Seats } from './seats';
 import type { WorldEmperorInfoPanel } from './WorldEmperorInfoPanel';
@@ -82,7 +83,7 @@ function holderOf(city: MCCityInfo): string | null {
   return city.gangID > 0 ? LMgr.Targs(TAKEN_BY, city.gangName) : null;
 }
 
-function phaseOf(city: MCCityInfo): number {
+function phaseOf(city: MCCityInfo): TextKey {
   const war = MCData.it();
   if (war.IsApplyState()) return REGISTRATION_ENDS;
   if (war.IsBattleState() && city.IsBattleState()) return WAR_ENDS;

@@ -42,7 +42,7 @@ export class WorldAddFavoritesPanel extends UIWindow<UI_WorldAddFavoritesPanel> 
     this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
     view.txtPosInfo.text = LMgr.Targs(PLACE, x, y);
     for (const [kind, { txtType }] of [view.btnType1, view.btnType2, view.btnType3].entries())
-      txtType.text = LMgr.TN(KINDS[kind] ?? 0);
+      txtType.text = LMgr.TN(KINDS[kind]);
     view.btnAddFavorites.title = LMgr.TN(KEEP);
   }
 

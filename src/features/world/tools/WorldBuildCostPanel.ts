@@ -14,6 +14,7 @@ import { UnionBuildType } from '#types/cdef/social';
 import { e } from '#types/events';
 import type { WPlaceData } from '#types/records';
 import { UI_WorldBuildCostPanel } from '#ui/bindings/SceneRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { UIWindow } from '#ui/framework/UIWindow';
 
 declare module '#ui/framework/UIWindow' {
@@ -32,7 +33,7 @@ const ALLIES_LAND = 21208;
 const OTHERS_LAND = 21207;
 
 /** What the building is for, and why a place that has room isn't good enough. */
-const KINDS: Partial<Record<UnionBuildType, readonly [hint: number, refusal: number]>> = {
+const KINDS: Partial<Record<UnionBuildType, readonly [hint: TextKey, refusal: TextKey]>> = {
   [UnionBuildType.GangLand]: [21191, NOT_THERE],
   [UnionBuildType.GangWarehouse]: [21190, 21210],
   [UnionBuildType.GangResours]: [21192, 21210],
@@ -65,7 +66,7 @@ export class WorldBuildCostPanel extends UIWindow<UI_WorldBuildCostPanel> {
     if (!row) return;
     view.txtName.text = LMgr.TC(row.Name);
     view.imgIcon.url = ConstUI.getWorldResourceResPath(Number(row.FResId));
-    view.txtTip.text = LMgr.TN(KINDS[this.kind]?.[0] ?? 0);
+    view.txtTip.text = LMgr.TN(KINDS[this.kind]?.[0]);
     this.showCosts();
   }
 
@@ -109,7 +110,7 @@ export class WorldBuildCostPanel extends UIWindow<UI_WorldBuildCostPanel> {
     else if (place(this.record, ...this.tile)) CGame.dispatchEvent(e.e20062, true);
   }
 
-  private get refusal(): number {
+  private get refusal(): TextKey {
     const { kind } = this;
     const model = CMapData.it();
     const covers = [...this.tile, LARGE.includes(kind) ? 4 : 1] as const;

@@ -44,7 +44,7 @@ export class WorldFavoritesPanel extends UIWindow<UI_WorldFavoritesPanel> {
     const { view } = this;
     this.frame = this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
     for (const [kind, tab] of [view.btnPage1, view.btnPage2, view.btnPage3].entries())
-      tab.title = LMgr.TN(KINDS[kind] ?? 0);
+      tab.title = LMgr.TN(KINDS[kind]);
     this.captions({ btnSelectAll: ALL, btnDelete: DELETE, txtEmpty: EMPTY });
     view.lstCells.setVirtual();
     this.showPlaces = this.rowsOf(view.lstCells, WorldFavoritesCell, (cell, place) =>

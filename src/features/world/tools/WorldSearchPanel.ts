@@ -10,6 +10,7 @@ import { MapMgr } from '#map/messages/MapMgr';
 import { CollectType, MapObjType, Search } from '#protocol/index';
 import { WSearchSubType, WSearchType } from '#types/cdef/world';
 import { UI_WorldSearchPanel } from '#ui/bindings/SceneRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -24,13 +25,13 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 20415;
-const TABS = [23183, 23184, 23185];
+const TABS = [23183, 23184, 23185] as const;
 const SEARCH = 23182;
 const LEVEL = 20926;
 const UP_TO = 51805;
 const BEAT_FIRST = 20626;
 const NEEDS_PALACE = 20841;
-const NAMES: Partial<Record<number, number>> = { [CollectType.Food]: 20613, [CollectType.Wood]: 20612 };
+const NAMES: Partial<Record<number, TextKey>> = { [CollectType.Food]: 20613, [CollectType.Wood]: 20612 };
 const IRON = 20614;
 
 interface Page {
@@ -87,7 +88,7 @@ export class WorldSearchPanel extends UIWindow<UI_WorldSearchPanel> {
     this.level.isShowCount = false;
     this.level.setChangeFunction(() => this.chooseStep(this.level.value), this);
     for (const [place, tab] of [view.btnPage1, view.btnPage2, view.btnPage3].entries())
-      tab.title = LMgr.TN(TABS[place] ?? 0);
+      tab.title = LMgr.TN(TABS[place]);
     this.captions({ btnSearch: SEARCH, txtLevelTitle: LEVEL });
     this.showOptions = this.rowsOf(view.lstItems, WorldSearchCell, (cell, code) => {
       cell.show(code, code === this.chosen);

@@ -12,6 +12,7 @@ import { tell } from '#data/tell';
 import { type AuctionItem, TokenType } from '#protocol/index';
 import { e } from '#types/events';
 import type { UI_ComAuctionCell } from '#ui/bindings/CommonRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { SecondTabButton, SubPageLightButton } from '#ui/common/controls/TabButton';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { AuctionKind, auctionOf, noticeOf } from './auctions';
@@ -24,9 +25,9 @@ const enum Tab {
   Share = 2,
 }
 
-const TABS = [53732, 53733, 53734];
-const BIDS = [53712, 53716, 53702];
-const NO_BIDS = [53713, 53714, 53715];
+const TABS = [53732, 53733, 53734] as const;
+const BIDS = [53712, 53716, 53702] as const;
+const NO_BIDS = [53713, 53714, 53715] as const;
 const NO_LOTS = 53711;
 const JADE = 53707;
 const SOLD = 53708;
@@ -35,7 +36,7 @@ const BY_MAIL = 53710;
 const NO_AUCTION = 53720;
 const ONLY_LOOKING = 53719;
 const OVER = 53738;
-const RULES = { [AuctionKind.Alliance]: 10027, [AuctionKind.World]: 10028 };
+const RULES = { [AuctionKind.Alliance]: 10027, [AuctionKind.World]: 10028 } as const;
 const TAB_WIDTH = 160;
 /** Of the rates in the settings. */
 const WHOLE = 10_000;
@@ -115,8 +116,8 @@ export class ComAuctionCell extends UIComponent<UI_ComAuctionCell> {
     this.upData();
   }
 
-  private drawTab(tab: SecondTabButton, name: number | undefined, canCall: boolean): void {
-    tab.setTabName(LMgr.TN(name ?? 0), false);
+  private drawTab(tab: SecondTabButton, name: TextKey | undefined, canCall: boolean): void {
+    tab.setTabName(LMgr.TN(name), false);
     tab.setRedType(0);
     tab.setNumStr(1);
     tab.setHideRed(canCall && this.auction.hasNewLostBid);
@@ -138,7 +139,7 @@ export class ComAuctionCell extends UIComponent<UI_ComAuctionCell> {
     const own = this.isOver && this.bids !== Bids.Won ? 0 : lots.own[this.bids].length;
     view.myAuctionList.itemCount = own;
     view.noDateStr.visible = own === 0;
-    view.noDateStr.text = LMgr.TN(NO_BIDS[this.bids] ?? 0);
+    view.noDateStr.text = LMgr.TN(NO_BIDS[this.bids]);
 
     view.allMoneyStr.text = CMath.numToString(lots.total);
     const share = Math.floor((lots.total * Global.it().getAuctionRebateRate()) / WHOLE);

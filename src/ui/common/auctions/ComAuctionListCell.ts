@@ -11,6 +11,7 @@ import { itemInfo } from '#data/items/itemInfo';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import type { UI_ComAuctionListCell } from '#ui/bindings/CommonRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { BtnCostIcon_3 } from '#ui/common/controls/priceButtons';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
@@ -102,7 +103,7 @@ export class ComAuctionListCell extends UIComponent<UI_ComAuctionListCell> {
     const now = CGame.time.serverTime;
     const { start, delayNum } = auctionOf(kind);
     const opens = start + noticeOf(kind);
-    const left = (text: number, end: number): string =>
+    const left = (text: TextKey, end: number): string =>
       LMgr.TN(text) + DateUtils.countTimeAc(end).sortTimeStr;
     if (now < start || now >= lot.itemData.EndTime) view.timeStr.text = '';
     else if (now < opens) view.timeStr.text = left(OPENS, opens);

@@ -4,11 +4,14 @@
 import { LMgr } from '#core/language/LMgr';
 import type { List } from '#kit/index';
 import type { UI_TabButton } from '#ui/bindings/CommonRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { TabButton } from './TabButton';
 
 export interface Tab {
-  title: number | string;
+  title: TextKey;
+  /** Where the title has a place for one. */
+  number?: number;
   /** Whether it has a red point; asked again by `refresh`. */
   hasNews?: () => boolean;
 }
@@ -31,9 +34,9 @@ export class TabBar extends UIComponent<List<UI_TabButton>> {
     this.view.refresh();
   }
 
-  private draw(button: TabButton, { title, hasNews }: Tab, index: number): void {
+  private draw(button: TabButton, { title, number = 0, hasNews }: Tab, index: number): void {
     button.viewName = `tab_${index}`;
-    button.setTabName(LMgr.TN(title), false);
+    button.setTabName(LMgr.Targs(title, number), false);
     const { width, itemCount } = this.view;
     button.setWidth(itemCount > MOST ? WIDTH_IN_LONG_ROW : width / itemCount - GAP);
     button.setHideRed(hasNews?.() ?? false);

@@ -38,7 +38,7 @@ test('a tab is as wide as its name needs, and never narrow', () => {
 
 test('tabs share the width of their bar, also when it changes', () => {
   const { tabList } = make(UI_ExBagWnd);
-  TabBar.on(tabList, [{ title: 'A' }, { title: 'B', hasNews: () => true }], () => {});
+  TabBar.on(tabList, [{ title: 10101 }, { title: 10102, hasNews: () => true }], () => {});
   const widths = (): number[] => tabList.builtRows().map((tab) => tab.width);
   tabList.setSize(600, 64);
   expect(widths()).toEqual([294, 294]);

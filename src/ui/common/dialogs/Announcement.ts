@@ -1,6 +1,7 @@
 // What the makers have to say, with today's date: on the login screen and in the game.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { WEEKDAYS } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { loadRestOfGame } from '#core/start/restOfGame';
 import { zoneDate } from '#core/time/serverZone';
@@ -11,7 +12,6 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { notices } from '#ui/utils/notices';
 
 const TITLE = 50504;
-const SUNDAY = 10041;
 
 export abstract class Announcement extends UIWindow<UI_ComNoticWnd> {
   protected frame!: CommonWindow;
@@ -21,7 +21,7 @@ export abstract class Announcement extends UIWindow<UI_ComNoticWnd> {
     this.frame = this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
     this.frame.hideCloseBtn(notices.mustStay());
     const weekday = zoneDate(CGame.time.serverUTime).getUTCDay();
-    timeTip.text = `${CGame.time.formatDataString(CGame.time.serverTime, 'yyyy-mm-dd')}  ${LMgr.TN(SUNDAY + weekday)}`;
+    timeTip.text = `${CGame.time.formatDataString(CGame.time.serverTime, 'yyyy-mm-dd')}  ${LMgr.TN(WEEKDAYS[weekday])}`;
     const { desStr } = comText;
     Object.assign(desStr, { color: ColorDef.grayA, bold: true, size: App.isRTFModel ? 20 : 26 });
     if (!App.isRTFModel) desStr.lineSpacing = 15;

@@ -10,6 +10,7 @@ import { MergeEventType } from '#types/cdef/items';
 import { TalentChangeType } from '#types/cdef/screens';
 import { e } from '#types/events';
 import { UI_CommonTalentSelectPanel } from '#ui/bindings/CommonRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CPlayerTalentIcon } from '#ui/common/icons/CPlayerTalentIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -24,7 +25,7 @@ const CHOOSE = 20968;
 const PLANS = 20974;
 const OK = 10102;
 const USE = 54670;
-const TITLES: Record<TalentChangeType, number> = {
+const TITLES: Record<TalentChangeType, TextKey> = {
   [TalentChangeType.Type_0_DefaultTalent]: 20967,
   [TalentChangeType.Type_1_CityDefineTalent]: 20965,
   [TalentChangeType.Type_2_BattleTalent]: 20966,

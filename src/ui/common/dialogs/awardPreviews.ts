@@ -121,7 +121,7 @@ export class ComCheckAwardWnd_2 extends AwardWindow<UI_ComCheckAwardWnd_2> {
     register('ComCheckAwardWnd_2', this);
   }
 
-  private static readonly TEXTS = { put: 53207, take: 23008, taken: 21475, notYet: 51519 };
+  private static readonly TEXTS = { put: 53207, take: 23008, taken: 21475, notYet: 51519 } as const;
   private isDesktopOffer = false;
 
   constructor() {

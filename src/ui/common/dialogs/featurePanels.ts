@@ -78,7 +78,7 @@ export class CommonFunOpenListCell extends UIComponent<UI_FunOpenListCell> {
     const { imgLoader, txtFunDesc, txtFunOpen, Statue } = this.view;
     this.feature = feature;
     imgLoader.url = `hudFunImage_${feature.funID}_png`;
-    txtFunDesc.text = LMgr.TN(feature.row.Desc);
+    txtFunDesc.text = feature.desc;
     txtFunOpen.text = missingFor(feature);
     this.showAwards(listCell<ItemPair>(feature.row.UIAward));
     Statue.selectedIndex = FunOpen.it().getFunOpenAwardState(feature.funID);
@@ -139,7 +139,7 @@ export class CommonFunUnlockCell extends UIComponent<UI_CommonFunOpenUnlockCell>
   setData(id: number): void {
     this.feature = FunOpen.it().getDataByID(id);
     this.view.imgLoader.url = `hudFunIcon_${id}`;
-    this.view.txtFunName.text = this.feature ? LMgr.TN(this.feature.row.Name) : '';
+    this.view.txtFunName.text = this.feature?.name ?? '';
   }
 
   /** Fades in after a while. */

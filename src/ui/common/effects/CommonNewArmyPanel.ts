@@ -12,6 +12,7 @@ import { cancelDelay, delay } from '#engine/index';
 import { TokenType, WXShareType } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_ComArmyAttribCell, UI_CommonNewArmyDialog } from '#ui/bindings/CommonRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { UIWindow } from '#ui/framework/UIWindow';
 
 declare module '#ui/framework/UIWindow' {
@@ -41,7 +42,7 @@ const ATTRIBUTES = [
 
 interface Growth {
   line: UI_ComArmyAttribCell;
-  text: number;
+  text: TextKey;
   from: number;
   by: number;
 }

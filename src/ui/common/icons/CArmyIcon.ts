@@ -6,12 +6,13 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { QuilityColor } from '#types/cdef/items';
 import { ArmyState } from '#types/cdef/world';
 import type { UI_ComArmyIcon, UI_ComArmyIconSmall } from '#ui/bindings/CommonRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const LEVEL = 10112;
 
 /** Page of the badge, and what stands on it. */
-const BADGES: Partial<Record<ArmyState, readonly [page: number, text: number]>> = {
+const BADGES: Partial<Record<ArmyState, readonly [page: number, text: TextKey]>> = {
   [ArmyState.Hospital]: [1, 54671],
   [ArmyState.Hurt]: [2, 54672],
   [ArmyState.Set]: [3, 54673],
@@ -56,7 +57,7 @@ export class CArmyIcon extends UIComponent<UI_ComArmyIcon | UI_ComArmyIconSmall>
     view.numLabel.text = armyAmount > 0 ? CMath.numToString(armyAmount) : '';
     const [page, text] = BADGES[this.armyStatue as ArmyState] ?? [0];
     view.Statue.selectedIndex = page;
-    view.txtDes.text = text ? LMgr.TN(text) : '';
+    view.txtDes.text = LMgr.TN(text);
   }
 
   set isShowNum(shown: boolean) {

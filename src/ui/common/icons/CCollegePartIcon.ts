@@ -183,7 +183,8 @@ export class CCollegePartIcon extends UIComponent<UI_ComPartIcon> {
   private openSlot({ army, index }: Slot): void {
     if (this.view.ButtonType.selectedIndex === PartPlace.Locked) {
       const level = unlockLevel({ army, index });
-      tell(hasCamp(army) ? LMgr.Targs(LEVEL_NEEDED, level) : LMgr.TN(CAMP_NEEDED));
+      if (hasCamp(army)) tell(LEVEL_NEEDED, level);
+      else tell(CAMP_NEEDED);
       return;
     }
     const others = App.C.getArmyPartTypes(army, index);

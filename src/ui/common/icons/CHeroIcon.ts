@@ -11,6 +11,7 @@ import { starsOf } from '#data/heroes/stars';
 import type { HeroRow } from '#data/heroes/tables';
 import { e } from '#types/events';
 import type { UI_ComHeroIcon } from '#ui/bindings/CommonRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { ComStarIcon } from './ComStarIcon';
 import { heroPages, levelText } from './heroLooks';
@@ -29,7 +30,7 @@ const enum Card {
 
 /** Pages of `Statue` beside the hero's own states, and what stands on them. */
 const IN_BATTLE = 4;
-const STATES: readonly (number | null)[] = [null, 54674, 21186, 54675];
+const STATES: readonly (TextKey | 0)[] = [0, 54674, 21186, 54675];
 
 /** Pages of `RedHotState`. */
 const enum Mark {
@@ -151,7 +152,7 @@ export class CHeroIcon extends UIComponent<UI_ComHeroIcon> {
   private showState(page: number): void {
     this.view.Statue.selectedIndex = page;
     const text = STATES[page];
-    this.view.desStr.text = text ? LMgr.TN(text) : '';
+    this.view.desStr.text = LMgr.TN(text);
   }
 
   private showStars(count: number): void {

@@ -7,6 +7,7 @@ import type { HeroRow } from '#data/heroes/tables';
 import { type ItemInfo, itemInfo } from '#data/items/itemInfo';
 import { Item_Type } from '#protocol/index';
 import type { UI_ComHeroSkillIcon } from '#ui/bindings/CommonRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { levelText } from './heroLooks';
 
@@ -14,7 +15,7 @@ const OPEN = 20527;
 const FROM_LEVEL = 20528;
 const NONE = 51902;
 /** By `LearnModel`. */
-const LEARNING: readonly (number | null)[] = [null, 54676, 54677];
+const LEARNING: readonly (TextKey | 0)[] = [0, 54676, 54677];
 const TYPES = 3;
 
 /** Pages of `ActModel`. */
@@ -127,7 +128,7 @@ export class CHeroSkillIcon extends UIComponent<UI_ComHeroSkillIcon> {
   setLearnModel(page: number): void {
     this.view.LearnModel.selectedIndex = page;
     const text = LEARNING[page];
-    this.view.txtState.text = text ? LMgr.TN(text) : '';
+    this.view.txtState.text = LMgr.TN(text);
   }
 
   setClickFunc(call: (skillId: number) => unknown, owner: object): void {

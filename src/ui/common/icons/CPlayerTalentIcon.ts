@@ -4,6 +4,7 @@ import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import type { UI_ComPlayerTalentIcon } from '#ui/bindings/CommonRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const UNNAMED = 22077;
@@ -55,9 +56,9 @@ export class CPlayerTalentIcon extends UIComponent<UI_ComPlayerTalentIcon> {
     this.view.txtName.text = talentName === Global.it().getTalentBaseName() ? LMgr.TN(UNNAMED) : talentName;
   }
 
-  private show(page: number, text = 0): void {
+  private show(page: number, text?: TextKey): void {
     this.view.Type.selectedIndex = page;
-    this.view.desStr_0.text = text ? LMgr.TN(text) : '';
+    this.view.desStr_0.text = LMgr.TN(text);
   }
 
   /** What opening it costs. */

@@ -35,7 +35,7 @@ export class EmperorPlayerIcon extends Tappable<UI_EmperorPlayerIcon> {
   setGangPosition(post: number): void {
     this.view.ShowOffice.isOn = post > NONE;
     const title = UNION_JOB_TEXTS[post];
-    this.view.jobIR.title = title ? LMgr.TN(title) : '';
+    this.view.jobIR.title = LMgr.TN(title);
   }
 
   setExTitle(text: string): void {

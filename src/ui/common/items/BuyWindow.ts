@@ -7,6 +7,7 @@ import { itemInfo } from '#data/items/itemInfo';
 import { tell } from '#data/tell';
 import type { ItemPair } from '#protocol/index';
 import { UI_CommonBuyPanel } from '#ui/bindings/CommonRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
@@ -56,7 +57,7 @@ export abstract class BuyWindow extends UIWindow<UI_CommonBuyPanel> {
   protected abstract buy(count: number): void;
 
   /** Title, what to choose, and the button. */
-  protected prepare(title = BUY, text = HOW_MANY, button = title): void {
+  protected prepare(title: TextKey = BUY, text: TextKey = HOW_MANY, button = title): void {
     const { comPanel, barAmount, txtLimit } = this.view;
     this.own(CommonWindow.on(comPanel, LMgr.TN(title), this));
     this.captions({ desStr: text, btnBuy: button });

@@ -162,11 +162,12 @@ export class CommonAccessPanel extends UIWindow<UI_CommonAccessPanel> {
   }
 
   private refresh(): void {
-    const { txtAmount, IsNeedModel } = this.view;
+    const { txtName, txtDesc, txtAmount, IsNeedModel } = this.view;
     const row = itemInfo(this.itemId)?.row;
     if (row) {
       this.icon.setConfigData(this.itemId, 1);
-      this.captions({ txtName: row.Name, txtDesc: aboutItem(row) });
+      txtName.text = LMgr.TC(row.Name);
+      txtDesc.text = aboutItem(row);
       IsNeedModel.isOn = this.needed > 0;
       const owned = App.U.getTotalAmount(this.itemId);
       txtAmount.text = this.needed > 0 ? `${CMath.numToString(owned)}/${CMath.numToString(this.needed)}` : '';

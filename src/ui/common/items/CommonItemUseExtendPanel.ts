@@ -11,6 +11,7 @@ import { FuncType, Item_Type } from '#protocol/index';
 import { ItemUseExtendType } from '#types/cdef/items';
 import { e } from '#types/events';
 import { UI_CommonItemUseExtendPanel } from '#ui/bindings/CommonRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CommonItemUseExtendLine } from '#ui/common/rows/useOrBuyLines';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -26,13 +27,13 @@ const LEVEL = 10130;
 const FULL_IN = 20726;
 
 interface Filling {
-  title: number;
+  title: TextKey;
   items: FuncType;
   label(): string;
   value(): number;
   max(): number;
   /** What refills by itself: since when, and seconds for each point. */
-  refill?: { since(): number; seconds(): number; fullText: number };
+  refill?: { since(): number; seconds(): number; fullText: TextKey };
 }
 
 const FILLINGS: Record<ItemUseExtendType, Filling> = {

@@ -10,11 +10,12 @@ import { BagMgr } from '#data/bag/BagMgr';
 import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
 import { type ItemInfo, itemInfo } from '#data/items/itemInfo';
 import { aboutItem, getColorString, getItemName } from '#data/items/names';
-import { tell } from '#data/tell';
+import { tell, toast } from '#data/tell';
 import { FuncType, Item_Type } from '#protocol/index';
 import { ItemActionModel } from '#types/cdef/items';
 import { e } from '#types/events';
 import { UI_CommonItemUsePanel } from '#ui/bindings/CommonRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
@@ -31,7 +32,7 @@ declare module '#ui/framework/UIWindow' {
 const USE = 20728;
 const COMPOSE = 20729;
 const SELL = 20727;
-const TITLES: Record<ItemActionModel, number> = {
+const TITLES: Record<ItemActionModel, TextKey> = {
   [ItemActionModel.ITEM_USE]: USE,
   [ItemActionModel.ITEM_GROUP]: COMPOSE,
   [ItemActionModel.ITEM_SELL]: SELL,
@@ -85,13 +86,14 @@ export class CommonItemUsePanel extends UIWindow<UI_CommonItemUsePanel> {
   // ---- what it shows -----------------------------------------------------------------------------------------------
 
   private show(item: ItemInfo): void {
-    const { itemIcon, ActType, ShowSingle } = this.view;
+    const { itemIcon, txtName, txtDesc, ActType, ShowSingle } = this.view;
     const recruits = this.action === ItemActionModel.ITEM_EXPEDITION_COST;
     ActType.selectedIndex = recruits ? ItemActionModel.ITEM_USE : this.action;
     const icon = this.own(CItemIcon.on(itemIcon));
     icon.isShowNum = true;
     icon.setConfigData(item.id, this.owned);
-    this.captions({ txtName: item.row.Name, txtDesc: aboutItem(item.row) });
+    txtName.text = LMgr.TC(item.row.Name);
+    txtDesc.text = aboutItem(item.row);
     ShowSingle.isOn = this.action === ItemActionModel.ITEM_USE && isBuff(item);
     this.setAmount(item);
   }
@@ -173,7 +175,7 @@ export class CommonItemUsePanel extends UIWindow<UI_CommonItemUsePanel> {
     if (!item || !stack) return;
     const each = this.needed(item);
     const count = this.slider.value;
-    if (each <= 0) tell(getItemName(item.id) + LMgr.TN(NO_RECIPE));
+    if (each <= 0) toast(getItemName(item.id) + LMgr.TN(NO_RECIPE));
     else if (this.owned < each * count) tell(NO_MATERIAL);
     else {
       CGame.dispatchEvent(e.e23008, item.id);

@@ -10,6 +10,7 @@ import { Item_Type, TokenType } from '#protocol/index';
 import { ResBoxType, ResourceType } from '#types/cdef/items';
 import { e } from '#types/events';
 import { UI_CommonResourceInfoPanel, UI_CommonResourceWnd } from '#ui/bindings/CommonRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CommonResourceLine } from '#ui/common/rows/useOrBuyLines';
@@ -31,8 +32,8 @@ const SAFE = 20610;
 
 interface Resource {
   kind: ResBoxType;
-  name: number;
-  about: number;
+  name: TextKey;
+  about: TextKey;
   /** What the warehouse protects is bound. */
   bound: TokenType;
   free: TokenType;
@@ -146,7 +147,7 @@ export class CommonResourceInfoPanel extends UIWindow<UI_CommonResourceInfoPanel
     super.onInit();
     this.own(CommonWindow.on(this.view.comWindow, LMgr.TN(ABOUT), this));
     const about = PAGES.find((page) => page.kind === kind)?.about;
-    this.view.txtDesc.text = about ? LMgr.TN(about) : '';
+    this.view.txtDesc.text = LMgr.TN(about);
   }
 
   protected override regEvent(): void {

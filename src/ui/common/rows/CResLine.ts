@@ -13,6 +13,7 @@ import { BuildType, Item_Type, TokenType, WXShareType } from '#protocol/index';
 import type { EasyBuyData } from '#types/records';
 import { GiftShopPage } from '#types/shops';
 import type { UI_ComResLine } from '#ui/bindings/CommonRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const MORE = 54689;
@@ -31,7 +32,7 @@ const enum State {
   GoThere = 3,
 }
 
-const BUTTONS: Partial<Record<State, number>> = { [State.Missing]: MORE, [State.GoThere]: GO };
+const BUTTONS: Partial<Record<State, TextKey>> = { [State.Missing]: MORE, [State.GoThere]: GO };
 
 /** What the upgrade is, and the place of the resource among its costs. */
 export interface Cost {
@@ -75,7 +76,7 @@ export class CResLine extends UIComponent<UI_ComResLine> {
   private showState(state: State): void {
     const text = BUTTONS[state];
     this.view.Flag.selectedIndex = state;
-    this.view.btnJump.title = text ? LMgr.TN(text) : '';
+    this.view.btnJump.title = LMgr.TN(text);
   }
 
   /** Its button leads to what is missing. */

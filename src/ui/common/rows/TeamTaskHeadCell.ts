@@ -2,6 +2,7 @@
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import type { UI_TeamTaskHeadCell, UI_TeamTaskHeadNameCell } from '#ui/bindings/CommonRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { Tappable } from '#ui/common/controls/Tappable';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
@@ -27,7 +28,7 @@ export interface WorkingPlace {
   part: TeamPart;
   head: string;
   /** Text below his head; 0 is none. */
-  status: number;
+  status: TextKey | 0;
   isDone: boolean;
 }
 
@@ -50,9 +51,9 @@ export class TeamTaskHeadCell extends Tappable<UI_TeamTaskHeadCell> {
     const { iconState, showDesCell, showDes } = this.view;
     const { part = TeamPart.Member, head = '', status = 0, isDone = false } = place ?? {};
     iconState.selectedIndex = part;
-    showDesCell.isOn = status > 0;
+    showDesCell.isOn = status !== 0;
     showDes.showType.isOn = isDone;
-    showDes.desStr.text = status > 0 ? LMgr.TN(status) : '';
+    showDes.desStr.text = LMgr.TN(status);
     showDes.desStr.strokeColor = OUTLINES[isDone ? 1 : 0];
     this.head.setIsAddModelIndex(place ? 0 : 1);
     this.head.setIcon(head);

@@ -1,6 +1,7 @@
 // Rows of items that fill something up. Who has one uses it; who has none can buy it.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -11,6 +12,7 @@ import { aboutItem } from '#data/items/names';
 import type { ItemPair } from '#protocol/index';
 import { ItemActionModel, MergeEventType } from '#types/cdef/items';
 import type { UI_CommResourceLine, UI_ItemUseCell } from '#ui/bindings/CommonRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { TipType } from '#ui/common/CommonTip';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
@@ -29,7 +31,7 @@ abstract class UseOrBuyLine extends UIComponent<UI_CommResourceLine | UI_ItemUse
 
   protected abstract buy(): void;
 
-  protected prepare(buyText: number): void {
+  protected prepare(buyText: TextKey): void {
     const { itemIcon } = this.view;
     this.icon = this.own(CItemIcon.on(itemIcon));
     this.icon.isShowNum = true;
@@ -44,10 +46,11 @@ abstract class UseOrBuyLine extends UIComponent<UI_CommResourceLine | UI_ItemUse
 
   setData({ id, row }: ItemInfo): void {
     this.itemId = id;
-    const { ActModel, btnBuy } = this.view;
+    const { ActModel, btnBuy, txtName, txtDesc } = this.view;
     const { owned } = this;
     this.icon.setConfigData(id, owned);
-    this.captions({ txtName: row.Name, txtDesc: aboutItem(row) });
+    txtName.text = LMgr.TC(row.Name);
+    txtDesc.text = aboutItem(row);
     this.price = listCell<ItemPair>(csvMgr.getCsvData('MergeItem')?.[row.BuyId]?.Cost)[0] ?? null;
     ActModel.isOn = owned === 0 && this.price !== null;
     if (!this.price) return;
