@@ -7,6 +7,7 @@
 //     },
 //   };
 import type { GameReplies, GameRequests } from '#protocol/catalogue';
+import type { Result } from '#protocol/common';
 import type { Player } from './players';
 
 export type Answers = {
@@ -16,6 +17,9 @@ export type Answers = {
     push: Push,
   ) => ReplyTo<Name> | undefined;
 };
+
+export const DONE: Result = { Ret: 1 };
+export const REFUSED: Result = { Ret: 0 };
 
 /** The reply to `C2S_X` is `S2C_X`; where there is none, a handler returns nothing. */
 export type ReplyTo<Request> = Request extends `C2S_${infer Name}`

@@ -22,15 +22,19 @@ export function dayOf(time: Time): number {
   return Math.floor((time + ZONE) / DAY);
 }
 
+/** Weeks begin on Mondays; the first of all days was a Thursday. */
+export const weekOf = (day: number): number => Math.floor((day + 3) / 7);
+
 /** Its first day is 1; each midnight the next one begins. */
 export const serverDay = (opened: Time, time: Time): number => dayOf(time) - dayOf(opened) + 1;
 
 /** Whole hours since the day has begun. */
-export const hourOf = (time: Time): number => Math.floor(((time + ZONE) % DAY) / 3600);
+export const hourOf = (time: Time): number => Math.floor(secondsInto(DAY, time) / 3600);
 
-export function secondsToMidnight(time: Time): number {
-  return DAY - ((time + ZONE) % DAY);
-}
+export const secondsToMidnight = (time: Time): number => DAY - secondsInto(DAY, time);
+
+/** How long a span of whole days has run that comes again and again. */
+export const secondsInto = (span: number, time: Time): number => (time + ZONE) % span;
 
 export function beginDay(user: Required<UserData>): void {
   for (const name of DAILY_NUMBERS) user[name] = 0;

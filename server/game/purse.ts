@@ -18,6 +18,9 @@ const BOUND: { readonly [Type in TokenType]?: TokenType } = {
 };
 
 export const itemOf = (type: TokenType): number => TOKEN_ITEMS[type] ?? 0;
+export const JADE = itemOf(TokenType.Cash);
+/** What members earn by what they do for their alliance. */
+export const HONOUR = itemOf(TokenType.GangContr);
 
 const tokenOf = (item: number): TokenType | undefined => {
   const type = TOKEN_ITEMS.indexOf(item);

@@ -1,3 +1,4 @@
+// Rows of the city's tables as the server needs them.
 import { cityTables } from '../../../content/city/tables';
 import { researchTables } from '../../../content/progress/research';
 

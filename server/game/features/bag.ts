@@ -1,3 +1,4 @@
+// The bag: using items, and what they give.
 import { TokenType } from '#protocol/records/item';
 import { sampleBag } from '#protocol/samples/user';
 import { boxes } from '../../../content/rules/boxes';

@@ -1,5 +1,4 @@
 // Captives: they are taken, guarded, taxed and questioned, pay their ransom, or fight their way out.
-import type { Result } from '#protocol/common';
 import type { BattleInfo, PVPBattleInfo } from '#protocol/records/battle';
 import type { CaptureObj } from '#protocol/records/city';
 import { TokenType } from '#protocol/records/item';
@@ -8,6 +7,7 @@ import { LEVELS } from '../../../content/city/buildings';
 import { troopRow } from '../../../content/city/troops';
 import settings from '../../../content/settings/limits/city.json' with { type: 'json' };
 import type { Answers } from '../answers';
+import { DONE, REFUSED } from '../answers';
 import { now, type Player } from '../players';
 import { earn, itemOf, pay } from '../purse';
 import { armyOf, comeHome, hasTroops, sendOut } from '../world/armies';
@@ -30,8 +30,6 @@ import type { Services } from './index';
 const MINUTE = 60;
 /** Gold that he tells of when he's questioned: minutes of his tax. */
 const QUESTIONED = 20;
-const DONE: Result = { Ret: 1 };
-const REFUSED: Result = { Ret: 0 };
 
 /** He holds one ruler, and another holds him. */
 export function enrich({ user }: Player): void {

@@ -8,6 +8,7 @@ import settings from '../../../content/settings/limits/chat.json' with { type: '
 import { every } from '../../clock';
 import { WORLDS } from '../../worlds';
 import type { Answers, Push } from '../answers';
+import { anyOf } from '../chance';
 import { kept, now, type Player } from '../players';
 import { demandedIn } from '../world/demands';
 import { alliesOf } from '../world/members';
@@ -83,8 +84,6 @@ const typed = (ChatType: ConstChatType, Text: string, sender: Partial<ChatInfo>,
 const speakers = (world: World): WorldMapData[] =>
   world.land.all().filter(({ Type, UId }) => Type === MapObjType.Player && UId);
 
-const pick = <T>(list: readonly T[]): T | undefined => list[Math.floor(Math.random() * list.length)];
-
 const asSpeaker = ({ UId, Name, Head, Lv, Gang }: WorldMapData): Partial<ChatInfo> => ({
   UserId: UId,
   Name,
@@ -108,8 +107,8 @@ function firstWords(world: World): ChatInfo[] {
 function chatter(services: Services): void {
   for (const world of worldsOf(services).values()) {
     if (!world.players.some(services.isOnline)) continue;
-    const lord = pick(speakers(world));
-    const text = pick(SMALL_TALK);
+    const lord = anyOf(speakers(world));
+    const text = anyOf(SMALL_TALK);
     if (!lord || !text) continue;
     const isAmongAllies = Math.random() < 0.4 && alliesOf(world, lord.Gang?.Id ?? 0).length > 0;
     const channel = isAmongAllies ? ConstChatType.Type_3_Guild : ConstChatType.Type_0_World;

@@ -4,6 +4,7 @@ import { type EquipCollegeObj, type EquipData, Item_Type } from '#protocol/recor
 import { equipmentTables } from '../../../content/progress/equipment';
 import settings from '../../../content/settings/limits/equipment.json' with { type: 'json' };
 import type { Answers, Push } from '../answers';
+import { drawn } from '../chance';
 import type { Done } from '../deeds';
 import { countEquipment, kindOf, makePiece, powerOf, slotsOf } from '../equipment';
 import { now, type Player } from '../players';
@@ -91,11 +92,7 @@ function learn(player: Player, id: number, isAll: boolean): EquipCollegeObj | un
 
 /** One of the entries, by their weights. */
 function draw(entries: readonly (readonly number[])[]): ItemPair | undefined {
-  let left = Math.random() * entries.reduce((sum, [, , weight = 0]) => sum + weight, 0);
-  const found = entries.find(([, , weight = 0]) => {
-    left -= weight;
-    return left < 0;
-  });
+  const found = drawn(entries, ([, , weight = 0]) => weight);
   return found && [found[0] ?? 0, found[1] ?? 0];
 }
 

@@ -1,7 +1,7 @@
 // What is asked about the famous cities and the armies in them.
-import type { Result } from '#protocol/common';
 import type { Deed } from '../../../content/rules/tasks';
 import type { Answers } from '../answers';
+import { DONE, REFUSED } from '../answers';
 import { type Done, deedOf } from '../deeds';
 import { kept, type Player } from '../players';
 import { strengthen } from '../world/cityGains';
@@ -30,8 +30,6 @@ import { isLeader } from '../world/members';
 import { homeWorldOf, type March, type World, worldOf } from '../world/World';
 import type { Services } from './index';
 
-const DONE: Result = { Ret: 1 };
-const REFUSED: Result = { Ret: 0 };
 const REGISTER = 2;
 const MOST_TEAMS = 20;
 

@@ -5,6 +5,7 @@ import type { FriendBaseInfo, FriendPointObj, PlayerCard } from '#protocol/recor
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import settings from '../../../content/settings/limits/friends.json' with { type: 'json' };
 import type { Answers, Push } from '../answers';
+import { shuffled } from '../chance';
 import { dayOf } from '../day';
 import { kept, now, type Player } from '../players';
 import { earn, itemOf } from '../purse';
@@ -38,12 +39,6 @@ const enum Applied {
 
 /** Who wants to be the player's friend, with what he says. */
 const asking = (player: Player): Record<number, string> => kept(player, 'applications', () => ({}));
-
-const shuffled = <T>(list: T[]): T[] =>
-  list
-    .map((one) => [Math.random(), one] as const)
-    .sort(([a], [b]) => a - b)
-    .map(([, one]) => one);
 
 export const friendsOf = (player: Player): number[] => kept(player, 'friends', () => []);
 export const blockedBy = (player: Player): number[] => kept(player, 'blocked', () => []);

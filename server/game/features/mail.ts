@@ -12,7 +12,7 @@ import {
 } from '#protocol/records/mail';
 import type { Answers, Push } from '../answers';
 import { kept, now, type Player } from '../players';
-import { earn } from '../purse';
+import { earn, JADE } from '../purse';
 import { sampleReports } from '../world/sampleReports';
 import type { Services } from './index';
 
@@ -100,7 +100,7 @@ const inFolder = (player: Player, folder: MailFlag): [string, Mail][] =>
 const SURVEY = 'survey_1';
 const KNOWS_THE_GAME = 8;
 const THANKS: ItemPair[] = [
-  [420001, 50],
+  [JADE, 50],
   [100013, 2],
 ];
 

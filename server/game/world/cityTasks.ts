@@ -1,3 +1,5 @@
+// Between the battles members work for the cities that their alliance holds but hasn't taken yet: each round of tasks brings
+// wins, and sometimes awards for all.
 import type { RankMemberNode } from '#protocol/records/alliance';
 import { type TaskData, TaskState } from '#protocol/records/task';
 import { type FamousCityDetailTask, FamousCityState, type FamousCityTask } from '#protocol/records/war';

@@ -1,5 +1,5 @@
 // What members have given to their alliance: today, this week, and all in all.
-import { dayOf, hourOf } from '../day';
+import { dayOf, hourOf, weekOf } from '../day';
 import { kept, now, type Player } from '../players';
 
 /** Honour that the alliance gives for each help. */
@@ -14,8 +14,6 @@ interface Given {
   thisWeek: number;
   total: number;
 }
-
-const weekOf = (day: number): number => Math.floor((day + 3) / WEEK);
 
 export function givenBy(player: Player): Given {
   const day = dayOf(now());

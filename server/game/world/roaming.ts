@@ -2,6 +2,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Point } from '#protocol/common';
 import { ArrowType, MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
+import { anyOf } from '../chance';
 import { now } from '../players';
 import type { March, World } from './World';
 import { distance, secondsFor } from './ways';
@@ -62,7 +63,7 @@ export function roam(world: World, place: Point): void {
     const isTarget = (one: WorldMapData): boolean =>
       one !== lord && world.land.raided.includes(one.Type) && !world.ownerOf(one);
     const targets = near.filter((one) => isTarget(one) && distance(one.Pos, lord.Pos) < FAR);
-    const target = targets[Math.floor(Math.random() * targets.length)];
+    const target = anyOf(targets);
     const type = target && MARCHES[target.Type];
     if (!target || !type) continue;
     send(world, lord, target, type);

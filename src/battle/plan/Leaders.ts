@@ -6,6 +6,7 @@ import { LMgr } from '#core/language/LMgr';
 import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
 import { tell } from '#data/tell';
 import type { GangRentHeroObj } from '#protocol/index';
+import { GodBeastType } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import type { UI_GroupHero } from '#ui/bindings/FightNewRes';
 import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
@@ -18,7 +19,6 @@ const NEEDS_ALLIANCE = 52626;
 const HIRES_LEFT = 30115;
 const BEAST = 20982;
 /** Beasts that go to battle. */
-const WAR_BEAST = 2;
 
 /** How often the player may still hire a hero today. */
 export function hiresLeft(): number {
@@ -60,8 +60,8 @@ export class Leaders extends UIComponent<UI_GroupHero> {
     view.btnDel_2.onClick(() => this.setHero(1, 0), this);
     view.btnDel_3.onClick(() => this.hire(null), this);
     this.beastIcon = this.own(ComGodBeastIcon.on(view.iconGodBeast));
-    this.beastIcon.setViewType(WAR_BEAST);
-    this.beastIcon.setClickCallBack(() => pickBeast(WAR_BEAST, this.beast), this, []);
+    this.beastIcon.setViewType(GodBeastType._2);
+    this.beastIcon.setClickCallBack(() => pickBeast(GodBeastType._2, this.beast), this, []);
     this.beastIcon.setDeleteCallBack(() => this.setBeast(0), this, []);
     this.hire(null);
   }

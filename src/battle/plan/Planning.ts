@@ -7,7 +7,7 @@ import { FightMgr } from '#data/battle/FightMgr';
 import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
 import { GlobalData } from '#data/player/GlobalData';
 import { FunOpen } from '#data/progress/FunOpen';
-import { type BattleInfo, type ChapterObj, PlanFor } from '#protocol/index';
+import { type BattleInfo, type ChapterObj, GodBeastType, PlanFor } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { FunOpenType } from '#types/features';
 import type { TextKey } from '#ui/bindings/texts';
@@ -24,7 +24,6 @@ const NOTHING_TO_CARRY = 54233;
 export const STRONGER_ENEMY = 54314;
 const HERO_IS_OUT = 20938;
 
-const WAR_BEAST = 2;
 const ANYWHERE = { X: -1, Y: -1 };
 
 /** Who leads the troops. */
@@ -90,7 +89,7 @@ export class Planning {
   get firstBeast(): number {
     if (this.kept) return this.kept.GodId;
     const isOpen = FunOpen.it().IsFunOpen(FunOpenType.TYPE_1026);
-    return isOpen ? (App.P.getGodBeastData().getGodBeastList(WAR_BEAST)[0]?.CId ?? 0) : 0;
+    return isOpen ? (App.P.getGodBeastData().getGodBeastList(GodBeastType._2)[0]?.CId ?? 0) : 0;
   }
 
   want(lineUp: BattleInfo | null | undefined): void {

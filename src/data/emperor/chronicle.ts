@@ -29,7 +29,7 @@ export const wholeHours = (seconds: number | string | undefined): number =>
   Math.floor(Number(seconds) / HOUR);
 /** `MinType` of decrees: all up to the seventh are for everybody; these are aimed at one player. */
 const FOR_ALL = 7;
-const AT_PLAYERS = [8, 9, 10, 11];
+export const AT_PLAYERS = [8, 9, 10, 11];
 const AT_A_PLACE = 10;
 
 const decreeOf = (id: number): Decree | undefined =>

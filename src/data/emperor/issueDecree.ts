@@ -6,6 +6,7 @@ import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import { Net } from '#core/net/Net';
 import { csvMgr } from '#core/tables/csvMgr';
+import { AT_PLAYERS } from '#data/emperor/chronicle';
 import type { EmperorCityGCZL, Flag } from '#protocol/index';
 import { tell, toast } from '../tell';
 import type { EmperorData } from './EmperorData';
@@ -17,7 +18,6 @@ const EXCHANGED_OUT = 54992;
 
 /** `MinType` */
 const BLACK_MARKET = 4;
-const AT_PLAYERS = [8, 9, 10, 11];
 /** Window for choosing a player, opened for a decree. */
 const CHOOSE_TARGET = 5;
 

@@ -5,13 +5,15 @@ import { CommonUtils } from '#core/runtime/CommonUtils';
 import { ActivityMgr } from '../activities/ActivityMgr';
 import { MinGameRemindData, type Reminder } from './MinGameRemindData';
 
-/** This variant of the mini-game has templates of its own. */
+/** This variant of the mini-game has an account and templates of its own. */
 const VARIANT = 3;
 const VARIANT_KINDS = 100;
 
+export const isVariant = (): boolean =>
+  ChannelMgr.it().isWxGameAc() && GameConfig.get('wxGameType') === VARIANT;
+
 export function offerReminder(reminder: Reminder): void {
-  const isVariant = ChannelMgr.it().isWxGameAc() && GameConfig.get('wxGameType') === VARIANT;
-  const remindType = isVariant ? reminder + VARIANT_KINDS : reminder;
+  const remindType = isVariant() ? reminder + VARIANT_KINDS : reminder;
   const template = MinGameRemindData.it().getRemindData(remindType);
   if (!template) return;
   MinGameRemindData.it().requestSubscribeMessage({

@@ -22,6 +22,7 @@ import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { Tappable } from '#ui/common/controls/Tappable';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
+import { medalOf } from '#ui/common/rows/medals';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -46,7 +47,6 @@ const TIME = 52538;
 const UNLISTED = '1000+';
 /** Page of the player's own row; the first three have their own, too. */
 const OWN = 4;
-const MEDALS = 3;
 
 class ExpeditionAllRankCell extends UIComponent<UI_ExpeditionAllRankCell> {
   private head!: ComPlayerHeadIcon;
@@ -59,7 +59,7 @@ class ExpeditionAllRankCell extends UIComponent<UI_ExpeditionAllRankCell> {
   show(ruler: RankData | null, place: number, isOwn = false): void {
     const { view } = this;
     const row = ruler && csvMgr.getCsvData('Expedition')?.[ruler.V];
-    view.rankindex.selectedIndex = isOwn ? OWN : place < MEDALS ? place + 1 : 0;
+    view.rankindex.selectedIndex = isOwn ? OWN : medalOf(place + 1);
     view.indexLabel.text = ruler ? place + 1 : UNLISTED;
     this.head.isVisible = Boolean(ruler?.H);
     this.head.setIcon(ruler ? getPlayerHeadUrl(ruler.H) : '');

@@ -23,6 +23,7 @@ import {
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
+import { medalOf } from '#ui/common/rows/medals';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -44,12 +45,11 @@ const MORE = 54747;
 /** Of the ranking's columns, and of the first place's rewards. */
 const HEADINGS = [54612, 23114, 54748, 54749] as const;
 const PLACES = 53841;
-const MEDALS = 3;
 
 function showRank(view: UI_RankBg, first: number, last = first): void {
-  const hasMedal = first === last && first >= 1 && first <= MEDALS;
-  view.ShowIcon.isOn = hasMedal;
-  view.IconIndex.selectedIndex = view.RankIndex.selectedIndex = hasMedal ? first : 0;
+  const medal = first === last ? medalOf(first) : 0;
+  view.ShowIcon.isOn = medal > 0;
+  view.IconIndex.selectedIndex = view.RankIndex.selectedIndex = medal;
   view.title.text = first === last ? first : `${first}-${last}`;
 }
 

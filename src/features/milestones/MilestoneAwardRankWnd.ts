@@ -7,10 +7,10 @@ import type { ItemPair } from '#protocol/index';
 import { type UI_MilestoneAwardRankCell, UI_MilestoneAwardRankWnd } from '#ui/bindings/MilestoneRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
+import { medalOf } from '#ui/common/rows/medals';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
-import { medalOf } from './MilestoneRankWnd';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {
@@ -52,7 +52,7 @@ class MilestoneAwardRankCell extends UIComponent<UI_MilestoneAwardRankCell> {
   }
 
   show({ cfg, rankStr, awardData }: MilestonePrize, index: number): void {
-    const medal = medalOf(index);
+    const medal = medalOf(index + 1);
     const place = MilestoneData.it().isOfCities(Number(cfg.MilestoneId)) ? index + 1 : rankStr;
     this.view.RankIndex.selectedIndex = medal;
     this.view.txtRank.text = medal > 0 ? '' : place;

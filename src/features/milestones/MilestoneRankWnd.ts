@@ -11,6 +11,7 @@ import { type UI_MilestoneRankCell, UI_MilestoneRankWnd } from '#ui/bindings/Mil
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { ComUnionIcon } from '#ui/common/icons/ComUnionIcon';
+import { medalOf } from '#ui/common/rows/medals';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
@@ -26,16 +27,12 @@ const TITLE = 54303;
 const EMPTY = 52536;
 const POWER = 20529;
 const TAGGED = 20643;
-const MEDALS = 3;
 
 /** `Comin`: whose ranking it is. */
 export const enum Ranked {
   Players = 1,
   Alliances = 2,
 }
-
-/** Pages of a row's place: the first three have a medal. */
-export const medalOf = (index: number): number => (index < MEDALS ? index + 1 : 0);
 
 export class MilestoneRankWnd extends UIWindow<UI_MilestoneRankWnd> {
   static {
@@ -93,7 +90,7 @@ class MilestoneRankCell extends UIComponent<UI_MilestoneRankCell> {
 
   private show(index: number, name: string, power: number, whose: Ranked): void {
     const { view } = this;
-    const medal = medalOf(index);
+    const medal = medalOf(index + 1);
     view.RankIndex.selectedIndex = medal;
     view.RankType.selectedIndex = whose - 1;
     view.txtRank.text = medal > 0 ? '' : index + 1;

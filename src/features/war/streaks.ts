@@ -1,6 +1,7 @@
 // What notices say of streaks in the war between servers.
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
+import { LEGEND, NOTICED } from '#map/messages/CSMapMgr';
 import { CrossWar1Kill, type GameReplies, type Received } from '#protocol/index';
 
 export type Kill = Received<GameReplies['S2C_CW1Kill']>;
@@ -11,16 +12,12 @@ const HELD = 21784;
 const LEGEND_OF_ATTACK = 21774;
 const LEGEND_OF_DEFENCE = 21775;
 
-/** Streaks with a picture of their own; the last stands for all above it. */
-const PICTURES = [1, 2, 3, 5, 8];
-const MOST = 12;
-
 const isAttack = ({ Type }: Kill): boolean => Type === CrossWar1Kill.Att;
 
 export function titleOf(kill: Kill): string {
   if (kill.Flag === 1) return 'scuffle_300_png';
-  const streak = Math.min(kill.Num ?? 0, MOST);
-  const isKnown = streak === MOST || PICTURES.includes(streak);
+  const streak = Math.min(kill.Num ?? 0, LEGEND);
+  const isKnown = streak === LEGEND || NOTICED.includes(streak);
   return isKnown ? `scuffle_${(isAttack(kill) ? 100 : 200) + streak}_png` : '';
 }
 

@@ -28,8 +28,8 @@ const REEL_USED = 21867;
 const EVENTS: Readonly<Record<number, TextKey>> = { 1: 50555 };
 
 /** Streaks that are worth a notice to who has them, and a line in the chat; the last counts upwards. */
-const LEGEND = 12;
-const NOTICED: readonly number[] = [1, 2, 3, 5, 8];
+export const LEGEND = 12;
+export const NOTICED: readonly number[] = [1, 2, 3, 5, 8];
 const TOLD: readonly number[] = [5, 8];
 const isAmong = (streaks: readonly number[], streak: number): boolean =>
   streaks.includes(streak) || streak >= LEGEND;

@@ -156,6 +156,7 @@ export interface GodBeastObj {
 export const enum GodBeastType {
   _0 = 0,
   _1 = 1,
+  /** Those that go to war. */
   _2 = 2,
   Max = 3,
 }

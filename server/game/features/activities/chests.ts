@@ -1,3 +1,4 @@
+// A chest that fills while an activity runs: each goal adds a gift, and it opens when the time is over.
 import { ActivitySwitchType, AwardStatu } from '#protocol/records/activity';
 import { goalId } from '../../../../content/activities/form';
 import type { Answers } from '../../answers';

@@ -7,6 +7,7 @@ import { LEVIES_A_DAY, MINUTES_OF_A_LEVY } from '#protocol/supplement/numbers';
 import { restTables } from '../../../../content/rules/rest';
 import settings from '../../../../content/settings/limits/city.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
+import { drawn } from '../../chance';
 import { unitsOf } from '../../city/board';
 import { building } from '../../city/rows';
 import { dayOf } from '../../day';
@@ -47,9 +48,7 @@ function multiplier({ user }: Player): number {
     user.TaxLHit = 0;
     return Tax.Bei.length;
   }
-  const sums = Tax.Bei.map((_, i) => Tax.Bei.slice(0, i + 1).reduce((sum, weight) => sum + weight, 0));
-  const drawn = Math.random() * (sums.at(-1) ?? 0);
-  return sums.findIndex((sum) => drawn < sum) + 1;
+  return 1 + (drawn([...Tax.Bei.keys()], (i) => Tax.Bei[i] ?? 0) ?? 0);
 }
 
 function bestHouse(player: Player): number {

@@ -6,6 +6,7 @@ import { activities, tables } from '../../../../content/activities/divination';
 import { ORACLE, type Pairs } from '../../../../content/activities/form';
 import settings from '../../../../content/settings/limits/activities.json' with { type: 'json' };
 import type { Answers } from '../../answers';
+import { anyOf } from '../../chance';
 import type { Player } from '../../players';
 import { earn, pairsOf, pay } from '../../purse';
 import { Refusal, sell } from '../../sales';
@@ -14,9 +15,6 @@ import { findActivity, type Kind, progressOf, tellProgress } from './calendar';
 import { defineContest, type PrizesFor, rankingOf } from './ranking';
 
 const { Cost, LimitLun } = settings.Divination;
-
-const anyOf = <Thing>(things: readonly Thing[]): Thing | undefined =>
-  things[Math.floor(Math.random() * things.length)];
 
 const cards = tables.ActivityStarOpenAward.map(({ Card }) => Card);
 

@@ -6,6 +6,7 @@ import { HERO_CARDS } from '#protocol/supplement/numbers';
 import { activities, CHANCES, PRIZES, SCOUT } from '../../../../content/activities/cards';
 import settings from '../../../../content/settings/limits/activities.json' with { type: 'json' };
 import type { Answers } from '../../answers';
+import { drawn } from '../../chance';
 import { kept, now, type Player } from '../../players';
 import { earn, pairsOf, pay } from '../../purse';
 import type { Services } from '../index';
@@ -65,13 +66,7 @@ defineKind(activities[0]?.family ?? 0, {
 });
 
 /** From 1. */
-function drawCard(): number {
-  const drawn = Math.random();
-  const kind = CHANCES.findIndex(
-    (_, i) => drawn < CHANCES.slice(0, i + 1).reduce((sum, one) => sum + one, 0),
-  );
-  return 1 + Math.max(0, kind);
-}
+const drawCard = (): number => 1 + (drawn([...CHANCES.keys()], (i) => CHANCES[i] ?? 0) ?? 0);
 
 /** What three cards win. */
 const prizeOf = (cards: readonly number[], line: readonly number[]) =>

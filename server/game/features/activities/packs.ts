@@ -1,3 +1,4 @@
+// Packs of an activity that are exchanged for items, each a few times.
 import { ActivitySwitchType } from '#protocol/records/activity';
 import { weeklyTables } from '../../../../content/activities';
 import type { Pairs } from '../../../../content/activities/form';

@@ -12,6 +12,7 @@ import { type Activity, goalId, type Pairs } from '../../../../content/activitie
 import { isDaily } from '../../../../content/activities/pass';
 import settings from '../../../../content/settings/limits/activities.json' with { type: 'json' };
 import type { Answers } from '../../answers';
+import { shuffled } from '../../chance';
 import { dayOf } from '../../day';
 import type { Player } from '../../players';
 import { earn, pay, summed } from '../../purse';
@@ -76,7 +77,7 @@ function dealTasks(
   const unused = dailyIds(activity).filter((id) => !progress.Datas?.[id]);
   const removed = old.map(({ DataID }) => DataID);
   const kept = Object.entries(progress.Datas ?? {}).filter(([id]) => !removed.includes(Number(id)));
-  const drawn = [...unused.toSorted(() => Math.random() - 0.5), ...removed].slice(0, count);
+  const drawn = [...shuffled(unused), ...removed].slice(0, count);
   progress.Datas = Object.fromEntries([
     ...kept,
     ...drawn.map((id) => [id, fresh[id]] as const),

@@ -1,8 +1,10 @@
+// The puzzle of two colours: each draw takes one of the prizes that are left on its side.
 import { RechType } from '#protocol/supplement/numbers';
 import { activities, PRIZES } from '../../../../content/activities/redBlue';
 import { TICKET_PACKS } from '../../../../content/rules/recharge';
 import settings from '../../../../content/settings/limits/activities.json' with { type: 'json' };
 import type { Answers } from '../../answers';
+import { anyOf } from '../../chance';
 import type { Player } from '../../players';
 import { earn, pairsOf, pay } from '../../purse';
 import { Refusal, sell } from '../../sales';
@@ -41,7 +43,7 @@ export const answers: Answers = {
     const cost = Type === BLUE ? (BlueCost[draws] ?? BlueCost.at(-1) ?? []) : RedCost;
     if (left.length === 0 || (!isFree && !pay(player, pairsOf([cost]), push))) return refused;
 
-    const Idx = left[Math.floor(Math.random() * left.length)] ?? 0;
+    const Idx = anyOf(left) ?? 0;
     const slot = slots[Idx] ?? [];
     slot[side] = 1;
     if (Type === BLUE) progress.InNode = { InF: slots, InV: [draws + 1, pack] };

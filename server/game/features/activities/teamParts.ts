@@ -5,6 +5,7 @@ import { type ActivityProgress, ActivitySwitchType } from '#protocol/records/act
 import { TaskState } from '#protocol/records/task';
 import { BOX, BOX_AWARD, TASKS } from '../../../../content/activities/teamTasks';
 import settings from '../../../../content/settings/limits/activities.json' with { type: 'json' };
+import { anyOf } from '../../chance';
 import { dayOf } from '../../day';
 import { kept, type Player } from '../../players';
 import { reward } from '../mail';
@@ -25,7 +26,7 @@ interface Part extends Pick<TaskTeamMember, 'Exp' | 'Do' | 'UnDo'> {
 
 function anotherTask(last = 0): Part['Task'] {
   const others = TASKS.filter(({ id }) => id !== last);
-  const drawn = others[Math.floor(Math.random() * others.length)] ?? TASKS[0];
+  const drawn = anyOf(others) ?? TASKS[0];
   return { Id: drawn?.id ?? 0, Do: TaskState.Running, CurC: 0 };
 }
 

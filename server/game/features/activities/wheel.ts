@@ -1,6 +1,8 @@
+// The wheel of fortune: chance decides by the shares of the prizes; the turns are counted, and open boxes.
 import { type ActivityProgress, ActivitySwitchType } from '#protocol/records/activity';
 import { tables } from '../../../../content/activities/wheel';
 import type { Answers } from '../../answers';
+import { drawn } from '../../chance';
 import type { Player } from '../../players';
 import { earn, pairsOf, pay } from '../../purse';
 import { defineKind, findActivity, progressOf, showProgress } from './calendar';
@@ -30,14 +32,6 @@ function find(player: Player, { SwitchId, CId }: { SwitchId: string; CId: string
   return activity && progress && wheel ? { activity, wheel, turns: turnsOf(progress, wheel) } : undefined;
 }
 
-function draw({ Reward }: Wheel): Wheel['Reward'][number] | undefined {
-  let left = Math.random() * Reward.reduce((sum, { share }) => sum + share, 0);
-  return Reward.find(({ share }) => {
-    left -= share;
-    return left < 0;
-  });
-}
-
 export const answers: Answers = {
   C2S_DZPBuy(player, request, push) {
     const found = find(player, request, true);
@@ -45,9 +39,10 @@ export const answers: Answers = {
     const cost = found && (Num === 10 ? found.wheel.Ten : found.wheel.One);
     if (!found || !cost || ![1, 10].includes(Num) || !pay(player, pairsOf(cost), push))
       return { Ret: 0, Ids: [] };
-    const prizes = Array.from({ length: Num }, () => draw(found.wheel) ?? found.wheel.Reward[0]).flatMap(
-      (prize) => prize ?? [],
-    );
+    const prizes = Array.from(
+      { length: Num },
+      () => drawn(found.wheel.Reward, ({ share }) => share) ?? found.wheel.Reward[0],
+    ).flatMap((prize) => prize ?? []);
     earn(player, pairsOf(prizes.flatMap(({ gifts }) => gifts)), push);
     found.turns.Value += Num;
     showProgress(player, found.activity, push);

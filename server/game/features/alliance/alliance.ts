@@ -1,6 +1,7 @@
 // Alliances as everybody sees them: who they are, and who belongs to them.
 import type { GangNode } from '#protocol/records/alliance';
 import type { Answers } from '../../answers';
+import { anyOf } from '../../chance';
 import type { Player } from '../../players';
 import { type Alliance, allianceOf, alliancesOf } from '../../world/allianceBook';
 import {
@@ -51,7 +52,7 @@ export function answers(services: Services): Answers {
         const [, isOpen = 0, least = 0] = Sets ?? [];
         return isOpen === 1 && least <= IdentityLv && Count < MOST_MEMBERS;
       });
-      const found = all[Math.floor(Math.random() * all.length)]?.GangDataBase;
+      const found = anyOf(all)?.GangDataBase;
       const leader = found && membersOf(worldFor(player), found.GangId)[0];
       return {
         Ret: found && GangId === 0 ? 1 : 0,

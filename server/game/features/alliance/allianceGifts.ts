@@ -9,7 +9,7 @@ import type { Answers, Push } from '../../answers';
 import { isGivenAgain } from '../../battle/fights';
 import type { Done } from '../../deeds';
 import { kept, now, type Player } from '../../players';
-import { earn, summed } from '../../purse';
+import { earn, JADE, summed } from '../../purse';
 import { bookOf } from '../../world/memberBook';
 import { alliesOf } from '../../world/members';
 import { homeWorldOf, type World } from '../../world/World';
@@ -145,7 +145,7 @@ export function answers(services: Services): Answers {
       if (player.user.GangId <= 0 || boxes === 0) return { Ret: 0, GiftKey, MemberGiftBox: boxes, Award: [] };
       book.MemberGiftBox = 0;
       const Award: ItemPair[] = [
-        [420001, 10 * level * boxes],
+        [JADE, 10 * level * boxes],
         [100014, boxes],
       ];
       earn(player, Award, push);

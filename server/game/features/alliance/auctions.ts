@@ -7,14 +7,13 @@ import { LOTS } from '../../../../content/rules/worldBoss';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
 import { kept, now, type Player } from '../../players';
-import { earn, pay } from '../../purse';
+import { earn, JADE, pay } from '../../purse';
 import { alliancesOf } from '../../world/allianceBook';
 import { alliesOf } from '../../world/members';
 import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
 import { reward, write } from '../mail';
 
-const JADE = 420001;
 const DAY = 86_400;
 const LASTS = 20 * 3600;
 const RATE = settings.Family.AuctionBiddingRate / 10_000;

@@ -4,7 +4,7 @@ import { MapObjType } from '#protocol/records/world';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
 import type { Player } from '../../players';
-import { earn, pay } from '../../purse';
+import { earn, HONOUR, pay } from '../../purse';
 import { needsGifts, renew } from '../../world/buildings';
 import { noteGift } from '../../world/contributions';
 import { worldOf } from '../../world/World';
@@ -34,7 +34,7 @@ const WAREHOUSE: Gifts = {
 };
 
 /** What the alliance gives whoever gives. */
-const THANKS: ItemPair = [490001, 100];
+const THANKS: ItemPair = [HONOUR, 100];
 
 export function answers(services: Services): Answers {
   /** Tells whether it was taken. */

@@ -1,10 +1,12 @@
+// The alliance's tasks: those of a member, once and every day, and the weekly ones that all members do together; and the
+// pass, whose rewards the points of the tasks unlock.
 import { TokenType } from '#protocol/records/item';
 import { type TaskData, TaskState } from '#protocol/records/task';
 import { RechType } from '#protocol/supplement/numbers';
 import { taskTables } from '../../../../content/rules/tasks';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
-import { dayOf } from '../../day';
+import { dayOf, weekOf } from '../../day';
 import { type Done, deedOf } from '../../deeds';
 import { kept, now, type Player } from '../../players';
 import { earn, pairsOf, pay } from '../../purse';
@@ -20,9 +22,6 @@ const { WeekBuyPointLimit, LCost } = settings.Family.Forbes;
 type Counts = Record<string, number>;
 type Rule = (typeof GangTask)[number];
 
-const WEEK = 7;
-/** Weeks begin on Mondays. */
-const weekOf = (day: number): number => Math.floor((day + 3) / WEEK);
 const today = (): number => dayOf(now());
 
 const bookOf = (player: Player) =>

@@ -2,14 +2,12 @@
 import type { ItemPair } from '#protocol/common';
 import type { Answers } from '../../answers';
 import type { Player } from '../../players';
-import { earn } from '../../purse';
+import { earn, HONOUR } from '../../purse';
 import { noteGift, THANKS_FOR_HELP } from '../../world/contributions';
 import { callForHelp, helpAllies, tendHelps } from '../../world/helps';
 import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
 import { stir } from './zeal';
-
-const HONOUR = 490001;
 
 export const everySecond = tendHelps;
 

@@ -6,6 +6,7 @@ import { UnionBuildType } from '#types/cdef/social';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import { worldTables } from '../../../../content/world/tables';
 import type { Answers, Push } from '../../answers';
+import { DONE, REFUSED } from '../../answers';
 import type { Player } from '../../players';
 import { earn } from '../../purse';
 import { allianceOf, gangOf } from '../../world/allianceBook';
@@ -30,9 +31,6 @@ import {
 import { type World, worldOf } from '../../world/World';
 import { carry, depositOf, stateOf, weightIn } from '../../world/warehouse';
 import type { Services } from '../index';
-
-const DONE: Result = { Ret: 1 };
-const REFUSED: Result = { Ret: 0 };
 
 /** By `Type` of table GangBuild; most of a kind that an alliance may have. */
 const KINDS: Partial<Record<UnionBuildType, readonly [type: BuildingType, most: number]>> = {

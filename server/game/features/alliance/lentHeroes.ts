@@ -1,3 +1,4 @@
+// Heroes whom members of an alliance lend each other for the expedition.
 import type { GangRentHeroObj } from '#protocol/records/alliance';
 import type { AttributeConf } from '#protocol/records/battle';
 import type { HeroObj } from '#protocol/records/hero';

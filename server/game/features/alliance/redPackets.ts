@@ -5,7 +5,7 @@ import { vipLevels } from '../../../../content/rules/vip';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
 import { kept, now, type Player } from '../../players';
-import { earn, pay, takeFrom } from '../../purse';
+import { earn, JADE, pay, takeFrom } from '../../purse';
 import { alliesOf, membersOf } from '../../world/members';
 import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
@@ -13,7 +13,6 @@ import { stir } from './zeal';
 
 const { Num: SHARES, Limit } = settings.Family.RedBag;
 const { GangRed } = allianceTables;
-const JADE = 420001;
 /** Seconds between two of the game's own, and for how long they can be taken. */
 const PAUSE = 900;
 const OPEN = 600;

@@ -5,6 +5,7 @@ import { DEAREST_DONATION, Donation } from '#protocol/supplement/numbers';
 import { allianceTables } from '../../../../content/rules/alliance';
 import type { Answers } from '../../answers';
 import { type Attributes, addTo, giveBonus } from '../../bonuses';
+import { drawn } from '../../chance';
 import { kept, now, type Player } from '../../players';
 import { earn, pairsOf, pay } from '../../purse';
 import { allianceOf, isFounded } from '../../world/allianceBook';
@@ -23,17 +24,13 @@ const REGAINS = 600;
 /** `Ret` 2: the list was an old one. */
 const OLD = 2;
 
-/** How often donations count: out of a hundred. */
-const LUCK: readonly (readonly [below: number, times: number])[] = [
-  [1, 10],
-  [6, 5],
-  [20, 2],
-  [100, 1],
+/** How often donations count, and how many of a hundred do. */
+const LUCK = [
+  { times: 10, share: 1 },
+  { times: 5, share: 5 },
+  { times: 2, share: 14 },
+  { times: 1, share: 80 },
 ];
-const drawLuck = (): number => {
-  const drawn = Math.random() * 100;
-  return LUCK.find(([below]) => drawn < below)?.[1] ?? 1;
-};
 
 // ---- what is known -----------------------------------------------------------------------------------------------
 
@@ -144,7 +141,7 @@ export function answers(services: Services): Answers {
         user.MemberSkillFree++;
         if (!user.MemberSkillFreeLook[0]) user.MemberSkillFreeLook = [now() + REGAINS];
       } else user.MemberSkillCash++;
-      const Bei = drawLuck();
+      const Bei = drawn(LUCK, ({ share }) => share)?.times ?? 1;
       science.CurExp = Math.min(row.UpExp, science.CurExp + Bei);
       const [forVault = [], forGiver = []] = row.Award1;
       giveToVault(world, user.GangId, pairsOf([forVault], Bei));

@@ -9,7 +9,7 @@ import type { Answers } from '../../answers';
 import { dayOf } from '../../day';
 import { heroOf } from '../../heroes/rank';
 import { kept, now, type Player } from '../../players';
-import { earn, pay } from '../../purse';
+import { earn, HONOUR, pay } from '../../purse';
 import { noteGift } from '../../world/contributions';
 import { alliesOf, type Member, membersOf } from '../../world/members';
 import { homeWorldOf, type World } from '../../world/World';
@@ -18,7 +18,7 @@ import { write } from '../mail';
 import { stir } from './zeal';
 
 const { WishNum, WeekWishNum, GodNum, GodCost } = settings.Family;
-const THANKS: ItemPair = [490001, 300];
+const THANKS: ItemPair = [HONOUR, 300];
 const GONE = 2;
 const MOST = 30;
 /** Rulers who have a wish when the day begins. */

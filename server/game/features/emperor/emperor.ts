@@ -1,9 +1,10 @@
 // The war for the emperor's city: every few hours alliances fight for it and its towers. Whoever holds it when the war ends
 // says who reigns.
-import type { Point, Result } from '#protocol/common';
+import type { Point } from '#protocol/common';
 import { ArrowType, MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
 import { CAPITAL_ROW } from '../../../../content/world/towns';
 import type { Answers } from '../../answers';
+import { DONE, REFUSED } from '../../answers';
 import { kept, now, type Player } from '../../players';
 import {
   ARRIVALS,
@@ -31,9 +32,6 @@ import { thankDonors } from './treasury';
 const GUARDS = 10;
 const MOST_TEAMS = 20;
 const SEATS = [MapObjType.EmperorCity, MapObjType.EmperorCityTa] as const;
-
-const DONE: Result = { Ret: 1 };
-const REFUSED: Result = { Ret: 0 };
 
 const seatsOf = (world: World): WorldMapData[] =>
   world.land.all().filter(({ Type }) => SEATS.some((seat) => seat === Type));

@@ -3,6 +3,7 @@ import type { Result } from '#protocol/common';
 import { LONGEST, SHORTEST_EDICT } from '#protocol/supplement/numbers';
 import { courtTables, EMPEROR } from '../../../../content/rules/court';
 import type { Answers } from '../../answers';
+import { DONE, REFUSED } from '../../answers';
 import { now, type Player } from '../../players';
 import { pairsOf } from '../../purse';
 import {
@@ -20,8 +21,6 @@ import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
 import { reward } from '../mail';
 
-const DONE: Result = { Ret: 1 };
-const REFUSED: Result = { Ret: 0 };
 const BAD_WORDS: Result = { Ret: 2 };
 
 /** Until an office can be given again. */

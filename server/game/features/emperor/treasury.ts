@@ -1,11 +1,12 @@
 // The treasury that everybody fills, the box of resources that the emperor hands out, and the bonus he gives the realm.
-import type { ItemPair, Result } from '#protocol/common';
+import type { ItemPair } from '#protocol/common';
 import { TokenType } from '#protocol/records/item';
 import { CollectType } from '#protocol/records/world';
 import { BONUS_LASTS, bonusOf, courtTables } from '../../../../content/rules/court';
 import emperorSettings from '../../../../content/settings/limits/emperor.json' with { type: 'json' };
 import worldSettings from '../../../../content/settings/limits/world.json' with { type: 'json' };
 import type { Answers } from '../../answers';
+import { DONE, REFUSED } from '../../answers';
 import { now, type Player } from '../../players';
 import { itemOf, pairsOf, pay } from '../../purse';
 import { type Court, courtierBy, courtOf, reigns, tellCourt } from '../../world/court';
@@ -14,9 +15,6 @@ import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
 import { reward } from '../mail';
 import { fund } from './decrees';
-
-const DONE: Result = { Ret: 1 };
-const REFUSED: Result = { Ret: 0 };
 
 const MEDALS = itemOf(TokenType.EmperorCityMoney);
 const WEIGHTS = worldSettings.Collection.Weight;

@@ -4,6 +4,7 @@ import type { ItemPair } from '#protocol/common';
 import { WXShareType } from '#protocol/game/invitation';
 import settings from '../../../../content/settings/limits/expedition.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
+import { dayOf, weekOf } from '../../day';
 import { heroOf, heroRow } from '../../heroes/rank';
 import { now, type Player } from '../../players';
 import { earn, pairsOf, pay } from '../../purse';
@@ -17,11 +18,10 @@ const MINUTE = 60;
 /** Seconds until another item is found, and another rare one. */
 const FINDS = { common: 1800, rare: 7200 };
 
-const WEEK = 7 * 86_400;
 const RECOMMENDED = 6;
 /** Changes with the week. */
 function weekly(): number[] {
-  const week = Math.floor(now() / WEEK);
+  const week = weekOf(dayOf(now()));
   return Array.from({ length: RECOMMENDED }, (_, i) => 1001 + ((week * 5 + i * 4) % 24));
 }
 

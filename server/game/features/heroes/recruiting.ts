@@ -8,6 +8,7 @@ import friends from '../../../../content/settings/limits/friends.json' with { ty
 import heroes from '../../../../content/settings/limits/heroes.json' with { type: 'json' };
 import { at } from '../../../clock';
 import type { Answers, Push } from '../../answers';
+import { drawn } from '../../chance';
 import { dayOf } from '../../day';
 import { addHero, heroOf, heroRow } from '../../heroes/rank';
 import { News, spreadNews } from '../../news';
@@ -35,12 +36,7 @@ type Prize = readonly number[];
 
 function pick(prizes: readonly Prize[], wanted = 0): ItemPair {
   const weigh = ([item = 0, , weight = 0]: Prize): number => (item === wanted ? weight * WANTED : weight);
-  let left = Math.random() * prizes.reduce((sum, prize) => sum + weigh(prize), 0);
-  const found = prizes.find((prize) => {
-    left -= weigh(prize);
-    return left < 0;
-  });
-  const [item = 0, amount = 0] = found ?? prizes[0] ?? [];
+  const [item = 0, amount = 0] = drawn(prizes, weigh) ?? prizes[0] ?? [];
   return [item, amount];
 }
 

@@ -10,6 +10,7 @@ import { RechType } from '#protocol/supplement/numbers';
 import { ActivityPage } from '#types/activities';
 import { activities, activityTables } from '../../../../content/rules/activities';
 import type { Answers, Push } from '../../answers';
+import { secondsInto } from '../../day';
 import type { Done } from '../../deeds';
 import { now, type Player } from '../../players';
 import { earn, pairsOf } from '../../purse';
@@ -17,8 +18,6 @@ import { Refusal, sell } from '../../sales';
 import { alsoRuns, runningFor } from '../activities/calendar';
 
 const DAY = 86_400;
-/** The days of the servers begin at their own midnight. */
-const ZONE = 8 * 3600;
 
 type Activity = (typeof activities)[number];
 const offers = activityTables.DayRecharge;
@@ -26,7 +25,7 @@ const offers = activityTables.DayRecharge;
 /** The round of an activity that runs at the moment. */
 function roundOf({ days: [whole, open] }: Activity): { start: Time; close: Time; end: Time } {
   const length = whole * DAY;
-  const start = now() - ((now() + ZONE) % length);
+  const start = now() - secondsInto(length, now());
   return { start, close: start + open * DAY, end: start + length };
 }
 

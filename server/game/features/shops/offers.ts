@@ -1,3 +1,5 @@
+// Gift packs that are offered for a while when something has happened, the gift of heroes, and what paying for them
+// brings.
 import { TriggerGiftType } from '#protocol/records/item';
 import { Pub, RechType } from '#protocol/supplement/numbers';
 import { restTables } from '../../../../content/rules/rest';

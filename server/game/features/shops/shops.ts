@@ -6,7 +6,8 @@ import { shopTables } from '../../../../content/rules/shops';
 import { vipLevels } from '../../../../content/rules/vip';
 import settings from '../../../../content/settings/limits/shops.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
-import { dayOf, secondsToMidnight } from '../../day';
+import { shuffled } from '../../chance';
+import { dayOf, secondsToMidnight, weekOf } from '../../day';
 import type { Done } from '../../deeds';
 import { isFirstToday } from '../../everyDay';
 import { kept, now, type Player } from '../../players';
@@ -28,19 +29,8 @@ const SUPPLY = 4 * 3600;
 /** In cash, by the times that the goods were exchanged. */
 const RENEWALS = settings.Shop.ShopBuy;
 
-/** Some of a list in another order. */
-const drawn = <Entry>(list: readonly Entry[], count: number): Entry[] =>
-  list
-    .map((entry) => ({ entry, place: Math.random() }))
-    .sort((a, b) => a.place - b.place)
-    .slice(0, count)
-    .map(({ entry }) => entry);
-
 const offers = (): Pick<ShopUpdate, 'Shops' | 'Status'> => {
-  const goods = drawn(
-    NewShop.filter(({ Type }) => Type === NewShopType._1),
-    SLOTS,
-  );
+  const goods = shuffled(NewShop.filter(({ Type }) => Type === NewShopType._1)).slice(0, SLOTS);
   return { Shops: goods.map(({ Id }) => Id), Status: goods.map(() => 0) };
 };
 
@@ -52,7 +42,9 @@ function renewShop({ user }: Player): void {
 }
 
 const videoOffers = () =>
-  drawn(VideoShop, settings.VideoShop.ItemNum).map(({ Id }) => ({ CId: Id, Flag: 0 as const }));
+  shuffled(VideoShop)
+    .slice(0, settings.VideoShop.ItemNum)
+    .map(({ Id }) => ({ CId: Id, Flag: 0 as const }));
 
 export function begin(player: Player): void {
   renewShop(player);
@@ -60,8 +52,7 @@ export function begin(player: Player): void {
   player.user.VideoShop = { Num: 0, List: videoOffers() };
 }
 
-/** Weeks begin on Mondays; the first of all days was a Thursday. */
-const thisWeek = (): number => Math.floor((dayOf(now()) + 3) / 7);
+const thisWeek = (): number => weekOf(dayOf(now()));
 
 /** What was sold out is there again. */
 function restock(player: Player, push: Push): void {

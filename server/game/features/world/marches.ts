@@ -1,10 +1,11 @@
 // Armies on the world map: who may go where, and what is asked of those on their way.
-import type { Point, Result } from '#protocol/common';
+import type { Point } from '#protocol/common';
 import type { BattleInfo } from '#protocol/records/battle';
 import { Item_Type } from '#protocol/records/item';
 import { ArrowType, MapObjType, type MarchData, MarchType } from '#protocol/records/world';
 import settings from '../../../../content/settings/limits/world.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
+import { DONE, REFUSED } from '../../answers';
 import type { Done } from '../../deeds';
 import { now, type Player } from '../../players';
 import { pay } from '../../purse';
@@ -21,9 +22,6 @@ import { dropShield } from '../../world/shields';
 import { type World, worldOf } from '../../world/World';
 import { hurry } from '../../world/ways';
 import type { Services } from '../index';
-
-const DONE: Result = { Ret: 1 };
-const REFUSED: Result = { Ret: 0 };
 
 const isOfType = (item: number, type: Item_Type): boolean =>
   (tables.Item ?? []).some(({ Id, Type }) => Number(Id) === item && Number(Type) === type);

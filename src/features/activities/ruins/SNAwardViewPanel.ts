@@ -15,6 +15,7 @@ import {
 } from '#ui/bindings/ActivityRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
+import { medalOf } from '#ui/common/rows/medals';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -60,7 +61,6 @@ const GOAL = 20866;
 const YOU = 20864;
 const ALLIANCE = 20865;
 const UNRANKED = '–';
-const MEDALS = 3;
 const AMOUNT_SIZE = 25;
 
 /** Page of `PageType`; the others are for ranks, by their types. */
@@ -170,7 +170,7 @@ export class SNRankAwardCell extends UIComponent<UI_SNRankAwardCell> {
     const { RankType, txtRank, txtItemName } = this.view;
     const isOne = MinNum === MaxNum;
     const [pair] = listCell<ItemPair>(Award);
-    RankType.selectedIndex = isOne && Number(MinNum) <= MEDALS ? Number(MinNum) : 0;
+    RankType.selectedIndex = isOne ? medalOf(Number(MinNum)) : 0;
     txtRank.text = isOne ? MinNum : `${MinNum}-${MaxNum}`;
     txtItemName.text = pair ? getItemName(pair[0]) : '';
     if (pair) this.icon.setData(pair);

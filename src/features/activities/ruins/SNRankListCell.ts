@@ -5,9 +5,9 @@ import type { Ranked } from '#data/activities/ranks';
 import type { UI_SNRankListCell } from '#ui/bindings/ActivityRes';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { ComUnionIcon } from '#ui/common/icons/ComUnionIcon';
+import { medalOf } from '#ui/common/rows/medals';
 import { UIComponent } from '#ui/framework/UIComponent';
 
-const MEDALS = 3;
 /** Pages of `RankIndex` behind those of the medals. */
 const [OTHERS, OWN] = [0, 4];
 
@@ -26,10 +26,10 @@ export class SNRankListCell extends UIComponent<UI_SNRankListCell> {
 
   setData({ place, placeText, name, score, head = '', vip = 0, emblem }: Ranked, isOwn = false): void {
     const { view } = this;
-    const hasMedal = place >= 1 && place <= MEDALS;
+    const medal = medalOf(place);
     view.RankType.isOn = emblem !== undefined;
-    view.RankIndex.selectedIndex = hasMedal ? place : isOwn ? OWN : OTHERS;
-    view.txtRank.text = hasMedal ? '' : placeText;
+    view.RankIndex.selectedIndex = medal || (isOwn ? OWN : OTHERS);
+    view.txtRank.text = medal > 0 ? '' : placeText;
     view.txtName.text = name;
     view.txtScore.text = score;
     if (emblem) this.emblem.setIcon(...emblem);

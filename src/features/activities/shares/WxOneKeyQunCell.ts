@@ -7,13 +7,13 @@ import { App } from '#core/hub/App';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import { isVariant } from '#data/sharing/offerReminder';
 import { ActivityTab } from '#types/activities';
 import { e } from '#types/events';
 import { UI_WxOneKeyQunCell } from '#ui/bindings/ActivityRes';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { fixedPage, viewOf } from '../hubPages';
-import { isVariant } from './account';
 
 const TITLE = 53815;
 const WHAT = 53844;

@@ -1,7 +1,7 @@
 // The badge of a place in the hunt: the first three have medals, others a text.
 import type { UI_WorldBossDamageAwardCell, UI_WorldBossDamageRankCell } from '#ui/bindings/ActivityRes';
+import { medalOf } from '#ui/common/rows/medals';
 
-const MEDALS = 3;
 const OWN = 4;
 
 /** `place`: from 1; 0 for none and for several. */
@@ -11,7 +11,7 @@ export function showPlace(
   text: string | number,
   isOwn = false,
 ): void {
-  const medal = place <= MEDALS ? place : 0;
+  const medal = medalOf(place);
   ShowRankText.isOn = medal === 0;
   bgRank.ShowIcon.isOn = medal > 0;
   bgRank.IconIndex.selectedIndex = medal;

@@ -6,12 +6,12 @@ import type { Component, TextView } from '#kit/index';
 import type { RankMemberNode } from '#protocol/index';
 import type { UI_ComPlayerHeadIcon, UI_ComRankBg } from '#ui/bindings/CommonRes';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
+import { medalOf } from '#ui/common/rows/medals';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const UNRANKED = 20879;
 const NAME = 21030;
-const LAURELS = 3;
-/** Page of the badge in the player's own row; the first three have laurels. */
+/** Page of the badge in the player's own row; the first three have medals. */
 const OWN_BADGE = 4;
 
 type RankView = Component & {
@@ -32,11 +32,11 @@ export class MemberRankCell<V extends RankView = RankView> extends UIComponent<V
   /** 0 is no place. */
   show({ Head, Name, Position, RankV }: RankMemberNode, place: number, isOwn = false): void {
     const { bgRank, txtPlace, txtUserName, txtScore } = this.view;
-    const hasLaurel = place > 0 && place <= LAURELS;
-    bgRank.ShowIcon.isOn = hasLaurel;
-    bgRank.IconIndex.selectedIndex = hasLaurel ? place : 0;
-    bgRank.rankindex.selectedIndex = hasLaurel ? place : isOwn ? OWN_BADGE : 0;
-    txtPlace.text = hasLaurel ? '' : place > 0 ? place : LMgr.TN(UNRANKED);
+    const medal = medalOf(place);
+    bgRank.ShowIcon.isOn = medal > 0;
+    bgRank.IconIndex.selectedIndex = medal;
+    bgRank.rankindex.selectedIndex = medal || (isOwn ? OWN_BADGE : 0);
+    txtPlace.text = medal > 0 ? '' : place > 0 ? place : LMgr.TN(UNRANKED);
     this.head.setIcon(getPlayerHeadUrl(Head));
     txtUserName.text = LMgr.Targs(NAME, Name, App.F.getJobNameStr(Position));
     txtScore.text = this.scoreText(RankV);

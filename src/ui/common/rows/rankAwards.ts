@@ -6,9 +6,9 @@ import { itemInfo } from '#data/items/itemInfo';
 import type { ItemPair } from '#protocol/index';
 import type { UI_ComItemIcon, UI_ComRankAwardCell } from '#ui/bindings/CommonRes';
 import { showItemIcon } from '#ui/common/icons/showItem';
+import { medalOf } from '#ui/common/rows/medals';
 import { UIComponent } from '#ui/framework/UIComponent';
 
-const MEDALS = 3;
 const AMOUNT_SIZE = 28;
 /** Arabic digits need more room. */
 const AMOUNT_SIZE_RTL = 18;
@@ -35,9 +35,9 @@ export class TopKingAwardListCell extends UIComponent<UI_ComRankAwardCell> {
 
   setData({ MinNum, MaxNum, Award }: RankAwardRow): void {
     const [first, last] = [Number(MinNum), Number(MaxNum)];
-    const hasMedal = first === last && first >= 1 && first <= MEDALS;
-    this.view.RankIndex.selectedIndex = hasMedal ? first : 0;
-    this.view.txtRank.text = hasMedal ? '' : `${first}-${last}`;
+    const medal = first === last ? medalOf(first) : 0;
+    this.view.RankIndex.selectedIndex = medal;
+    this.view.txtRank.text = medal > 0 ? '' : `${first}-${last}`;
     this.awards = listCell<ItemPair>(Award);
     this.view.listAward.itemCount = this.awards.length;
   }

@@ -13,6 +13,7 @@ import type {
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { ComUnionIcon } from '#ui/common/icons/ComUnionIcon';
+import { medalOf } from '#ui/common/rows/medals';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 
@@ -22,14 +23,13 @@ const enum Place {
   Ranked = 1,
   Own = 5,
 }
-const MEDALS = 3;
 /** Between a name and the server after it. */
 const NAME_GAP = 10;
 
 const placeOf = (rank: number, isOwn: boolean): number => {
   if (isOwn) return Place.Own;
   if (rank < 0) return Place.Unranked;
-  return rank >= 1 && rank <= MEDALS ? Place.Ranked + rank : Place.Ranked;
+  return Place.Ranked + medalOf(rank);
 };
 
 export class ComRankCell_2 extends UIComponent<UI_ComRankCell_2 | UI_ComRankCell_4> {
@@ -179,7 +179,7 @@ export class ComRankCell extends UIComponent<UI_ComRankCell> {
 
   /** From 0. */
   setRankIndex(index: number, isOwn = false): void {
-    const medal = index >= 0 && index < MEDALS ? index + 1 : 0;
+    const medal = medalOf(index + 1);
     this.view.RankIcon.selectedIndex = medal;
     this.view.rankindex.selectedIndex = medal || (isOwn ? OWN_ROW : 0);
   }
@@ -255,7 +255,7 @@ export class ComRankCell_3 extends UIComponent<UI_ComRankCell_3> {
 
   /** `index` from 0. */
   upData({ rankStr, awardData = [] }: RankReward, index: number): void {
-    this.view.RankIndex.selectedIndex = index >= 0 && index < MEDALS ? index + 1 : 0;
+    this.view.RankIndex.selectedIndex = medalOf(index + 1);
     this.view.txtRank.text = rankStr;
     this.showAwards(awardData);
   }
