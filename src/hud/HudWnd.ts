@@ -3,6 +3,7 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { NOT_IN_WAR } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { Net } from '#core/net/Net';
@@ -53,7 +54,6 @@ declare module '#ui/framework/UIWindow' {
 
 const VIP = 20603;
 const CITY_OF = 20715;
-const CLOSED_IN_WAR = 21650;
 const NO_VIP_IN_WAR = 21773;
 
 const SCORE = 21762;
@@ -314,7 +314,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
   }
 
   private openUse(kind: ItemUseExtendType): void {
-    this.open('CommonItemUseExtendPanel', [kind], CLOSED_IN_WAR);
+    this.open('CommonItemUseExtendPanel', [kind], NOT_IN_WAR);
   }
 
   protected override onDestroyChildren(): void {

@@ -1,5 +1,6 @@
 // Where the player looks at the world, and when his city is out of sight the way back to it.
 import { CGame } from '#core/hub/CGame';
+import { AT_PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import type { Component } from '#kit/index';
 import { CMapData } from '#map/data/CMapData';
@@ -8,7 +9,6 @@ import { e } from '#types/events';
 import type { UI_PosInfo, UI_WorldReturnArrow } from '#ui/bindings/HudRes';
 import { UIComponent } from '#ui/framework/UIComponent';
 
-const PLACE = 20435;
 const HOME = 20816;
 
 export class HudWorldPlace extends UIComponent<UI_PosInfo> {
@@ -28,7 +28,7 @@ export class HudWorldPlace extends UIComponent<UI_PosInfo> {
   }
 
   private show(x: number, y: number): void {
-    this.view.txtInfo.text = LMgr.Targs(PLACE, x, y);
+    this.view.txtInfo.text = LMgr.Targs(AT_PLACE, x, y);
   }
 }
 

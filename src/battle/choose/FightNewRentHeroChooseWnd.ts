@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -29,7 +30,6 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 20595;
-const HIRE = 10102;
 const LEFT = 52567;
 const BOUGHT = 52568;
 const NO_MORE = 52569;
@@ -68,7 +68,7 @@ export class FightNewRentHeroChooseWnd extends UIWindow<UI_FightNewRentHeroChoos
     this.own(CommonFullScreenWnd.on(view.comWindow, LMgr.TN(TITLE), this));
     this.own(TabBar.on(view.tabList, TABS, (index: number) => this.openTab(index)));
     this.card = this.own(CHeroIcon.on(view.heroCell));
-    view.rentBtn.title = LMgr.TN(HIRE);
+    view.rentBtn.title = LMgr.TN(OK);
     view.hasRentNum.text = LMgr.Targs(LEFT, hiresLeft());
     const most = mostBought();
     view.buyRentNum.text = most === null ? '' : LMgr.Targs(BOUGHT, boughtToday(), most);

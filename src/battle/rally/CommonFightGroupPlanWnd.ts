@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { AT_PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { EmperorData } from '#data/emperor/EmperorData';
@@ -31,7 +32,6 @@ const DIGGING = { title: 20923, question: 54680, button: 53129 } as const;
 const MINUTES = 20446;
 const HOURS = 20142;
 const AN_HOUR = 60;
-const PLACE = 20435;
 const MAY_JOIN = 21415;
 const BEAST_HEIGHT = 130;
 
@@ -94,7 +94,7 @@ export class CommonFightGroupPlanWnd extends UIWindow<UI_CommonFightGroupPlanWnd
     const card = describeTarget(target);
     this.card = card;
     view.txtName.text = card.name;
-    view.txtPos.text = LMgr.Targs(PLACE, target.xTile, target.yTile);
+    view.txtPos.text = LMgr.Targs(AT_PLACE, target.xTile, target.yTile);
     view.txtLastTime.text = card.state ?? '';
     if (card.isBeast) {
       view.TargetType.selectedIndex = Looks.Beast;

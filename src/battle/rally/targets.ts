@@ -1,5 +1,6 @@
 // What the player is told of the place that he calls a rally to, or sends an army to dig at.
 import { App } from '#core/hub/App';
+import { ALLIANCE_IS, POWER_IS, TAGGED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { guardOf } from '#data/famousCities/FamousCities';
@@ -10,11 +11,8 @@ import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import { MapObjType } from '#protocol/index';
 import type { TextKey } from '#ui/bindings/texts';
 
-const ALLIANCE = 10134;
 const NONE = 20564;
-const POWER = 10133;
 const HELD_BY = 20792;
-const WITH_TAG = 20643;
 const NOBODY = 20780;
 const TREASURE_LOST_IN = 53144;
 const BATTLE_IN = 20793;
@@ -38,13 +36,13 @@ export interface TargetCard {
 type Describe = (unit: WorldMapUnitData) => Partial<TargetCard>;
 
 const allianceOf = ({ gangName }: WorldMapUnitData): string =>
-  LMgr.Targs(ALLIANCE, gangName || LMgr.TN(NONE));
+  LMgr.Targs(ALLIANCE_IS, gangName || LMgr.TN(NONE));
 
 const holder = (tag: string, name: string): string =>
-  name ? LMgr.Targs(HELD_BY, LMgr.Targs(WITH_TAG, tag, name)) : LMgr.TN(NOBODY);
+  name ? LMgr.Targs(HELD_BY, LMgr.Targs(TAGGED, tag, name)) : LMgr.TN(NOBODY);
 
 const monster: Describe = (unit) => ({
-  state: LMgr.Targs(POWER, CMath.numToString(unit.getForce())),
+  state: LMgr.Targs(POWER_IS, CMath.numToString(unit.getForce())),
   isMonster: true,
 });
 const building: Describe = (unit) => ({ state: allianceOf(unit) });

@@ -1,6 +1,7 @@
 // Lost: how to come back stronger, or to try again.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { GO } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
 import { isBuilt, register } from '#core/registry';
@@ -29,7 +30,6 @@ const BACK = 54722;
 const AGAIN = 52544;
 const CHECKPOINT_AGAIN = 52545;
 const ADVICE = 54723;
-const GO = 30110;
 /** A mini game with a score to reach. */
 const SCORE_GAME = 2;
 

@@ -1,4 +1,5 @@
 // Who fights: the two corners of the battle screen.
+import { LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
@@ -8,8 +9,6 @@ import { CHeroItemIcon } from '#ui/common/icons/CHeroItemIcon';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { UIComponent } from '#ui/framework/UIComponent';
 import type { Formation } from '../field/Formation';
-
-const LEVEL = 10112;
 
 export interface Corner {
   name: UI_FightPVEWnd['txtSelfName'];
@@ -70,7 +69,7 @@ export class SideView {
 
   private introduce(name: string, level: number, head: string): void {
     this.corner.name.text = name;
-    this.corner.level.text = LMgr.Targs(LEVEL, level);
+    this.corner.level.text = LMgr.Targs(LV_SHORT, level);
     this.head.setIcon(head);
   }
 

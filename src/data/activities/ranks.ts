@@ -1,5 +1,6 @@
 // Rankings of activities as rows: as many places as the activity lists, also those that are still free, and the player's own.
 import { App } from '#core/hub/App';
+import { TAGGED, UNRANKED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -28,8 +29,6 @@ interface Ranks {
 }
 
 const FREE = 'activity.rank.free';
-const UNRANKED = 20879;
-const ALLIANCE = 20643;
 const PLACE = 52010;
 const PLACES = 52011;
 
@@ -72,7 +71,7 @@ export function playerRanks(activity: Places, ranking: Ranking | null, score: nu
   };
 }
 
-const allianceName = (code: string, name: string): string => LMgr.Targs(ALLIANCE, code, name);
+const allianceName = (code: string, name: string): string => LMgr.Targs(TAGGED, code, name);
 
 export function allianceRanks(activity: Places, ranking: Ranking | null, list = 0): Ranks {
   const alliances = ranking?.GangArrs?.[list] ?? [];

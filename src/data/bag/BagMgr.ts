@@ -3,6 +3,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
+import { FAILED } from '#core/language/commonTexts';
 import { registerManager } from '#core/net/managers';
 import { Net } from '#core/net/Net';
 import type { GameReplies, ItemPair, Received } from '#protocol/index';
@@ -15,7 +16,6 @@ import { resumeAction } from './resumeAction';
 type Message<Name extends keyof GameReplies> = Received<GameReplies[Name]>;
 
 const SOLD = 20307;
-const NOT_MERGED = 20310;
 const NOT_USED = 20745;
 
 export class BagMgr {
@@ -97,7 +97,7 @@ export class BagMgr {
     if (Ret !== 1) {
       // Another purchase must not use it up unasked.
       App.B.speedBuyItem = 0;
-      tell(NOT_MERGED);
+      tell(FAILED);
       return;
     }
     if (Event === MergeEventType.NONE) service('CommonTip')?.showAwards(Rewards);

@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
+import { FAILED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { Net } from '#core/net/Net';
 import { type BattleInfo, PlanFor, type Point, type SetTeamObj } from '#protocol/index';
@@ -20,7 +21,6 @@ const sumOf = (troops: number | readonly number[]): number =>
 
 const REFUSED = 20556;
 const CANNOT_SAVE = 10206;
-const NOT_SAVED = 20310;
 const ALLIES_FIGHTS = ['UnionNewFightListWnd', 'UnionNewFightInfoPanel'];
 
 /** The window waits until the server has let the army go. */
@@ -104,13 +104,13 @@ export const FightMgr = manager(
     },
 
     S2C_SetTeam({ Ret, Idx = 0, Obj }) {
-      if (Ret !== 1 || !Obj) return toast(App.P.getWarHall().lackOf(Idx) || LMgr.TN(NOT_SAVED));
+      if (Ret !== 1 || !Obj) return toast(App.P.getWarHall().lackOf(Idx) || LMgr.TN(FAILED));
       App.P.getWarHall().updateTeamInfo(Idx, Obj);
       CGame.ui.hidePanelByName('FightTeamPlanWnd');
       CGame.dispatchEvent(e.e26011, Idx);
     },
     S2C_SetTeamRename({ Ret, Idx = 0, Name = '' }) {
-      if (Ret !== 1) return tell(NOT_SAVED);
+      if (Ret !== 1) return tell(FAILED);
       App.P.getWarHall().updateTeamName(Idx, Name);
       CGame.dispatchEvent(e.e26011, Idx);
     },

@@ -1,4 +1,5 @@
 // What things on the world map are called in front of their name.
+import { GREAT_CITY, LV, SMALL_CITY } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { MapObjType } from '#protocol/index';
@@ -6,16 +7,13 @@ import { MingChenType } from '#types/cdef/world';
 
 /** "[{0}]" */
 const TITLE = 20812;
-const LEVEL = 10132;
-const SMALL_CITY = 20758;
-const GREAT_CITY = 20757;
 
 function titleOf(type: MapObjType, id: number): string | null {
   switch (type) {
     case MapObjType.Monster:
     case MapObjType.DragonComing: {
       const row = csvMgr.getCsvData('WorldMapMonster')?.[id];
-      return row ? LMgr.Targs(LEVEL, row.Level) : null;
+      return row ? LMgr.Targs(LV, row.Level) : null;
     }
     case MapObjType.FamousCity: {
       const row = csvMgr.getCsvData('FamousCity')?.[id];

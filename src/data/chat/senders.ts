@@ -1,5 +1,6 @@
 // The two lines beside a message: who says it, and where he is.
 import { App } from '#core/hub/App';
+import { LV } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { MathUtils } from '#core/runtime/MathUtils';
@@ -9,7 +10,6 @@ import { getLocalName } from '../items/names';
 
 const WITH_CODE = 50502;
 const LEVEL_AND_REGION = 50503;
-const LEVEL = 10132;
 const DISTANCE = 54164;
 
 /** Nobody sends them. */
@@ -21,7 +21,7 @@ export const getPrivateSortNameStr = (code: string, name: string): string =>
 
 export function getPrivateSortNameStr_2(level: number, area: string): string {
   const region = getLocalName(area);
-  return region ? LMgr.Targs(LEVEL_AND_REGION, level, playerText(region)) : LMgr.Targs(LEVEL, level);
+  return region ? LMgr.Targs(LEVEL_AND_REGION, level, playerText(region)) : LMgr.Targs(LV, level);
 }
 
 export const getPlayerName = ({ Name = '', GangCode = '' }: ChatInfo, withCode = false): string =>

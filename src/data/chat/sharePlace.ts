@@ -1,11 +1,11 @@
 // Shows the alliance a place of the world map.
 import { App } from '#core/hub/App';
+import { NO_ALLIANCE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { tell } from '#data/tell';
 import { MapObjType, SysMsgId } from '#protocol/index';
 import { ChatMgr } from './ChatMgr';
 
-const NO_ALLIANCE = 54172;
 const FREE_GROUND = 20621;
 
 interface Shown {

@@ -1,11 +1,10 @@
 // Merging two units into the next level: research says how high each kind may go.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { HIGHEST } from '#core/language/commonTexts';
 import { csvMgr } from '#core/tables/csvMgr';
 import { tell } from '#data/tell';
 import { MapObjType } from '#protocol/index';
-
-const HIGHEST_LEVEL = 20203;
 
 export class TileUpgradeInfo {
   constructor(
@@ -38,6 +37,6 @@ export class TileUpgradeInfo {
     if (!research) return;
     const next = Number(research.NextId) > 0 ? csvMgr.getDataById('College', research.NextId) : null;
     if (next) CGame.ui.showPanel('CollegeUpgradeWnd', Number(next.Id));
-    else if (!(Number(research.NextId) > 0)) tell(HIGHEST_LEVEL);
+    else if (!(Number(research.NextId) > 0)) tell(HIGHEST);
   }
 }

@@ -1,4 +1,5 @@
 // What the chronicle of the emperor's city tells: who reigned, what was decreed, and who made trouble.
+import { PLACE, TAGGED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -22,8 +23,6 @@ const REIGNS = 54987;
 const MISCHIEF = 54988;
 const COLLECTED = 54972;
 const ORDERED = 54973;
-const WITH_TAG = 20643;
-const PLACE = 20648;
 const HOUR = 3600;
 export const wholeHours = (seconds: number | string | undefined): number =>
   Math.floor(Number(seconds) / HOUR);
@@ -42,7 +41,7 @@ export const timeText = (time: Time): string => {
 
 /** What players have typed is shown as it is. */
 export const mentioned = (code: string | undefined, name = ''): string =>
-  code ? LMgr.Targs(WITH_TAG, playerText(code), playerText(name)) : playerText(name);
+  code ? LMgr.Targs(TAGGED, playerText(code), playerText(name)) : playerText(name);
 const placeText = (pos: Point | undefined): string => (pos ? LMgr.Targs(PLACE, pos.X, pos.Y) : '');
 
 export function getGCZLRecrodDes(kind: number, record: EmperorCityGCZLLog): string {

@@ -2,6 +2,7 @@
 // post, or for who rents them. It works for any hero: those of reports and of the table, too.
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
+import { HERO_ATTRIBUTES } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -17,8 +18,6 @@ import { type HeroRow, type HeroSkillLevelRow, skillLevelRow } from './tables';
 type Attr = readonly number[];
 export type Lines = ReturnType<typeof App.U.getAttributeCompare>;
 
-/** War, development and support. */
-const ATTRIBUTE_NAMES = [20517, 20518, 20519] as const;
 const TEN_THOUSAND = 10_000;
 
 /** `Type` of a skill's own rule. */
@@ -69,7 +68,7 @@ export function skillRows(hero: HeroInfoData): HeroSkillLevelRow[] {
 /** Counts from 1. */
 export const getHeroBaseAttNeedData = (index: number): BaseBonus['baseNeedData'] => ({
   icon: '',
-  attrName: LMgr.TN(ATTRIBUTE_NAMES[index - 1] ?? ATTRIBUTE_NAMES[0]),
+  attrName: LMgr.TN(HERO_ATTRIBUTES[index - 1] ?? HERO_ATTRIBUTES[0]),
 });
 
 const baseAttributes = (attr: Attr): { set: Attributes; value: number; index: number }[] =>

@@ -3,6 +3,7 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
+import { NOT_IN_WAR, SOLD_OUT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -22,9 +23,7 @@ import { openActivity, openNamed, openTab } from './windows';
 /** Stand for a window in rows whose kind needs none. */
 const PLACEHOLDERS = ['goWorldMap', 'goCity', 'CostStep', 'showBuildList', 'guide'];
 
-const NOT_IN_WAR = 21650;
 const VIP_NEEDED = 51511;
-const SOLD_OUT = 30052;
 const CANT_PAY = 10209;
 
 const WAYS: { readonly [Kind in JumpKind]?: (jump: Jump) => void } = {

@@ -1,5 +1,6 @@
 // What armies fight that isn't a player, as reports and the chat show it.
 import { App } from '#core/hub/App';
+import { GREAT_CITY, SMALL_CITY } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -15,8 +16,6 @@ export interface Target {
 }
 
 const LEVEL = 10131;
-const SMALL_CITY = 20758;
-const GREAT_CITY = 20757;
 
 const firstOf = (cell: string | undefined): number => listCell<readonly number[]>(cell)[0]?.[0] ?? 0;
 

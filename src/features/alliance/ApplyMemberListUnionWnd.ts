@@ -1,5 +1,6 @@
 // Who wants to join the alliance; its officers decide.
 import { App } from '#core/hub/App';
+import { LV_SHORT, ONLY_OFFICERS, POWER } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { UnionMgr } from '#data/alliance/UnionMgr';
@@ -24,9 +25,6 @@ const TITLE = 50120;
 const NOBODY = 54155;
 const REFUSE = 'alliance.refuse';
 const ACCEPT = 50122;
-const ONLY_OFFICERS = 50123;
-const LEVEL = 10112;
-const POWER = 50016;
 
 export class ApplyMemberListUnionWnd extends UIWindow<UI_ApplyMemberListUnionWnd> {
   static {
@@ -76,7 +74,7 @@ class ApplyMemberUnionCell extends UIComponent<UI_ApplyMemberUnionCell> {
     this.applicant = applicant;
     this.head.setIcon(getPlayerHeadUrl(applicant.HeadId));
     this.view.playerNameStr.text = applicant.ApplyName;
-    this.view.lvStr.text = LMgr.Targs(LEVEL, applicant.ApplyLevel);
+    this.view.lvStr.text = LMgr.Targs(LV_SHORT, applicant.ApplyLevel);
     this.view.powerStr.text = `${LMgr.TN(POWER)}: ${applicant.Power}`;
   }
 

@@ -1,5 +1,6 @@
 // A piece of the alliance's land, and how to give it up.
 import { App } from '#core/hub/App';
+import { ONLY_OFFICERS } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -22,7 +23,6 @@ declare module '#ui/framework/UIWindow' {
 const ABOUT = 54121;
 const ASK = 54122;
 const DEMOLISH = 54123;
-const ONLY_OFFICERS = 50123;
 
 export class CheckUnionBaoLeiWnd extends UIWindow<UI_CheckUnionBaoLeiWnd> {
   static {

@@ -1,6 +1,7 @@
 // What everybody may know of an alliance: its flag, leader, strength and notice. Who has none can apply.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { POWER } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { UnionMgr } from '#data/alliance/UnionMgr';
@@ -25,7 +26,6 @@ const TITLE = 20404;
 const NOTICE = 23139;
 const NO_NOTICE = 21197;
 const LEADER = 50131;
-const POWER = 50016;
 const MEMBERS = 50119;
 const LINE = 50118;
 

@@ -1,5 +1,6 @@
 // Gives a member another post.
 import { App } from '#core/hub/App';
+import { ONLY_OFFICERS } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { register } from '#core/registry';
@@ -23,7 +24,6 @@ declare module '#ui/framework/UIWindow' {
 const TITLE = 50133;
 const APPOINT = 23133;
 const ASK = 50135;
-const ONLY_HIGHER = 50123;
 const NOT_YOURSELF = 50136;
 const HAS_IT = 50137;
 const FULL = 50185;
@@ -60,7 +60,7 @@ export class ChooseJobUnionWnd extends UIWindow<UI_ChooseJobUnionWnd> {
 
   private appoint(member: GangMember, post: GangPosition): void {
     const limit = App.F.getPosTypeLimitNum(post);
-    if (App.F.getMyUnionJob() <= post) tell(ONLY_HIGHER);
+    if (App.F.getMyUnionJob() <= post) tell(ONLY_OFFICERS);
     else if (member.MemberId === App.P.getUserId()) tell(NOT_YOURSELF);
     else if (post === member.Position) tell(HAS_IT);
     else if (limit > 0 && App.F.getPosTypeNum(post) >= limit) tell(FULL);

@@ -1,5 +1,6 @@
 // What a fight is about: who faces whom, or what is fought over, where that is, and how long it takes.
 import { CGame } from '#core/hub/CGame';
+import { PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { FunOpen } from '#data/progress/FunOpen';
 import type { Controller, Loader } from '#kit/index';
@@ -13,8 +14,6 @@ import { ComAnimotionAndImgCell } from '#ui/common/icons/ComAnimotionAndImgCell'
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIBase } from '#ui/framework/UIBase';
 import { countdownOf, isDuel, isMonster, isOurs, opponents, type Side, targetOf } from './fights';
-
-const PLACE = 20648;
 
 /** Pages of what says who an opponent is. */
 const enum Who {

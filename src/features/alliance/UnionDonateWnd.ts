@@ -1,6 +1,7 @@
 // One science of the alliance: members bring it on by what they give, leader and deputies raise its level.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { GO, LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -23,14 +24,12 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const LEVEL = 10112;
 const NOW = 30111;
 const NEXT = 30112;
 const HIGHEST = 'alliance.highest';
 const TIMES = 'alliance.times';
 const NEEDS = 30107;
 const BEGIN = 'alliance.science.begin';
-const GO_THERE = 30110;
 const LEFT_TODAY = 30113;
 const WITHOUT_LIMIT = 30114;
 const LEFT = 'alliance.donationsLeft';
@@ -110,7 +109,7 @@ export class UnionDonateWnd extends UIWindow<UI_UnionDonateWnd> {
     const points = Math.max(0, App.F.getGangSkillExplById(Number(level.Id)));
     const next = csvMgr.getDataById('GangScienceSkill', Number(level.Id) + 1);
     const needed = Number(level.UpExp);
-    view.skillLvLabel.text = learnt === -1 ? LMgr.Targs(LEVEL, 0) : `${level.Lv}/${shown.Lv}`;
+    view.skillLvLabel.text = learnt === -1 ? LMgr.Targs(LV_SHORT, 0) : `${level.Lv}/${shown.Lv}`;
     Object.assign(view.scienceProgress, { min: 0, max: Math.max(1, needed), value: next ? points : 1 });
     view.scienceProgress.titleStr.text = next ? `${points}/${needed}` : '';
     view.nowLvLabel.text = LMgr.TN(NOW) + LMgr.TC(level.AddStr);
@@ -164,7 +163,7 @@ export class UnionDonateWnd extends UIWindow<UI_UnionDonateWnd> {
     const canBegin = this.level !== null && isFree(this.level);
     lockhit.isOn = !canBegin;
     lockLabel.text = before ? LMgr.Targs(NEEDS, LMgr.TC(before.Name), before.Lv) : '';
-    goOnBtn.title = LMgr.TN(canBegin ? BEGIN : GO_THERE);
+    goOnBtn.title = LMgr.TN(canBegin ? BEGIN : GO);
     goOnBtn.enabled = !canBegin || App.F.IsUnionManageUser();
   }
 

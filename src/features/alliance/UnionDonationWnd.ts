@@ -1,6 +1,7 @@
 // Donations to a fortress or warehouse of the alliance, for cash or gold.
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
+import { LEVEL, NOT_ENOUGH } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -26,10 +27,8 @@ const enum Kind {
   Warehouse = 1,
 }
 
-const LEVEL = 10130;
 const AREA = 54125;
 const LEFT = 'alliance.donationsLeft';
-const NOT_ENOUGH = 10208;
 const NO_GOLD_LEFT = 54126;
 const GAINS = 'alliance.gains';
 

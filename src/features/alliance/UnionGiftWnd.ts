@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { CLAIM, LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -29,7 +30,6 @@ declare module '#ui/framework/UIWindow' {
 
 const TITLE = 50194;
 const BACKGROUND = 'unionBg_1_png';
-const LEVEL = 10112;
 const HIGHEST = 'alliance.highest';
 const OPENED = 50199;
 const DAY_ENDS = 50198;
@@ -148,7 +148,7 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
     const level =
       csvMgr.getDataById('GangGiftBase', GiftId) ?? csvMgr.getDataById('GangGiftBase', GiftId - 1);
     const needed = Number(level?.UpExp ?? 0);
-    view.curLvStr.text = `${LMgr.TN(TITLE)}  ${LMgr.Targs(LEVEL, level?.Lv ?? 1)}`;
+    view.curLvStr.text = `${LMgr.TN(TITLE)}  ${LMgr.Targs(LV_SHORT, level?.Lv ?? 1)}`;
     Object.assign(view.lvProgressBar, { min: 0, max: Math.max(1, needed), value: needed > 0 ? GiftExp : 1 });
     view.lvProgressBar.titleStr.text = needed > 0 ? `${GiftExp}/${needed}` : LMgr.TN(HIGHEST);
     view.costValue.text = `${GiftKey}/${level?.NeedKey ?? 0}`;
@@ -199,7 +199,6 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
   }
 }
 
-const OPEN = 20128;
 const TIME_LEFT = 54100;
 
 export class UnionGiftCell extends UIComponent<UI_UnionGiftCell> {
@@ -209,7 +208,7 @@ export class UnionGiftCell extends UIComponent<UI_UnionGiftCell> {
   private onExpired = (): void => {};
 
   override onInit(): void {
-    this.captions({ getBtn: OPEN, desStr_1: TIME_LEFT });
+    this.captions({ getBtn: CLAIM, desStr_1: TIME_LEFT });
   }
 
   protected override regEvent(): void {

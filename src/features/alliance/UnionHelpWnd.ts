@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { CLAIM } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { register } from '#core/registry';
@@ -78,7 +79,6 @@ const KINDS: { readonly [Kind in GHelp]?: TextKey } = {
 const SAVES = 30143;
 const FASTER = 53405;
 const HELP = 30144;
-const CLAIM = 20128;
 const OVER = 30147;
 const HELPED = 30146;
 const WAITS = 'alliance.help.waits';

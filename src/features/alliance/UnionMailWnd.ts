@@ -1,6 +1,7 @@
 // A mail to all members, from the leader or a deputy.
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
+import { ONLY_OFFICERS } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { UnionMgr } from '#data/alliance/UnionMgr';
@@ -19,7 +20,6 @@ declare module '#ui/framework/UIWindow' {
 const TITLE = 20594;
 const NO_TITLE = 54109;
 const NO_TEXT = 54110;
-const ONLY_OFFICERS = 50123;
 
 export class UnionMailWnd extends UIWindow<UI_UnionMailWnd> {
   static {

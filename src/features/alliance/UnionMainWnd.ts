@@ -3,6 +3,7 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { POWER } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { inItsDirection } from '#core/language/playerText';
 import { isBuilt, register } from '#core/registry';
@@ -30,7 +31,6 @@ const TITLE = 20404;
 /** "{0}: {1}" */
 const LINE = 50118;
 const LEADER = 50131;
-const POWER = 50016;
 const MEMBERS = 50119;
 const LIVENESS = 51512;
 const NOTICE = 50156;

@@ -1,6 +1,7 @@
 // The members of an alliance by their posts, and what the player may do about each.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { LV_SHORT, ONLY_OFFICERS, POWER } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { register } from '#core/registry';
@@ -27,11 +28,8 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 50158;
-const LEVEL = 10112;
-const POWER = 50016;
 const HAND_OVER = 50159;
 const ASK_HAND_OVER = 50161;
-const ONLY_OFFICERS = 50123;
 /** Heights of a row that is a post, and of one that is a member. */
 const POST_HEIGHT = 64;
 const MEMBER_HEIGHT = 124;
@@ -154,7 +152,7 @@ class ShrinkMemberUnionCell extends UIComponent<UI_ShrinkMemberUnionCell> {
     this.head.setVipLv(member.VipLevel);
     cell.sextIconIR.url = `ui://UnionRes/sex${member.Sex === 1 ? 1 : 0}`;
     cell.playerNameStr.text = member.MemberName;
-    cell.powerStr.text = `${LMgr.Targs(LEVEL, member.MemberLevel)}   ${LMgr.TN(POWER)} ${member.Power}`;
+    cell.powerStr.text = `${LMgr.Targs(LV_SHORT, member.MemberLevel)}   ${LMgr.TN(POWER)} ${member.Power}`;
     cell.offtimeStr.text = presence;
     cell.sortBtn.title = action;
     cell.sortBtn.visible = action !== '';

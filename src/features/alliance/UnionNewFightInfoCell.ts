@@ -1,6 +1,7 @@
 // An army in a fight of the alliance. It opens to show its heroes and troops; who leads can send it home.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { TAGGED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
@@ -18,7 +19,6 @@ import { UIComponent } from '#ui/framework/UIComponent';
 const SEND_HOME = 23127;
 const ARMY = 23128;
 const WAITS = 23129;
-const WITH_TAG = 20643;
 const SOLDIERS = 21045;
 const ASK = 54137;
 const SENDING = 54138;
@@ -52,7 +52,7 @@ export class UnionNewFightInfoCell extends UIComponent<UI_FightInfoPlayerCell> {
     this.rallyId = rallyId;
     this.march = march;
     view.ActModel.isOn = mayCommand;
-    view.txtName.text = march.GangId > 0 ? LMgr.Targs(WITH_TAG, march.GangCode, march.UName) : march.UName;
+    view.txtName.text = march.GangId > 0 ? LMgr.Targs(TAGGED, march.GangCode, march.UName) : march.UName;
     this.head.setIcon(getPlayerHeadUrl(march.UHead));
     this.head.setPlayerLv(march.ULv);
     this.showArmy();

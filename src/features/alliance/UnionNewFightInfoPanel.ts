@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { UnionMgr } from '#data/alliance/UnionMgr';
@@ -37,7 +38,6 @@ const MEMBERS_FULL = 21317;
 const NO_TARGET = 21322;
 const NO_STAMINA = 20627;
 const ASK_DISBAND = 54139;
-const NOTICE = 10105;
 
 /** Pages of `ButtonModel`: what the player has to do with the fight. */
 const enum Part {

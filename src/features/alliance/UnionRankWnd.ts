@@ -1,5 +1,6 @@
 // How the members of the player's alliance compare: by power, and by what they have given, and where he stands.
 import { App } from '#core/hub/App';
+import { NOTHING_YET, POWER } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -20,10 +21,8 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 30118;
-const POWER = 50016;
 const GIVEN = 30124;
 const UNRANKED = 30017;
-const NOTHING_YET = 52536;
 
 const enum Tab {
   Power = 0,

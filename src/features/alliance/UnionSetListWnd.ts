@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { ONLY_OFFICERS } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { UnionMgr } from '#data/alliance/UnionMgr';
@@ -26,7 +27,6 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const ONLY_OFFICERS = 50123;
 const CITIES_ARE_FOUGHT_FOR = 20817;
 const LEAVE = [50166, 50167] as const;
 const DISBAND = [50164, 50165] as const;

@@ -3,6 +3,7 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
@@ -201,7 +202,6 @@ class UnionWishHeroLine extends UIComponent<UI_UnionWishHeroLine> {
   }
 }
 
-const LEVEL = 10112;
 const GRANT = 53002;
 const YOURS = 53010;
 
@@ -231,6 +231,6 @@ class UnionWishCell extends UIComponent<UI_UnionWishCell> {
     this.head.setIcon(getPlayerHeadUrl(wish.Head));
     this.icon.setConfigData(wish.Need[0]?.[0] ?? 0, 1);
     view.playerName.text = isOwn ? LMgr.TN(YOURS) : wish.Name;
-    view.playerLv.text = LMgr.Targs(LEVEL, wish.Lv);
+    view.playerLv.text = LMgr.Targs(LV_SHORT, wish.Lv);
   }
 }

@@ -1,6 +1,7 @@
 // A fight of the alliance as its list shows it: who is on which side, what is fought over, and how long it takes.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { TAGGED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -23,7 +24,6 @@ import {
 import { ConstUI } from '#types/ConstUI';
 import type { TextKey } from '#ui/bindings/texts';
 
-const WITH_TAG = 20643;
 /** "[{0}] {1} ({2})" */
 const SIDE = 21224;
 const NOBODY = 21230;
@@ -58,8 +58,7 @@ export function sidesOf(fight: GangMuster): { own: MarchData[]; other: MarchData
   return isOurs(fight) ? { own: attack, other: defence } : { own: defence, other: attack };
 }
 
-const named = (tag: string | undefined, name: string): string =>
-  tag ? LMgr.Targs(WITH_TAG, tag, name) : name;
+const named = (tag: string | undefined, name: string): string => (tag ? LMgr.Targs(TAGGED, tag, name) : name);
 
 const led = (tag: string | undefined, name: string, count: number | string): string =>
   tag ? LMgr.Targs(SIDE, tag, name, count) : name;

@@ -1,6 +1,7 @@
 // Buying a pass for money, and points for it.
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
+import { PRICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -24,7 +25,6 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const PRICE = 50302;
 const TITLE_PICTURE = 'unionTaskTitle_1_png';
 
 export class UnionTaskExAwardBuyPanel extends UIWindow<UI_UnionTaskExAwardBuyPanel> {

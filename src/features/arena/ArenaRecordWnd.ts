@@ -1,5 +1,6 @@
 // The player's last fights in the arena, told in a sentence each.
 import { CGame } from '#core/hub/CGame';
+import { NOTHING_YET } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { register } from '#core/registry';
@@ -19,7 +20,6 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 52602;
-const EMPTY = 52536;
 const TODAY = 52621;
 const DAY = 52407;
 const WON = 52616;
@@ -72,7 +72,7 @@ export class ArenaRecordWnd extends UIWindow<UI_ArenaRecordWnd> {
 
   override onInit(): void {
     const { list, noDateStr } = this.view;
-    this.captions({ titleStr: TITLE, noDateStr: EMPTY });
+    this.captions({ titleStr: TITLE, noDateStr: NOTHING_YET });
     noDateStr.visible = false;
     list.setVirtual();
     this.showFights = this.rowsOf(list, ArenaRecordCell, (cell, fight: ArenaLog) =>

@@ -1,6 +1,7 @@
 // What becomes of an item when the player uses it, or follows it to where it can be used.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { NOT_IN_WAR } from '#core/language/commonTexts';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { BagItemData } from '#data/bag/BagItemData';
 import { BagMgr } from '#data/bag/BagMgr';
@@ -18,7 +19,6 @@ import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { askForBuff } from '#ui/common/items/askForBuff';
 
-const NOT_IN_WAR = 21650;
 const OWNED = 51617;
 const NO_GROUND = 20309;
 const NO_LAND = 54167;

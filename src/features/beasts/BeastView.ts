@@ -1,6 +1,7 @@
 // What the windows of divine beasts show of one: how it moves, who it is, its power, its skill and what it adds.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { LEVEL } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
 import type { CMovie2D } from '#core/movie/CMovie2D';
@@ -19,7 +20,6 @@ import { UIBase } from '#ui/framework/UIBase';
 import { GodBeastUnlockSkillIcon } from './GodBeastUnlockSkillIcon';
 
 const POWER = 20985;
-const LEVEL = 10130;
 const LIGHT = 'cheng';
 const SPEED = 3;
 const SCALE = 2;

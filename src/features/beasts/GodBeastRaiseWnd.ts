@@ -1,6 +1,7 @@
 // Feeds a divine beast: plain food, free at times, or the best, once or ten times.
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
+import { HIGHEST } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -33,7 +34,6 @@ const PLAIN = 54759;
 const ONCE = 54760;
 const TEN_TIMES = 54761;
 const MEALS = 54762;
-const GROWN = 20203;
 const FREE_A_DAY = 20994;
 const OWNED = 20995;
 const LEFT = 20996;
@@ -80,7 +80,7 @@ export class GodBeastRaiseWnd extends UIWindow<UI_GodBeastRaiseWnd> {
     this.beast = this.own(new BeastView(view));
     this.captions({ btnOnce: ONCE, btnTen: TEN_TIMES });
     view.btnPrevPage.visible = view.btnNextPage.visible = this.beasts.length > 1;
-    this.captions({ desStr_0: MEALS, desStr_1: GROWN });
+    this.captions({ desStr_0: MEALS, desStr_1: HIGHEST });
     view.btnFree.shownPrice = view.iconFreeItem;
   }
 

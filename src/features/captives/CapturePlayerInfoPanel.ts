@@ -1,6 +1,7 @@
 // The player is held captive: by whom, for how long, and the ways out.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { NO_ALLIANCE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { ChatMgr } from '#data/chat/ChatMgr';
@@ -36,7 +37,6 @@ const FROM = 21335;
 const FREE_IN = 21379;
 const CANT_PAY = 21389;
 const PAY = 21341;
-const NO_ALLIANCE = 54172;
 /** What the alliance is told: with the captor's alliance, and without. */
 const HELP = { tagged: '21339', plain: '21340' } as const;
 

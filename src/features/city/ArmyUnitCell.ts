@@ -1,5 +1,6 @@
 // A bed of the infirmary, and who lies in it.
 import { CGame } from '#core/hub/CGame';
+import { LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
@@ -12,7 +13,6 @@ import type { UI_ArmyUnitCell } from '#ui/bindings/SceneRes';
 import type { TextKey } from '#ui/bindings/texts';
 import { UIComponent } from '#ui/framework/UIComponent';
 
-const LEVEL = 10112;
 /** Pages of `ShowBar`, and what stands on them. */
 const NO_BAR = 0;
 const HEALING = 4;
@@ -45,7 +45,7 @@ export class ArmyUnitCell extends UIComponent<UI_ArmyUnitCell> {
     view.ActModel.selectedIndex = Bed.Taken;
     view.ShowInfo.selectedIndex = 1;
     view.iconImg.url = csvMgr.getDataById('MapRes', row?.MapResId ?? 0)?.UiIcon ?? '';
-    view.txtLevel.text = row ? LMgr.Targs(LEVEL, row.Level) : '';
+    view.txtLevel.text = row ? LMgr.Targs(LV_SHORT, row.Level) : '';
     this.showEffect(isTreated ? ARMDef.ZHILIAO : ARMDef.SHIWANG);
     this.showProgress();
   }

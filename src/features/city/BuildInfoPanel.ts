@@ -1,5 +1,6 @@
 // What a building does now and at its next level; of a camp, also which troops it makes.
 import { App } from '#core/hub/App';
+import { HIGHEST } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { CArrow } from '#core/movie/CArrow';
 import { register } from '#core/registry';
@@ -21,7 +22,6 @@ declare module '#ui/framework/UIWindow' {
 
 const TITLE = 20122;
 const NAME_AND_LEVEL = 20201;
-const HIGHEST = 20203;
 const NOW = 23289;
 const NEXT = 23288;
 const TROOPS = 23287;

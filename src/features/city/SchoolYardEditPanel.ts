@@ -1,4 +1,5 @@
 // Chooses troops of a drill ground, to send them out into the city or home.
+import { NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import type { SYArmyInfo } from '#data/records/SYArmyInfo';
@@ -27,7 +28,6 @@ const OUT = 23247;
 const HOME = 23248;
 const ALL = 23250;
 const CHOSEN = 21670;
-const TITLE = 10105;
 const NO_PLACE = 20309;
 const FEW_PLACES = 20927;
 const SEND_HOME = 20929;
@@ -38,7 +38,7 @@ const PAUSE = 300;
 const sum = (numbers: Iterable<number>): number => [...numbers].reduce((total, n) => total + n, 0);
 
 const ask = (text: string, onOk: () => void) =>
-  CommonTip.showTip({ text, title: LMgr.TN(TITLE), type: TipType.TIP_TYPE_2, onOk });
+  CommonTip.showTip({ text, title: LMgr.TN(NOTICE), type: TipType.TIP_TYPE_2, onOk });
 
 export class SchoolYardEditPanel extends UIWindow<UI_SchoolYardEditPanel> {
   static {

@@ -2,6 +2,7 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { AttributeData } from '#data/attributes/AttributeData';
@@ -47,7 +48,6 @@ const WOUNDED = 21665;
 const TEAMS = 21664;
 const IS_FULL = 20981;
 const NOTHING_TO_MERGE = 20937;
-const TITLE = 10105;
 const NO_LIMIT = 21858;
 const HAVE_A_LOOK = 21852;
 
@@ -170,7 +170,7 @@ export class SchoolYardNewPanel extends UIWindow<UI_SchoolYardNewPanel> {
   private offerCard(): void {
     CommonTip.showTip({
       text: LMgr.TN(NO_LIMIT),
-      title: LMgr.TN(TITLE),
+      title: LMgr.TN(NOTICE),
       type: TipType.TIP_TYPE_0,
       okName: LMgr.TN(HAVE_A_LOOK),
       onOk: () => CGame.ui.showPanel('WelfareMainWnd', ActivityTab.LifeCard),

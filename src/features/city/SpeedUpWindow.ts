@@ -2,6 +2,7 @@
 // item uses one, and the button over it uses as many as fit.
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
+import { NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { cashForTime } from '#data/city/cash';
@@ -16,7 +17,6 @@ import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { bestItem, countThatFits, type SpeedItem } from './speedItems';
 
-const TITLE = 10105;
 const WASTEFUL = 21213;
 
 type SpeedUpView = Component & {
@@ -136,7 +136,7 @@ export abstract class SpeedUpWindow<V extends SpeedUpView> extends UIWindow<V> {
     else
       CommonTip.showTip({
         text: LMgr.TN(WASTEFUL),
-        title: LMgr.TN(TITLE),
+        title: LMgr.TN(NOTICE),
         type: TipType.TIP_TYPE_2,
         onOk: () => this.use(id, 1),
       });

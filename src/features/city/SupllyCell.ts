@@ -1,6 +1,7 @@
 // A row of the supply house: what it gives from time to time, or a door to other gifts.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { CLAIM } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { ActivityData } from '#data/activities/ActivityData';
@@ -14,7 +15,6 @@ import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 
-const CLAIM = 20128;
 const GO = 20129;
 /** Pages of the button's colour. */
 const RED = 0;

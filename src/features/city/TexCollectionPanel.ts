@@ -2,6 +2,7 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { LEVEL } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
@@ -27,7 +28,6 @@ const UPGRADE = 23236;
 const NEXT = 23238;
 const START = 23239;
 const RUNS_FOR = 23240;
-const LEVEL = 10130;
 const STOPPED = 20861;
 
 /** s that another start must bring. */

@@ -1,5 +1,6 @@
 // Who has given most to the realm, and what that brings.
 import { App } from '#core/hub/App';
+import { UNRANKED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -22,7 +23,6 @@ declare module '#ui/framework/UIWindow' {
 
 const TITLE = 54966;
 const WHEN = 54911;
-const UNRANKED = 20879;
 
 type Donor = Pick<RankData, 'U' | 'H' | 'N' | 'V'>;
 

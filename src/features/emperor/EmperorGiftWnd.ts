@@ -1,6 +1,7 @@
 // The emperor's gifts: a preview for everybody, and the emperor gives them.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { SURE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { register } from '#core/registry';
@@ -41,7 +42,6 @@ const COUNT = 54901;
 const GIVE = 52917;
 const ALL_GIVEN = 54902;
 const GAVE = 54931;
-const OK = 23135;
 
 /** What it's opened for. */
 const enum Look {
@@ -172,7 +172,7 @@ export class EmperorGiftRecordWnd extends UIWindow<UI_EmperorGiftRecordWnd> {
   override onInit(): void {
     const { comPanel, lstRecord } = this.view;
     this.own(CommonWindow.on(comPanel, LMgr.TN(RECORDS), this));
-    this.captions({ btnClose: OK });
+    this.captions({ btnClose: SURE });
     lstRecord.setVirtual();
     this.rowsOf(lstRecord, EmperorGiftRecordCell, (cell, { time, text }: GiftLine) => {
       cell.setTimeStr(time);

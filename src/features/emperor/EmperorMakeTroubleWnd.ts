@@ -1,8 +1,8 @@
 // Makes trouble for the emperor: alone, for a gain or a loss of his, or together until his decrees are stopped.
-
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { SURE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -35,7 +35,6 @@ declare module '#ui/framework/UIWindow' {
 
 const TITLE = 54956;
 const TOGETHER = 54967;
-const OK = 23135;
 const TREASURY = 54963;
 const OWN = 54954;
 const TOO_POOR = 55021;
@@ -126,7 +125,7 @@ export class EmperorMakeTroubleWnd extends UIWindow<UI_EmperorMakeTroubleWnd> {
   override onInit(): void {
     const { view } = this;
     this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
-    this.captions({ btnOK: OK, titleCell: TOGETHER });
+    this.captions({ btnOK: SURE, titleCell: TOGETHER });
     view.allMoneyStr.text = LMgr.Targs(TREASURY, nameOfMedals());
     view.myMoneyStr.text = LMgr.Targs(OWN, nameOfMedals());
     this.treasury = this.own(EmperorResSmall.on(view.costCell_0));

@@ -1,6 +1,7 @@
 // The emperor fills the baggage of one ruler from the imperial box: as much as it holds, and as he can still receive today.
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
+import { SURE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -32,7 +33,6 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 54904;
-const OK = 23135;
 const BOX = 55013;
 const RECEIVER = 54995;
 const RECEIVED = 54998;
@@ -99,7 +99,7 @@ export class EmperorResDistributionWnd extends UIWindow<UI_EmperorResDistributio
     const { view } = this;
     this.receiver = playerId;
     this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(TITLE), this));
-    this.captions({ btn: OK, titleStr: BOX });
+    this.captions({ btn: SURE, titleStr: BOX });
     view.getPlayerStr.text = LMgr.Targs(RECEIVER, mentioned(gangCode, nameStr));
     const { costCell_0, costCell_1, costCell_2, costCell_3 } = view;
     this.cells = [costCell_0, costCell_1, costCell_2, costCell_3].map((cell) =>

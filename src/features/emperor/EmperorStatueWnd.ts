@@ -1,5 +1,6 @@
 // The hall of emperors: who reigns, who reigned before, and how long until the next war for the throne.
 import { CGame } from '#core/hub/CGame';
+import { SURE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { register } from '#core/registry';
@@ -31,7 +32,6 @@ declare module '#ui/framework/UIWindow' {
 const HALL = 55008;
 const RECORDS = 20808;
 const FIGHTERS = 'court.fighters';
-const OK = 23135;
 const THE_NTH = 54918;
 const WITH_TAG = 54919;
 const WITHOUT = 54920;
@@ -175,7 +175,7 @@ export class EmperorBattleRecordWnd extends UIWindow<UI_EmperorBattleRecordWnd> 
   override onInit(): void {
     const { comPanel, lstRecord } = this.view;
     this.own(CommonWindow.on(comPanel, LMgr.TN(FIGHTERS), this));
-    this.captions({ closeBtn: OK });
+    this.captions({ closeBtn: SURE });
     lstRecord.setVirtual();
     this.rowsOf(lstRecord, EmperorBattleRecordCell)([...EmperorData.it().getBattleLog()].reverse());
   }

@@ -1,4 +1,5 @@
 // Learns a talent of the smiths.
+import { LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { EquipData } from '#data/equipment/EquipData';
@@ -15,7 +16,6 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const LEVEL = 10112;
 const HIGHEST = 23338;
 const CLOSED = 23339;
 
@@ -68,8 +68,8 @@ export class EquipCollegeUpgradePanel extends UIWindow<UI_EquipCollegeUpgradePan
     view.bar.max = highest;
     view.bar.value = level;
     view.bar.titleStr.text = `${level}/${highest}`;
-    view.txtCurLev.text = LMgr.Targs(LEVEL, level);
-    view.txtNextLev.text = LMgr.Targs(LEVEL, level + 1);
+    view.txtCurLev.text = LMgr.Targs(LV_SHORT, level);
+    view.txtNextLev.text = LMgr.Targs(LV_SHORT, level + 1);
     const isOpen = equipment.getCollegeIsUnlock(place);
     const state = !isOpen ? State.Closed : level < highest ? State.Open : State.Highest;
     view.ViewModel.selectedIndex = state;

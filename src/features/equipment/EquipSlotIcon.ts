@@ -1,5 +1,6 @@
 // A place of an army for a piece: its level, its stars and what is in it.
 import { App } from '#core/hub/App';
+import { LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { EquipData } from '#data/equipment/EquipData';
@@ -7,8 +8,6 @@ import type { UI_EquipBoxCell } from '#ui/bindings/EquipRes';
 import { Tappable } from '#ui/common/controls/Tappable';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { starsOf } from './worth';
-
-const LEVEL = 10112;
 
 /** Pages of `Statue`. */
 const enum Look {
@@ -39,7 +38,7 @@ export class EquipSlotIcon extends Tappable<UI_EquipBoxCell> {
     const piece = slot?.Id ? App.B.getDataByID(slot.Id) : null;
     view.Statue.selectedIndex = piece ? Look.Worn : Look.Empty;
     if (piece) this.icon.setItemData(piece);
-    view.txtLevel.text = LMgr.Targs(LEVEL, slot?.Enhance ?? 0);
+    view.txtLevel.text = LMgr.Targs(LV_SHORT, slot?.Enhance ?? 0);
     const stars = [view.start1, view.start2, view.start3, view.start4];
     for (const [i, colour] of starsOf(slot?.Star ?? 0).entries()) {
       const star = stars[i];

@@ -1,6 +1,7 @@
 // An expert finds out which skill a piece has; then it's shown.
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
+import { NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { EquipMgr } from '#data/equipment/EquipMgr';
@@ -24,7 +25,6 @@ declare module '#ui/framework/UIWindow' {
 const TITLE = 21535;
 const COST = 21559;
 const SURE = 21606;
-const NOTICE = 10105;
 
 export class ComEquipAppraisePanel extends UIWindow<UI_ComEquipAppraisalPanel> {
   static {

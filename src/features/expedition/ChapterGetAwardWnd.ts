@@ -1,5 +1,6 @@
 // What the camp has found: the window asks for it when it opens, and shows it piece by piece.
 import { App } from '#core/hub/App';
+import { OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { SoundManager } from '#core/sound/SoundManager';
@@ -36,7 +37,6 @@ type Found = Received<GameReplies['S2C_ExpeditionFast'] | GameReplies['S2C_Exped
 
 const TITLE = 52513;
 const MERIT = 52514;
-const OK = 10102;
 const SOUND = 'sound_tipAWard';
 const PER_LINE = 4;
 /** Lines that appear piece by piece; those below are there at once. */

@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { CArrow } from '#core/movie/CArrow';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -36,7 +37,6 @@ const LABELS = {
   desStr_4: 54694,
   desStr_5: 21424,
 } as const;
-const LEVEL = 10112;
 
 /** Pages of `HasGodBeast`. */
 const [NO_BEAST, HAS_BEAST] = [2, 3] as const;
@@ -114,7 +114,7 @@ class ExpeditionPartIcon extends UIComponent<UI_ExpeditionPartIcon> {
     const row = csvMgr.getCsvData('College')?.[entry.cfgId];
     if (!row) return Shows.Nothing;
     view.loadIcon.url = row.Icon;
-    view.txtLevel.text = LMgr.Targs(LEVEL, row.Level);
+    view.txtLevel.text = LMgr.Targs(LV_SHORT, row.Level);
     return Shows.Research;
   }
 

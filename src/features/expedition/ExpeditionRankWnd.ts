@@ -1,6 +1,7 @@
 // Who has come farthest, and who took the famous checkpoints first.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { CLAIM, CLAIMED, TAGGED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { register } from '#core/registry';
@@ -41,7 +42,6 @@ const enum Tab {
 
 const TITLE = 50019;
 const LABELS = { noDateStr: 52536, tButton1: 52534, tButton2: 52535 } as const;
-const OF_ALLIANCE = 20643;
 const STAGE = 52537;
 const TIME = 52538;
 const UNLISTED = '1000+';
@@ -76,7 +76,7 @@ class ExpeditionAllRankCell extends UIComponent<UI_ExpeditionAllRankCell> {
 }
 
 const nameOf = ({ G = 0, C = '', N }: RankData): string =>
-  G > 0 && C ? LMgr.Targs(OF_ALLIANCE, playerText(C), playerText(N)) : N;
+  G > 0 && C ? LMgr.Targs(TAGGED, playerText(C), playerText(N)) : N;
 
 function timeOf({ T = 0 }: RankData): string {
   const { month, days, hours, minute, second } = DateUtils.it().getFormatBySecond9(T * 1000);
@@ -93,8 +93,6 @@ const enum Fame {
   Claimed = 2,
 }
 
-const CLAIM = 20128;
-const CLAIMED = 20448;
 const PLACE = 52525;
 const NOBODY = 20564;
 

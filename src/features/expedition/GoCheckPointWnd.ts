@@ -1,5 +1,6 @@
 // What a whole chapter brings, once all of its checkpoints are taken.
 import { App } from '#core/hub/App';
+import { CLAIM, CLAIMED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { ExpeditionData } from '#data/expedition/ExpeditionData';
@@ -21,8 +22,6 @@ declare module '#ui/framework/UIWindow' {
 const PICTURE = 'expeditionMinBg_1_png';
 const AWARD = 52532;
 const HOW = 52531;
-const CLAIM = 20128;
-const CLAIMED = 20448;
 
 export class GoCheckPointWnd extends UIWindow<UI_GoCheckPointWnd> {
   static {

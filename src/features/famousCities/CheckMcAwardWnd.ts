@@ -1,4 +1,5 @@
 // What the war for the famous cities brings: the treasures of all cities, the awards of the war, what cities strengthen.
+import { GREAT_CITY, SMALL_CITY } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { MingChenType } from '#types/cdef/world';
@@ -23,8 +24,6 @@ declare module '#ui/framework/UIWindow' {
 const TITLE = 'city.rewards';
 const FOR_TAKING = 20759;
 const FOR_HOLDING = 20760;
-const GREAT = 20757;
-const SMALL = 20758;
 
 const enum Tab {
   Treasures = 0,
@@ -34,9 +33,9 @@ const enum Tab {
 
 const allAwards = (): MCViewAwardData[] => [
   entry(MCViewType.RedTitle, FOR_TAKING),
-  entry(MCViewType.BlackTitle, GREAT),
+  entry(MCViewType.BlackTitle, GREAT_CITY),
   ...forTaking(MingChenType.TYPE_2),
-  entry(MCViewType.BlackTitle, SMALL),
+  entry(MCViewType.BlackTitle, SMALL_CITY),
   ...forTaking(MingChenType.TYPE_1),
   entry(MCViewType.GrayTitle, FOR_HOLDING),
   ...forHolding(),

@@ -1,4 +1,5 @@
 // What the famous cities of one kind give the alliances that hold them.
+import { GREAT_CITY, SMALL_CITY } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { AttributeData } from '#data/attributes/AttributeData';
 import { MingChenType } from '#types/cdef/world';
@@ -8,9 +9,6 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { attributeRows } from '#ui/utils/attributeRows';
 import { showWhole } from '#ui/utils/wholeList';
 import { citiesOfType, cityPicture, cityRow, cityTitle } from './cities';
-
-const SMALL = 20758;
-const GREAT = 20757;
 
 export class MCCityBuffCell extends UIComponent<UI_MCBuffListCell> {
   private showCities!: ShowRows<number>;
@@ -22,7 +20,7 @@ export class MCCityBuffCell extends UIComponent<UI_MCBuffListCell> {
   setType(type: MingChenType): void {
     const isGreat = type === MingChenType.TYPE_2;
     this.view.CityType.isOn = isGreat;
-    this.view.titleCell.title = LMgr.TN(isGreat ? GREAT : SMALL);
+    this.view.titleCell.title = LMgr.TN(isGreat ? GREAT_CITY : SMALL_CITY);
     this.showCities(citiesOfType(type).map(({ Id }) => Number(Id)));
     showWhole(this.view.buffList);
   }

@@ -1,4 +1,5 @@
 // A famous city on the board: whether it's chosen, registered, taken, and how near the alliance is to taking it.
+import { GREAT_CITY, SMALL_CITY } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { MCData } from '#data/famousCities/MCData';
 import type { UI_McCitySelectCell } from '#ui/bindings/UnionRes';
@@ -7,8 +8,6 @@ import { type CityRow, cityPicture, isSmall } from './cities';
 
 const SMALL = 20749;
 const GREAT = 20750;
-const SMALL_ONE = 20758;
-const GREAT_ONE = 20757;
 const TAKEN_BY_US = 21699;
 const TAKEN_BY = 21700;
 const VICTORIES = 21701;
@@ -47,7 +46,7 @@ export class MCCitySelectCell extends UIComponent<UI_McCitySelectCell> {
     this.viewName = `city_${row.Id}`;
     this.view.loadIcon.url = cityPicture(row);
     this.view.txtName.text = LMgr.Targs(isSmall(row) ? SMALL : GREAT, LMgr.TC(row.Name));
-    this.view.txtKind.text = LMgr.TN(isSmall(row) ? SMALL_ONE : GREAT_ONE);
+    this.view.txtKind.text = LMgr.TN(isSmall(row) ? SMALL_CITY : GREAT_CITY);
     this.syncView();
   }
 

@@ -1,5 +1,6 @@
 // Who has governed a famous city, the one who did it most often on top.
 import { CGame } from '#core/hub/CGame';
+import { TAGGED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { MingChenMgr } from '#data/famousCities/MingChenMgr';
@@ -23,7 +24,6 @@ declare module '#ui/framework/UIWindow' {
 type Governor = Received<FamousCityOwner>;
 
 const TITLE = 20753;
-const NAME = 20643;
 const TERMS = 20803;
 const SINCE = 20804;
 const GUARD = 20815;
@@ -70,7 +70,7 @@ export class McTaiShouListWnd extends UIWindow<UI_McTaiShouListWnd> {
     if (!first?.UName) return;
     this.head.setIcon(getPlayerHeadUrl(first.UHead ?? ''));
     view.txtCount.text = LMgr.Targs(TERMS, most);
-    view.txtUserName.text = LMgr.Targs(NAME, first.GCode ?? '', first.UName);
+    view.txtUserName.text = LMgr.Targs(TAGGED, first.GCode ?? '', first.UName);
   }
 
   /** Without a name it was the city's own guard. */
@@ -78,7 +78,7 @@ export class McTaiShouListWnd extends UIWindow<UI_McTaiShouListWnd> {
     const guard = UName ? null : guardOf(cityRow(this.city));
     row.setHeadIcon(guard?.HeadIcon ?? getPlayerHeadUrl(UHead ?? ''));
     row.setDesStr(
-      UName ? LMgr.Targs(NAME, GCode, UName) : guard ? LMgr.Targs(GUARD, LMgr.TC(guard.Name)) : '',
+      UName ? LMgr.Targs(TAGGED, GCode, UName) : guard ? LMgr.Targs(GUARD, LMgr.TC(guard.Name)) : '',
     );
     row.setTimeStr(LMgr.Targs(SINCE, CGame.time.formatDataString(Time)));
     row.setTitle(LMgr.Targs(TERMS, Num));

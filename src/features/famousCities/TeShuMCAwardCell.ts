@@ -1,4 +1,5 @@
 // The treasures that only the famous cities of one kind have.
+import { GREAT_CITY, SMALL_CITY } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { MingChenType } from '#types/cdef/world';
 import type { UI_McCityAwardCell, UI_TeShuMCAwardCell } from '#ui/bindings/CommonRes';
@@ -9,9 +10,6 @@ import { showWhole } from '#ui/utils/wholeList';
 import { nameOfCity, treasureOf } from './awardEntries';
 import { citiesOfType, cityPicture, cityRow } from './cities';
 
-const GREAT = 20757;
-const SMALL = 20758;
-
 export class TeShuMCAwardCell extends UIComponent<UI_TeShuMCAwardCell> {
   private showCities!: ShowRows<number>;
 
@@ -21,7 +19,7 @@ export class TeShuMCAwardCell extends UIComponent<UI_TeShuMCAwardCell> {
 
   setType(type: MingChenType): void {
     const isGreat = type === MingChenType.TYPE_2;
-    this.view.titleCell.title = LMgr.TN(isGreat ? GREAT : SMALL);
+    this.view.titleCell.title = LMgr.TN(isGreat ? GREAT_CITY : SMALL_CITY);
     this.view.titleCell.bgType.isOn = isGreat;
     this.showCities(citiesOfType(type).map(({ Id }) => Number(Id)));
     showWhole(this.view.list);

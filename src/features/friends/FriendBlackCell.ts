@@ -1,4 +1,5 @@
 // Somebody whom the player doesn't want to hear.
+import { LEVEL } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { FriendsMgr } from '#data/friends/FriendsMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
@@ -8,7 +9,6 @@ import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { showHead, showPerson } from './showPerson';
 
-const LEVEL = 10130;
 const HEAR_AGAIN = 51103;
 const UNBLOCK = 1;
 const BADGE_LEFT = 1;

@@ -1,5 +1,6 @@
 // A friend, or somebody who would like to be one.
 import { App } from '#core/hub/App';
+import { LEVEL } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { inItsDirection, onOneLine } from '#core/language/playerText';
 import { FriendsMgr } from '#data/friends/FriendsMgr';
@@ -15,7 +16,6 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { mayTakePoints } from './points';
 import { showHead, showPerson } from './showPerson';
 
-const LEVEL = 10130;
 const SAYS = 30097;
 const TAKEN_TODAY = 21405;
 const SENT_TODAY = 21406;

@@ -1,7 +1,7 @@
 // Another ruler's card. Whoever shows a head opens it by `App.U.showUserInfoPanel(userId)`.
-
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { ALLIANCE_IS, LV_SHORT, POWER_IS } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { onOneLine } from '#core/language/playerText';
 import { isBuilt, register } from '#core/registry';
@@ -28,9 +28,6 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 30003;
-const LEVEL = 10112;
-const POWER = 10133;
-const ALLIANCE = 10134;
 const FROM = 21335;
 const NONE = 20564;
 const NO_ALLIANCE = 30079;
@@ -94,9 +91,9 @@ export class RankPlayerInfoWnd extends UIWindow<UI_RankPlayerInfoWnd> {
     const { FriendName, HeadId, Identity, Vip, Power, GangName, Area } = ruler;
     this.head.setIcon(getPlayerHeadUrl(HeadId));
     this.head.setVipLv(Vip);
-    view.nameLabel.text = LMgr.Targs(LEVEL, `${Identity} ${onOneLine(FriendName)}`);
-    view.nameLabel1.text = LMgr.Targs(POWER, CMath.numToString(Power));
-    view.nameLabel2.text = LMgr.Targs(ALLIANCE, onOneLine(GangName) || LMgr.TN(NONE));
+    view.nameLabel.text = LMgr.Targs(LV_SHORT, `${Identity} ${onOneLine(FriendName)}`);
+    view.nameLabel1.text = LMgr.Targs(POWER_IS, CMath.numToString(Power));
+    view.nameLabel2.text = LMgr.Targs(ALLIANCE_IS, onOneLine(GangName) || LMgr.TN(NONE));
     const region = getLocalName(Area);
     view.locLabel.text = region && LMgr.Targs(FROM, region);
     this.syncButtons();

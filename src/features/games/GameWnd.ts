@@ -1,5 +1,6 @@
 // What the small games have in common: a start page, a count-in, a game against the clock, and its result.
 import { CGame } from '#core/hub/CGame';
+import { NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { journey } from '#core/start/journey';
 import { cancelDelay, delay, now } from '#engine/index';
@@ -21,7 +22,6 @@ const REWARDS = 23458;
 const HOW = 'game.how';
 const NEW_PLAYS = 21080;
 const LEAVE = 21077;
-const NOTICE = 10105;
 /** ms after which those who play for the first time see how it goes. */
 const HELP_LATER = 200;
 const RESULTS = ['FightVictoryWnd', 'FightDefeatWnd'];

@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { CArrow } from '#core/movie/CArrow';
 import { register } from '#core/registry';
@@ -30,7 +31,6 @@ declare module '#ui/framework/UIWindow' {
 const TITLE = 21089;
 const LABELS = { btnBig: 23374, btnSmall: 23375, txtTitle: 23376, txtDesc: 23377 } as const;
 const LEAVE = 21077;
-const NOTICE = 10105;
 const RULES = 10023;
 const HIGHEST_CARD = 8;
 /** ms between two steps. */

@@ -2,6 +2,7 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { TAGGED, UNRANKED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { onOneLine } from '#core/language/playerText';
 import { register } from '#core/registry';
@@ -39,8 +40,6 @@ declare module '#ui/framework/UIWindow' {
 
 const RANKS = 21082;
 const RANK_REWARDS = 21081;
-const UNRANKED = 20879;
-const WITH_ALLIANCE = 20643;
 const MORE = 54747;
 /** Of the ranking's columns, and of the first place's rewards. */
 const HEADINGS = [54612, 23114, 54748, 54749] as const;
@@ -79,7 +78,7 @@ export class GameHallRankCell extends UIComponent<UI_RankCell> {
     this.head.setIcon(getPlayerHeadUrl(H));
     this.head.setVipLv(I, 1);
     const name = onOneLine(N);
-    this.view.txtUserName.text = C ? LMgr.Targs(WITH_ALLIANCE, onOneLine(C), name) : name;
+    this.view.txtUserName.text = C ? LMgr.Targs(TAGGED, onOneLine(C), name) : name;
     this.view.txtScore.text = V;
   }
 

@@ -1,6 +1,7 @@
 // Common fragments become the hero's own: as many as the next step or the next star lacks, or any number.
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
+import { EXCHANGE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -21,7 +22,6 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 20577;
-const EXCHANGE = 51210;
 const AND_RISE = 54789;
 const MAX = 54788;
 const HOW_MANY = 51220;

@@ -1,6 +1,7 @@
 // What a draw has brought: one prize after the other with a chime, then a card for each hero. A tap shows all at once.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { LoadAsync } from '#core/resources/LoadAsync';
@@ -31,7 +32,6 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const OK = 10102;
 const FOUND = 'recruit.found';
 const OWNED = 20509;
 const AGAIN = [54782, 54783] as const;

@@ -1,6 +1,7 @@
 // A hero presents himself.
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
+import { OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { LoadAsync } from '#core/resources/LoadAsync';
@@ -27,7 +28,6 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const OK = 10102;
 const NAME = 20827;
 const KNOWN = 20503;
 const TELL = 54790;

@@ -1,4 +1,5 @@
 // Books that were drawn, or bound of their pages.
+import { OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { itemInfo } from '#data/items/itemInfo';
@@ -15,7 +16,6 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const OK = 10102;
 const MADE_OF = 20553;
 
 class HeroGetNewSkillCell extends UIComponent<UI_HeroGetNewSkillCell> {

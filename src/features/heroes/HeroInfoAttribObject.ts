@@ -1,6 +1,7 @@
 // The page of a hero's attributes, experience and skills.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { LEVEL } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -10,7 +11,6 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { showExperience } from './experienceBar';
 import { showSkills, skillIcons } from './heroSkills';
 
-const LEVEL = 10130;
 const SKILLS = 54730;
 const ATTRIBUTES = 23321;
 const MORE = 54791;

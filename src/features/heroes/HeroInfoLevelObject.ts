@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { LEVEL } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -17,7 +18,6 @@ import { showExperience } from './experienceBar';
 import { HeroAddExpLabel } from './HeroAddExpLabel';
 import { HeroExpItemIcon } from './HeroExpItemIcon';
 
-const LEVEL = 10130;
 const HIGHEST = 20939;
 const GIVES = 20516;
 const QUICK = 20583;

@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { EXCHANGE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -17,7 +18,6 @@ import { UIComponent } from '#ui/framework/UIComponent';
 
 const OWNED_OF = 20530;
 const GET = 54798;
-const EXCHANGE = 51210;
 const RISE = 54795;
 const ALL_STARS = 54799;
 const NO_MORE_STARS = 20646;

@@ -1,5 +1,6 @@
 // Chooses the hero for whom a pub should look.
 import { App } from '#core/hub/App';
+import { OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { HeroMgr } from '#data/heroes/HeroMgr';
@@ -21,7 +22,6 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 20601;
-const OK = 10102;
 
 export class HeroSelectWnd extends UIWindow<UI_HeroSelectWnd> {
   static {

@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { LEVEL } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { getHeroSkillDesc } from '#data/heroes/bonus';
@@ -33,7 +34,6 @@ const FORGET = 54816;
 const QUICK = 20583;
 const ABOUT = 54104;
 const USE = 54817;
-const LEVEL = 10130;
 const GIVES = 20516;
 const NEXT = 20545;
 const AT_CAP = 21421;

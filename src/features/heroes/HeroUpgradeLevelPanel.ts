@@ -1,5 +1,6 @@
 // Raises a hero or a skill by many levels at once: the player chooses the level, the window the items.
 import { App } from '#core/hub/App';
+import { CANCEL, OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
@@ -24,8 +25,6 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 20583;
-const OK = 10102;
-const CANCEL = 10101;
 const USED = 54818;
 const REACHES = 20903;
 const RAISE_HERO = 20531;

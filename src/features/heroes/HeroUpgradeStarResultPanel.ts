@@ -1,6 +1,7 @@
 // A hero has risen by a star: before and after.
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
+import { HERO_ATTRIBUTES, OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
@@ -21,13 +22,11 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const OK = 10102;
 const SHARE = 54819;
 const RISEN = 20540;
 /** "2 stars, 3rd step", and "2 stars". */
 const STAR_AND_STEP = 20535;
 const STAR = 20536;
-const ATTRIBUTES = [20517, 20518, 20519] as const;
 const POWER = 20537;
 const HERO_CAP = 20538;
 const SKILL_CAP = 20539;
@@ -104,7 +103,7 @@ export class HeroUpgradeStarResultPanel extends UIWindow<UI_HeroUpgradeStarPanel
     const line = (lineView: UI_HeroUpgradeAttribLine, ...info: [string, number, number, boolean?]): void =>
       this.own(HeroUpgradeAttribLine.on(lineView)).setInfo(...info);
     for (const [i, attribute] of [view.attInfo1, view.attInfo2, view.attInfo3].entries())
-      line(attribute, LMgr.TN(ATTRIBUTES[i]), old?.[i] ?? 0, now?.[i] ?? 0);
+      line(attribute, LMgr.TN(HERO_ATTRIBUTES[i]), old?.[i] ?? 0, now?.[i] ?? 0);
     const power = (attributes: readonly number[] = []): number =>
       attributes.reduce((sum, value) => sum + value, hero.getAllSkillPower());
     line(view.attFight, LMgr.TN(POWER), power(old), power(now), true);

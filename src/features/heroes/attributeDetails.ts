@@ -1,5 +1,6 @@
 // Where a hero's bonuses come from: his own attributes and his skills, at a post or everywhere.
 import { App } from '#core/hub/App';
+import { HERO_ATTRIBUTES } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { AttributeData } from '#data/attributes/AttributeData';
 import {
@@ -23,7 +24,6 @@ import { ColorDef } from '#types/ColorDef';
 import type { TextKey } from '#ui/bindings/texts';
 import { type ComparedAttribute, type IconAttribute, Trend } from '#ui/common/rows/attributeRows';
 
-const ATTRIBUTES = [20517, 20518, 20519] as const;
 const OWN = 51319;
 const SKILLS = 51320;
 const OWN_COMPARED = 51322;
@@ -131,7 +131,7 @@ export function compareHeroes(
   const counting = post && Number(post.appointCfg.HeroBaseAttr) - 1;
   const own = [0, 1, 2]
     .filter((i) => counting === undefined || i === counting)
-    .map((i) => comparison(LMgr.TN(ATTRIBUTES[i]), before.attr[i] ?? 0, after.attr[i] ?? 0));
+    .map((i) => comparison(LMgr.TN(HERO_ATTRIBUTES[i]), before.attr[i] ?? 0, after.attr[i] ?? 0));
   const ofAttributes = post ? atPost(post) : getCurHeroBaseAttrDataAdd;
   const ofSkills = post ? skillsAtPost(post) : filled(getCurHeroSkillAttrDataAdd);
   return [

@@ -1,6 +1,7 @@
 // Windows that explain heroes: all attributes of one, two side by side, what attributes are for, whom he leads best.
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
+import { LV, OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
@@ -29,8 +30,6 @@ declare module '#ui/framework/UIWindow' {
 const COMPARE = 20572;
 const DETAILS = 20576;
 const ABOUT = 20575;
-const OK = 10102;
-const LEVEL = 10132;
 const POWER = 40003;
 const BONUSES = 51321;
 const NAMES = [20517, 20518, 20519, 21320] as const;
@@ -57,7 +56,7 @@ export class ComCheckHeroAttribInfoPanel extends UIWindow<UI_ComCheckHeroAttribI
     const hero = App.P.getHeroData().getDataByID(shown.cfgID);
     if (!hero) return;
     txtHeroName.text = hero.getName();
-    txtHeroLevel.text = LMgr.Targs(LEVEL, hero.level);
+    txtHeroLevel.text = LMgr.Targs(LV, hero.level);
     comHeroStar.StarCount.selectedIndex = hero.starBig;
     const groups = detailsOf(hero, appointData);
     this.rowsOf(list, ComAttrCell_2)(groups);

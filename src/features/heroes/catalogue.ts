@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { BUY, CLAIM, NOTHING_YET } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { HeroMgr } from '#data/heroes/HeroMgr';
@@ -46,7 +47,6 @@ const ABOUT_1 = 53602;
 const ABOUT_2 = 53603;
 const MET = 53605;
 const STARS = 53606;
-const NOBODY = 52536;
 const REWARDS = 53622;
 const HEROES = 20599;
 const COMMON = 53609;
@@ -60,11 +60,9 @@ const GOAL_STARS = 53617;
 const SPECIAL_IS_OPEN = 53619;
 const OPEN_SPECIAL = 53620;
 const ALL = 54101;
-const CLAIM = 20128;
 const NOTHING = 53621;
 const BUY_FOR_ITEMS = 53614;
 const BUY_FOR_MONEY = 53615;
-const BUY = 10204;
 const PER_ROW = 4;
 
 const PAGES = [HeroTJ_TagType._1, HeroTJ_TagType._2, HeroTJ_TagType._3] as const;
@@ -174,7 +172,7 @@ export class HeroTJTypeInfoListWnd extends UIWindow<UI_HeroTJTypeInfoListWnd> {
       .values.filter(({ quality }) => HeroTJData.pageOf(quality) === page)
       .map(({ cfgID }) => cfgID)
       .sort((a, b) => b - a);
-    noDateStr.text = heroes.length > 0 ? '' : LMgr.TN(NOBODY);
+    noDateStr.text = heroes.length > 0 ? '' : LMgr.TN(NOTHING_YET);
     this.rowsOf(list, HeroTJListLine)(inLines(heroes, PER_ROW));
   }
 }

@@ -1,10 +1,9 @@
 // How far a hero is from his next level.
+import { HIGHEST } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
 import { heroLevelRow } from '#data/heroes/tables';
 import type { ProgressBar, TextView } from '#kit/index';
-
-const HIGHEST = 20203;
 
 interface Views {
   barExp: ProgressBar;

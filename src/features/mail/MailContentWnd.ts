@@ -1,5 +1,6 @@
 // One mail of a folder, and what can be done with it. Arrows lead to its neighbours.
 import { App } from '#core/hub/App';
+import { CLAIMED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import type { MailInfoData } from '#data/mail/MailInfoData';
@@ -21,7 +22,6 @@ declare module '#ui/framework/UIWindow' {
 
 const TITLE = 20500;
 const CLAIM = 20449;
-const CLAIMED = 20448;
 const HOLDS_SOMETHING = 20450;
 /** The shown mail isn't in the folder. */
 const NOWHERE = -1;

@@ -1,4 +1,5 @@
 // One ruler of a report: his heroes, and all that strengthened his army.
+import { TAGGED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { AttributeData } from '#data/attributes/AttributeData';
@@ -24,7 +25,6 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 20709;
-const WITH_CODE = 20643;
 const IN_LINE = 2;
 
 export class MailPlayerInfoWnd extends UIWindow<UI_MailPlayerInfoWnd> {
@@ -40,7 +40,7 @@ export class MailPlayerInfoWnd extends UIWindow<UI_MailPlayerInfoWnd> {
     const { comPanel, comPlayerInfo, txtUserName } = this.view;
     const { UId, Code } = side.Base;
     this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
-    txtUserName.text = UId > 0 ? LMgr.Targs(WITH_CODE, Code, plainName(side.Base)) : plainName(side.Base);
+    txtUserName.text = UId > 0 ? LMgr.Targs(TAGGED, Code, plainName(side.Base)) : plainName(side.Base);
     this.own(MailPlayerInfoAttribCom.on(comPlayerInfo)).setData(side);
   }
 }

@@ -1,12 +1,12 @@
 // Shows the alliance a report: its chat tells who has fought whom, and a tap there opens it.
 import { App } from '#core/hub/App';
+import { NO_ALLIANCE } from '#core/language/commonTexts';
 import { ChatMgr } from '#data/chat/ChatMgr';
 import type { MailInfoData } from '#data/mail/MailInfoData';
 import { tell } from '#data/tell';
 import { MailType, SysMsgId } from '#protocol/index';
 import { sidesOf } from './reports/sides';
 
-const NO_ALLIANCE = 54172;
 /** `Sta` of scouts who have seen nothing. */
 export const NOTHING_SEEN = 3;
 

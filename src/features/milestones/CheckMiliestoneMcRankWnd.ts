@@ -1,5 +1,6 @@
 // Which alliance holds each of the famous cities: the great ones first.
 import { App } from '#core/hub/App';
+import { NOTHING_YET } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -27,7 +28,6 @@ declare module '#ui/framework/UIWindow' {
 
 const TITLE = 54301;
 const ABOUT = 54302;
-const EMPTY = 52536;
 const NOBODY = 'milestone.nobody';
 
 interface City {
@@ -64,7 +64,7 @@ export class CheckMiliestoneMcRankWnd extends UIWindow<UI_CheckMiliestoneMcRankW
   override onInit({ Id = 0, GangRank = [] }: MilestoneRanks): void {
     const { comWindow, txList, noDataDes } = this.view;
     this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
-    this.captions({ desStr_0: ABOUT, noDataDes: EMPTY });
+    this.captions({ desStr_0: ABOUT, noDataDes: NOTHING_YET });
     const milestone = MilestoneData.it().getSortMilestoneIdData(Id);
     const holders = Number(milestone?.cfg.Comin) === Ranked.Alliances ? GangRank : [];
     const groups = milestone

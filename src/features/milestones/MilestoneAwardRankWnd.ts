@@ -1,4 +1,5 @@
 // What the places of a goal win.
+import { NOTHING_YET } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { MilestoneData } from '#data/milestones/MilestoneData';
@@ -19,7 +20,6 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 21083;
-const EMPTY = 52536;
 
 export class MilestoneAwardRankWnd extends UIWindow<UI_MilestoneAwardRankWnd> {
   static {
@@ -33,7 +33,7 @@ export class MilestoneAwardRankWnd extends UIWindow<UI_MilestoneAwardRankWnd> {
   override onInit(prizes: readonly MilestonePrize[] = []): void {
     const { comWindow, list, desStr_0 } = this.view;
     this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
-    this.captions({ desStr_0: EMPTY });
+    this.captions({ desStr_0: NOTHING_YET });
     list.setVirtual();
     this.rowsOf(list, MilestoneAwardRankCell, (row, prize: MilestonePrize, i) => row.show(prize, i))(prizes);
     desStr_0.visible = prizes.length === 0;

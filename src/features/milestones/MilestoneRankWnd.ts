@@ -1,6 +1,7 @@
 // Who is ahead in a goal: rulers or alliances.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { NOTHING_YET, TAGGED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -24,9 +25,7 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 54303;
-const EMPTY = 52536;
 const POWER = 20529;
-const TAGGED = 20643;
 
 /** `Comin`: whose ranking it is. */
 export const enum Ranked {
@@ -46,7 +45,7 @@ export class MilestoneRankWnd extends UIWindow<UI_MilestoneRankWnd> {
   override onInit({ Id = 0, UserRank = [], GangRank = [] }: MilestoneRanks): void {
     const { view } = this;
     this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
-    this.captions({ desStr_0: EMPTY });
+    this.captions({ desStr_0: NOTHING_YET });
     const whose = Number(MilestoneData.it().getSortMilestoneIdData(Id)?.cfg.Comin);
     view.list.setVirtual();
     if (whose === Ranked.Alliances)

@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
+import { PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { WorldMapMgr } from '#data/world/WorldMapMgr';
@@ -26,7 +27,6 @@ declare module '#ui/framework/UIWindow' {
 
 const TITLE = 21090;
 const GO_THERE = 23075;
-const PLACE = 20648;
 
 /** By filter. */
 const FILTERS: readonly TextKey[] = [23010, 23014, 23011, 23012, 23013, 23009, 21808];

@@ -1,6 +1,7 @@
 // Picks the hero for a place at a post; who would add the most comes first.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { DETAILS, OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
@@ -31,8 +32,6 @@ declare module '#ui/framework/UIWindow' {
 
 const TITLE = 51308;
 const HINT = 51309;
-const OK = 10102;
-const DETAILS = 51311;
 const COMPARE = 51312;
 const HERO = 51314;
 const BONUS = 51315;

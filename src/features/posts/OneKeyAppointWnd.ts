@@ -1,5 +1,6 @@
 // All posts have been filled at once: what each adds now, and what it added before.
 import { App } from '#core/hub/App';
+import { OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { AppointData } from '#data/posts/AppointData';
@@ -17,7 +18,6 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 51313;
-const OK = 10102;
 
 /** By how the value changes. */
 const TRENDS = [Trend.Same, Trend.Up, Trend.Down] as const;

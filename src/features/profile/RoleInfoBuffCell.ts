@@ -2,6 +2,7 @@
 import { platform } from '#core/channel/platform';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -21,7 +22,6 @@ import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 
-const NOTICE = 10105;
 const USE = 23316;
 const BUY = 23315;
 const RESTING = 20721;

@@ -1,8 +1,8 @@
 // Changes one thing about the player. The first change of each is free; a new head always is.
-
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
+import { OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -34,7 +34,6 @@ export const enum Change {
 }
 
 const TITLES = [30004, 30005, 30007, 30006] as const;
-const OK = 10102;
 const NO_NAME = 10009;
 const FREE = 30153;
 

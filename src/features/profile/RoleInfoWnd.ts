@@ -3,6 +3,7 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { platform } from '#core/channel/platform';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { NOT_IN_WAR } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -35,7 +36,6 @@ declare module '#ui/framework/UIWindow' {
 
 const TITLE = 30003;
 const COPIED = 30149;
-const NOT_IN_WAR = 21650;
 const CHANGE = 'profile.change';
 
 /** What other windows open the profile with; also the pages of `PageIndex`. */

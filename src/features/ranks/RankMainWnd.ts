@@ -1,8 +1,8 @@
 // Rankings of rulers and alliances, with the player's own place above them.
-
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
+import { NOTHING_YET, POWER } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { onOneLine } from '#core/language/playerText';
 import { register } from '#core/registry';
@@ -32,7 +32,6 @@ const enum Tab {
   tab_unionRedBagRank = 3,
 }
 
-const POWER = 50016;
 const GIVEN = 52702;
 
 interface Ranking {
@@ -54,7 +53,6 @@ const RANKINGS: Readonly<Record<Tab, Ranking>> = {
 };
 
 const TITLE = 50019;
-const EMPTY = 52536;
 const UNRANKED = 30017;
 const ALLIANCE = 54148;
 const WITH_VALUE = 30019;
@@ -78,7 +76,7 @@ export class RankMainWnd extends UIWindow<UI_RankMainWnd> {
     const { titleBg, tabList, selfIndex, rankList } = this.view;
     this.menuIndex = tab in RANKINGS ? tab : Tab.tab_powerRank;
     this.own(CommonFullScreenWnd.on(titleBg, LMgr.TN(TITLE), this));
-    this.captions({ noDateStr: EMPTY });
+    this.captions({ noDateStr: NOTHING_YET });
     this.selfCell = this.own(ComRankCell.on(selfIndex));
     rankList.setVirtual();
     this.showRanks = this.rowsOf(rankList, ComRankCell, this.drawRank);

@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -32,7 +33,6 @@ const START = 'research.start';
 const AT_ONCE = 'research.atOnce';
 const NEEDS = 23283;
 const HURRY = 54660;
-const LEVEL = 10112;
 const NOT_ENOUGH = 10202;
 const TEAMS_BUSY = 21453;
 const PAY = 21139;
@@ -141,7 +141,7 @@ export class CollegeArmyUpgradeWnd extends SpeedUpWindow<UI_CollegeArmyUpgradeWn
     const { view } = this;
     view.ResCount.selectedIndex = RUNNING;
     this.icons.work.setData(row.Id);
-    view.txtName.text = `${LMgr.TC(row.Name)} ${LMgr.Targs(LEVEL, row.Level)}`;
+    view.txtName.text = `${LMgr.TC(row.Name)} ${LMgr.Targs(LV_SHORT, row.Level)}`;
     view.txtDesc.text = App.U.getCollegeDescInfo(row);
   }
 

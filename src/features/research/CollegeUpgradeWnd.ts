@@ -1,6 +1,7 @@
 // Takes a research of the city to its next level, with what the player owns or with cash for what is missing.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { GO } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -24,7 +25,6 @@ declare module '#ui/framework/UIWindow' {
 
 const RESEARCH = 54661;
 const WITH_CASH = 54662;
-const GO = 30110;
 const AFTERWARDS = 23282;
 const NEEDS = 23283;
 const NOT_ENOUGH = 10202;

@@ -1,6 +1,7 @@
 // The academy: research of the city, the parts of the armies, and their weapons.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -30,7 +31,6 @@ const TABS = ['research.tree', 52503, 52502] as const;
 const UPGRADE = 20134;
 const ABOUT = 21391;
 const PALACE = 21395;
-const LEVEL = 10112;
 /** What must be open for a page. */
 const FEATURES = [0, FunOpenType.TYPE_1016, FunOpenType.TYPE_1017] as const;
 
@@ -101,7 +101,7 @@ export class CollegeWnd extends UIWindow<UI_CollegeWnd> {
     const { view } = this;
     const palace = csvMgr.getDataById('Build', CMapData.it().getBuildID(BuildType.MainCity));
     if (!palace) return;
-    view.txtCityLevel.text = LMgr.Targs(LEVEL, palace.Level);
+    view.txtCityLevel.text = LMgr.Targs(LV_SHORT, palace.Level);
     view.imgCity.url = buildingPicture(palace, null, App.P.getCastle()?.CId ?? 0);
     view.btnCityUpgrade.enabled = Number(palace.NextId) > 0;
   }

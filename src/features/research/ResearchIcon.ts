@@ -1,12 +1,11 @@
 // A research with its name, picture and level: the player's own of a kind, or a certain level.
 import { App } from '#core/hub/App';
+import { LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import type { CollegeRow } from '#data/city/tables';
 import type { Component, Loader, TextView } from '#kit/index';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { researchRow } from './step';
-
-const LEVEL = 10112;
 
 type View = Component & { txtName: TextView; txtLevel: TextView };
 
@@ -33,7 +32,7 @@ export abstract class ResearchIcon<V extends View> extends UIComponent<V> {
   protected draw(row: CollegeRow | null): void {
     if (!row) return;
     this.view.txtName.text = LMgr.TC(row.Name);
-    this.view.txtLevel.text = LMgr.Targs(LEVEL, row.Level);
+    this.view.txtLevel.text = LMgr.Targs(LV_SHORT, row.Level);
     this.picture.url = row.Icon;
   }
 

@@ -1,5 +1,6 @@
 // Rewards for sharing the game: each number of shares brings one.
 import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { CLAIM, CLAIMED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { reservationSettings } from '#data/reservation/YuYueData';
@@ -20,9 +21,6 @@ declare module '#ui/framework/UIWindow' {
     ShareYuYueWnd: ShareYuYueWnd;
   }
 }
-
-const CLAIM = 20128;
-const CLAIMED = 20448;
 
 type Shares = Received<PosReplies['C2S_ShareQuery']>;
 

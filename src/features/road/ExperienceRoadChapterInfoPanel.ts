@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
+import { PRICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -36,7 +37,6 @@ const LABELS = {
   btnBuyChapterAward: 21828,
   btnGetStepAward: 23008,
 } as const;
-const PRICE = 50302;
 /** Types of tasks that count otherwise: one is done or not, the other has five counts to a step. */
 const [ONCE, IN_FIVES] = [54, 55] as const;
 const FIVE = 5;

@@ -1,6 +1,7 @@
 // The shops of the expedition, the arena and the fair, which take the tokens that are won there.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { SOLD_OUT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -32,7 +33,6 @@ const SHOPS: { readonly [Type in NewShopType]?: { title: TextKey; token: TokenTy
 const NEW_STOCK = 52551;
 const FROM_STAGE = 52548;
 const VIP_NEEDED = 51511;
-const SOLD_OUT = 30052;
 const DAY = 86_400;
 const WEEK = 7;
 

@@ -1,5 +1,6 @@
 // Packs with a hero: bought once, they pay at once and give jade back later.
 import { CGame } from '#core/hub/CGame';
+import { CLAIMED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -40,7 +41,6 @@ const OVER = 21280;
 const BUY = 21277;
 const CLAIM = 21278;
 const CLAIM_LATER = 21279;
-const CLAIMED = 20448;
 const CONTENT = 23017;
 const SKILL = 21598;
 const HOUR = 3600;

@@ -1,5 +1,6 @@
 // Learns a talent of one plan: a level, or as many as there are points.
 import { App } from '#core/hub/App';
+import { LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -15,8 +16,6 @@ declare module '#ui/framework/UIWindow' {
     PlayerCollegeUpgradePanel: PlayerCollegeUpgradePanel;
   }
 }
-
-const LEVEL = 10112;
 
 /** Pages of `ViewModel`. */
 const enum State {
@@ -73,8 +72,8 @@ export class PlayerCollegeUpgradePanel extends UIWindow<UI_PlayerCollegeUpgradeP
     view.bar.max = highest;
     view.bar.value = level;
     view.bar.titleStr.text = talents.getCollegeAttribInfo(plan, talent);
-    view.txtCurLev.text = LMgr.Targs(LEVEL, level);
-    view.txtNextLev.text = LMgr.Targs(LEVEL, level + 1);
+    view.txtCurLev.text = LMgr.Targs(LV_SHORT, level);
+    view.txtNextLev.text = LMgr.Targs(LV_SHORT, level + 1);
     const isOpen = talents.getCollegeIsUnlock(plan, talent);
     const state = !isOpen ? State.Closed : level < highest ? State.Open : State.Highest;
     view.ViewModel.selectedIndex = state;

@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -34,7 +35,6 @@ declare module '#core/tables/Tables' {
 }
 
 const TITLE = 20940;
-const NOTICE = 10105;
 const RESET = 23349;
 const RESET_QUESTION = 21142;
 const ADD_FOR_VIP = 20971;

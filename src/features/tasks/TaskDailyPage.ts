@@ -1,6 +1,7 @@
 // The tasks of the day, and the boxes that open by their number.
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
+import { CLAIMED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -18,7 +19,6 @@ import { fillTo } from './boxBar';
 import { Action, lead, PROGRESS, TaskRow } from './TaskRow';
 
 const DONE_TODAY = 23153;
-const CLAIMED = 20448;
 const CONTENT = 30073;
 
 /** Pages of `StateControl`. */

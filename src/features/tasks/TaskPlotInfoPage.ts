@@ -1,6 +1,7 @@
 // The story's chapter: its tasks, its own reward, and what this chapter and the next one are about.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { CLAIMED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -27,7 +28,6 @@ import { lead, PROGRESS } from './TaskRow';
 const THIS_CHAPTER = 52309;
 const NEXT_CHAPTER = 52310;
 const CLAIM_CHAPTER = 52303;
-const CLAIMED = 20448;
 const CHAPTER_BRINGS = 52311;
 const TASK_BRINGS = 52312;
 const OTHERS_FIRST = 23161;

@@ -1,5 +1,6 @@
 // What would make the player stronger, and the way to each. Before a battle against a stronger enemy it warns him.
 import { App } from '#core/hub/App';
+import { CANCEL, GO, OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -39,8 +40,6 @@ interface HelpRow {
 
 const TITLE = 23504;
 const STRONGER_BY = 54313;
-const CANCEL = 10101;
-const OK = 10102;
 const TO_BATTLE = 20916;
 
 interface Warning {
@@ -92,7 +91,6 @@ export class HelpWnd extends UIWindow<UI_HelpWnd> {
   }
 }
 
-const GO = 30110;
 const TEXT_SIZE = 24;
 
 class HelpListCell extends UIComponent<UI_HelpCell> {

@@ -1,5 +1,6 @@
 // Something to do today: a function of the game with the way to it, or an activity with what it gives.
 import { CGame } from '#core/hub/CGame';
+import { GO } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -13,8 +14,6 @@ import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import type { FunctionRow } from './tables';
-
-const GO = 30110;
 
 export class TodayFunCell extends UIComponent<UI_FunListCell> {
   private row: FunctionRow | null = null;

@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -22,7 +23,6 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const PLACE = 20648;
 const STAGE = 53113;
 const EXPLORING = 53171;
 const FIND_IT = 53114;

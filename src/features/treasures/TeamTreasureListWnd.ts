@@ -1,6 +1,7 @@
 // The alliance's treasures: those that are being explored, and those that are dug out.
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
+import { NOTHING_YET, PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { register } from '#core/registry';
@@ -26,7 +27,6 @@ declare module '#ui/framework/UIWindow' {
 const TITLE = 53122;
 /** By `Stage`. */
 const TABS = [{ title: 53123 }, { title: 53124 }] as const;
-const EMPTY = 52536;
 
 export class TeamTreasureListWnd extends UIWindow<UI_TeamTreasureListWnd> {
   static {
@@ -45,7 +45,7 @@ export class TeamTreasureListWnd extends UIWindow<UI_TeamTreasureListWnd> {
     this.tab = tab;
     this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
     this.own(TabBar.on(tabList, TABS, (index) => this.openTab(index), tab));
-    this.captions({ noDateStr: EMPTY });
+    this.captions({ noDateStr: NOTHING_YET });
     list.setVirtual();
     this.showTreasures = this.rowsOf(list, TeamTreasureListCell);
     this.refresh();
@@ -81,7 +81,6 @@ const EXPLORE = 53130;
 const DIG = 53129;
 const GIVEN = 21804;
 const DISTANCE = 53125;
-const PLACE = 20648;
 
 function distanceTo({ X, Y }: TreasureData['Pos']): number {
   const home = App.P.getWorldMap()?.Obj?.Pos;

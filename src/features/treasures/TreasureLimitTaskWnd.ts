@@ -1,5 +1,6 @@
 // Where a map of the bag has led, and how long the treasure is still there.
 import { CGame } from '#core/hub/CGame';
+import { PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { DateUtils } from '#core/time/DateUtils';
@@ -20,7 +21,6 @@ declare module '#ui/framework/UIWindow' {
 
 const STORY = 53141;
 const PLACE_IS = 53142;
-const PLACE = 20648;
 const GO = 53129;
 const CLOCK = 52522;
 const HOURS_A_DAY = 24;

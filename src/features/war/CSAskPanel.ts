@@ -1,4 +1,5 @@
 // Asks who comes back to a war between servers whether he goes on fighting or stays at home.
+import { NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMapData } from '#map/data/CMapData';
@@ -17,7 +18,6 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const LEAVE = 21654;
-const NOTICE = 10105;
 
 export class CSAskPanel extends UIWindow<UI_CSAskPanel> {
   static {

@@ -1,4 +1,5 @@
 // What deeds in a war between servers are worth.
+import { LV } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -33,7 +34,6 @@ type Score = Tables['CrossWar1Score'];
 const TITLE = 21649;
 /** What has the level, by page. */
 const SUBJECTS = [21763, 21764, 21764] as const;
-const LEVEL = 10132;
 
 export class CSScuffleScoreInfoPanel extends UIWindow<UI_CSScuffleScoreInfoPanel> {
   static {
@@ -73,7 +73,7 @@ export class CSScuffleScoreInfoPanel extends UIWindow<UI_CSScuffleScoreInfoPanel
 
 class ScuffleScoreLine extends UIComponent<UI_ScuffleScoreLine> {
   setData(level: number, score: number, isShaded: boolean): void {
-    this.view.txtName.text = LMgr.Targs(LEVEL, level);
+    this.view.txtName.text = LMgr.Targs(LV, level);
     this.view.txtValue.text = score;
     this.view.IsDouble.isOn = isShaded;
   }

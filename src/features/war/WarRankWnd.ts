@@ -1,5 +1,6 @@
 // What the rankings of a war between servers share: the players of a round, and where the player himself stands.
 import { App } from '#core/hub/App';
+import { UNRANKED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { tell } from '#data/tell';
@@ -16,7 +17,6 @@ import { UIWindow } from '#ui/framework/UIWindow';
 
 const TITLE = 23468;
 const POINTS = 21756;
-const UNRANKED = 20879;
 const NOBODY = 21757;
 const OF_OTHERS = 21772;
 

@@ -1,5 +1,6 @@
 // A march that comes: whose it is, from where to where, when, and with whom.
 import { App } from '#core/hub/App';
+import { NO_ALLIANCE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { ChatMgr } from '#data/chat/ChatMgr';
@@ -41,7 +42,6 @@ const FROM = 20891;
 const FROM_RUINS = 20892;
 const ARRIVES = 20832;
 const SETS_OUT = 20833;
-const NO_ALLIANCE = 54172;
 /** Texts of the call for help, read by who gets it in his own language. */
 const CALL = { ofAlliance: '50534', alone: '50535' };
 

@@ -1,5 +1,6 @@
 // A member whose city the ruins attack calls his alliance, at most once a minute.
 import { App } from '#core/hub/App';
+import { NO_ALLIANCE } from '#core/language/commonTexts';
 import { playerText } from '#core/language/playerText';
 import { ChatMgr } from '#data/chat/ChatMgr';
 import { tell } from '#data/tell';
@@ -8,7 +9,6 @@ import { ownCity } from '#map/data/ownCity';
 import { SysMsgId } from '#protocol/index';
 
 const LOST = 20884;
-const NO_ALLIANCE = 54172;
 const CALLED = 20881;
 const TOO_SOON = 20880;
 /** ms */

@@ -1,6 +1,7 @@
 // What a march towards the player says of itself: whose it is, where it goes, when it arrives.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { PLACE, TAGGED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -18,11 +19,9 @@ declare module '#core/tables/Tables' {
   }
 }
 
-const ALLIANCE_NAME = 20643;
 const LEVEL = 20828;
 const RUINS_ARMY = 20889;
 const WAVE = 20890;
-const PLACE = 20648;
 const TO_MY_CITY = 20830;
 const TO_MY_ARMY = 20831;
 const TO_ALLY = 21154;
@@ -54,7 +53,7 @@ export function senderOf(march: WorldMarchData): { name: string; level: string; 
     return { name: LMgr.TN(RUINS_ARMY), level: LMgr.Targs(WAVE, waveOf(march)), head: '' };
   const name = playerText(march.userName);
   return {
-    name: march.gangID > 0 ? LMgr.Targs(ALLIANCE_NAME, playerText(march.gangCode), name) : name,
+    name: march.gangID > 0 ? LMgr.Targs(TAGGED, playerText(march.gangCode), name) : name,
     level: LMgr.Targs(LEVEL, march.userLevel),
     head: march.userHead,
   };

@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -22,7 +23,6 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const LEVEL = 10112;
 const CHANGE = 54829;
 const STAMINA = 54840;
 const POINTS = 21246;
@@ -97,7 +97,7 @@ export class AutoBattleMonsterSetPanel extends AutoBattlePanel<UI_AutoBattleMons
   protected showTarget(name: string, level: string): void {
     const { view } = this;
     view.txtBossName.text = name;
-    view.txtLevel.text = view.txtMonsterLev.text = level ? LMgr.Targs(LEVEL, level) : '';
+    view.txtLevel.text = view.txtMonsterLev.text = level ? LMgr.Targs(LV_SHORT, level) : '';
   }
 
   protected showCosts(): void {

@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
+import { NOT_IN_WAR } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
 import { isBuilt, register } from '#core/registry';
@@ -28,7 +29,6 @@ import { HudChatInfo } from './HudChatInfo';
 import { isInWar, type MainButton, mainButtons } from './mainButtons';
 import { finishedTasks, storyLine } from './storyLine';
 
-const CLOSED_IN_WAR = 21650;
 const CITY = 23495;
 const WORLD = 23496;
 
@@ -198,7 +198,7 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
   // ---- taps --------------------------------------------------------------------------------------------------------
 
   private unlessInWar(act: () => unknown): void {
-    if (isInWar()) tell(CLOSED_IN_WAR);
+    if (isInWar()) tell(NOT_IN_WAR);
     else act();
   }
 

@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { isBuilt, register } from '#core/registry';
 import type { BuildRow } from '#data/city/tables';
@@ -18,7 +19,6 @@ import { Tappable } from '#ui/common/controls/Tappable';
 import { costs } from '#ui/utils/costs';
 import { isPayable, payableCount, pricesOf, showPrice } from './prices';
 
-const LEVEL = 10112;
 const READY = 21366;
 const NO_PLACE = 20309;
 const UPGRADE = 20559;
@@ -80,7 +80,7 @@ export class HudCreateListCell extends Tappable<UI_CreateListCell> {
     imgLoader.url = ConstUI.getBuildResPath(Number(row.MapResId));
     imgLoader.grayed = this.lack !== '';
     txtName.text = LMgr.TC(row.Name);
-    txtLevel.text = this.buildType === BuildType.House ? LMgr.Targs(LEVEL, row.Level) : '';
+    txtLevel.text = this.buildType === BuildType.House ? LMgr.Targs(LV_SHORT, row.Level) : '';
     const map = CMapData.it();
     txtExInfo.text =
       this.buildType === BuildType.Prison

@@ -1,6 +1,7 @@
 // The unit that the player has picked up: a copy of it follows his finger and shows what a drop would do. Its own cell
 // waits unseen in its place.
 import { CGame } from '#core/hub/CGame';
+import { HIGHEST } from '#core/language/commonTexts';
 import { tell } from '#data/tell';
 import { now, Tween } from '#engine/index';
 import { BuildType } from '#protocol/index';
@@ -19,7 +20,6 @@ import { Carrier } from '../view/Carrier';
 import type { CityScene } from './CityScene';
 
 const FLY_MS = 100;
-const HIGHEST = 20203;
 const NO_ACADEMY = 20447;
 
 const record = new MapViewCellData();

@@ -1,12 +1,11 @@
 // Confirms or gives up the building that is being placed.
 import { CGame } from '#core/hub/CGame';
+import { CANCEL } from '#core/language/commonTexts';
 import { register } from '#core/registry';
 import type { Point } from '#engine/index';
 import { e } from '#types/events';
 import type { UI_CreateOption } from '#ui/bindings/SceneRes';
 import { MapOption } from './MapOption';
-
-const CANCEL = 10101;
 
 export class MapViewCreateOption extends MapOption<UI_CreateOption> {
   static {

@@ -1,5 +1,6 @@
 // The messages of the wars between servers. Who joins one, and who comes home, gets a whole new record of himself
 // (`PlayerMgr` takes it, so it comes first here); this manager then shows the map where he is.
+import { FAILED } from '#core/language/commonTexts';
 import '#data/player/PlayerMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
@@ -22,7 +23,6 @@ import { worldRequests } from './worldRequests';
 type Kill = Received<GameReplies['S2C_CW1Kill']>;
 
 const SUCCESS = 1;
-const REFUSED = 20310;
 const REEL_USED = 21867;
 /** What rolls over the screen when `S2C_CW1Event` says so. */
 const EVENTS: Readonly<Record<number, TextKey>> = { 1: 50555 };
@@ -47,7 +47,7 @@ export function showScuffleKillInfo(kill: Kill): void {
   if (!hasEnded && Num === LEGEND) CGame.ui.showPanel('CSScuffleNoticeFullPanel', kill);
 }
 
-const tellRefused = (): void => tell(REFUSED);
+const tellRefused = (): void => tell(FAILED);
 
 /** The server keeps the player where he is, and has to hear that he stays. */
 function stay(): void {

@@ -1,6 +1,7 @@
 // Messages about captives: those in the player's prisons, and himself.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { FAILED } from '#core/language/commonTexts';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
 import { GlobalData } from '#data/player/GlobalData';
@@ -12,13 +13,12 @@ import { askOnce } from './askOnce';
 
 const SUCCESS = 1;
 
-const REFUSED = 20310;
 const GUARDS_WIN = 21390;
 
 const model = () => CMapData.it();
 
 function isDone(ret: number | undefined): boolean {
-  if (ret !== SUCCESS) tell(REFUSED);
+  if (ret !== SUCCESS) tell(FAILED);
   return ret === SUCCESS;
 }
 

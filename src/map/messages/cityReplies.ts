@@ -2,6 +2,7 @@
 // then the views hear of it and show how it came about.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { FAILED } from '#core/language/commonTexts';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { SoundControl } from '#core/sound/SoundControl';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -17,7 +18,6 @@ import type { Tile } from '../data/TMapSpace';
 import { discoveries } from './discoveries';
 
 const SUCCESS = 1;
-const REFUSED = 20310;
 const WOUNDED = 'map.wounded';
 
 const city = () => CMapData.it();
@@ -27,7 +27,7 @@ function refuse(key = 0, ...named: string[]): void {
   const units = [...city().getMapActUnits(key), ...named];
   const isWounded = units.some((id) => city().getCityUnitByID(id)?.IsHurt);
   city().delMapActInfo(key);
-  tell(isWounded ? WOUNDED : REFUSED);
+  tell(isWounded ? WOUNDED : FAILED);
   CGame.dispatchEvent(e.e20015, units);
 }
 

@@ -1,6 +1,7 @@
 // Messages about visits, into other players' cities and into the player's own, and between friends.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { FAILED } from '#core/language/commonTexts';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
 import { tell } from '#data/tell';
@@ -14,7 +15,6 @@ import { askOnce } from './askOnce';
 
 const SUCCESS = 1;
 const [SEND, TAKE] = [1, 2];
-const NOT_NOW = 20310;
 /** Why a building can't be helped. */
 const REFUSALS: Readonly<Record<number, TextKey>> = { 0: 21091, 2: 21311, 3: 21312 };
 
@@ -61,7 +61,7 @@ export const visitReplies: Handlers<ServerMessages> = {
   S2C_LookAttr(city) {
     CGame.ui.hiddenDelayPanel();
     if (city.Ret !== SUCCESS) {
-      tell(NOT_NOW);
+      tell(FAILED);
       return;
     }
     visits.beginVisit();

@@ -2,6 +2,7 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { FAILED } from '#core/language/commonTexts';
 import { playerText } from '#core/language/playerText';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
@@ -25,13 +26,12 @@ const BATTLE = 3000;
 /** ms in which several things count as one. */
 const TOGETHER = 300;
 
-const REFUSED = 20310;
 const NOT_FOUND = 20622;
 const DRIVEN_OFF = 'war.drivenOff';
 
 const model = () => CMapData.it();
 
-const tellRefused = (text: TextKey = REFUSED): void => tell(text);
+const tellRefused = (text: TextKey = FAILED): void => tell(text);
 
 /** Some channels want to hear of it. */
 function firstGoWorld(): void {

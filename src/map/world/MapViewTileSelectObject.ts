@@ -1,6 +1,7 @@
 // What can be done on a free tile of the world: the city moves there, troops camp, the alliance builds or is called.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { EmperorData } from '#data/emperor/EmperorData';
@@ -18,7 +19,6 @@ import { CMapData } from '../data/CMapData';
 
 const PLACE = 54171;
 
-const NOTICE = 10105;
 const STAYS = 21869;
 const ARMIES_ARE_OUT = 54247;
 const CAMPS_ALREADY = 20647;

@@ -1,5 +1,6 @@
 // What the player can do with a march on the map. It's the map's own: it lies over its layers, below the main screen.
 import { CGame } from '#core/hub/CGame';
+import { TAGGED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { tell } from '#data/tell';
@@ -13,7 +14,6 @@ import { worldMarches } from '../data/worldMarches';
 import { recallMarch } from '../messages/recallMarch';
 import { worldRequests } from '../messages/worldRequests';
 
-const WITH_TAG = 20643;
 const GOES_TO = 20845;
 const GOES_HOME = 20846;
 const IS_GONE = 20438;
@@ -110,7 +110,7 @@ export class SceneWorldMarchMenu extends UIPanel<UI_SceneWorldMarchMenu> {
     if (!this.isInited || !march) return;
     const { txtUserName, txtPos, comMenu } = this.view;
     const { gangID, gangCode, userName, IsReturn, xEnd, yEnd } = march;
-    txtUserName.text = gangID > 0 ? LMgr.Targs(WITH_TAG, gangCode, userName) : userName;
+    txtUserName.text = gangID > 0 ? LMgr.Targs(TAGGED, gangCode, userName) : userName;
     txtPos.text = LMgr.Targs(IsReturn ? GOES_HOME : GOES_TO, xEnd, yEnd);
     const orders = ordersFor(march, this.isFollowed);
     if (orders) comMenu.MarchType.selectedIndex = orders;

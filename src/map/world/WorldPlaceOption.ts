@@ -1,10 +1,8 @@
 // Confirms or gives up what is being placed on the world map.
+import { CANCEL, OK } from '#core/language/commonTexts';
 import { register } from '#core/registry';
 import type { UI_CreateOption } from '#ui/bindings/SceneRes';
 import { MapOption } from '../city/MapOption';
-
-const OK = 10102;
-const CANCEL = 10101;
 
 export class WorldPlaceOption extends MapOption<UI_CreateOption> {
   static {

@@ -1,6 +1,7 @@
 // What can be put onto the world map, where it fits, and how the server hears of it.
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
+import { NOT_ENOUGH } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -20,7 +21,6 @@ import { worldObjects } from '../data/worldObjects';
 
 const USE_TO_MOVE = 50802;
 const VAULT_LACKS = 21160;
-const NOT_ENOUGH = 10208;
 
 interface Building {
   fits(x: number, y: number): boolean;

@@ -1,6 +1,7 @@
 // What is written under the objects of the world: whose they are, and what happens there just now.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { TAGGED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { EmperorData } from '#data/emperor/EmperorData';
@@ -13,7 +14,6 @@ import { objectTables } from '../data/objectTables';
 import type { WorldMapUnitData } from '../data/WorldMapUnitData';
 
 const OWN_CITY = 20816;
-const WITH_TAG = 20643;
 const WAR_ENDS = 20783;
 const WAR_BEGINS = 20811;
 const WAR = 20756;
@@ -59,7 +59,7 @@ export interface PlateText {
   life?: MonsterStatus;
 }
 
-const withTag = (tag: string, name: string): string => (tag && name ? LMgr.Targs(WITH_TAG, tag, name) : name);
+const withTag = (tag: string, name: string): string => (tag && name ? LMgr.Targs(TAGGED, tag, name) : name);
 
 function ownerOf(userId: number, gangId: number): Owner {
   if (userId > 0 && userId === App.P.getUserId()) return Owner.Player;

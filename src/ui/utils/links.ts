@@ -2,11 +2,11 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
+import { NOT_IN_WAR } from '#core/language/commonTexts';
 import { FunOpen } from '#data/progress/FunOpen';
 import { tell } from '#data/tell';
 import { FunOpenType } from '#types/features';
 
-const NOT_IN_WAR = 21650;
 const SET_FREE = 21393;
 const NOT_CAPTURED = 21394;
 

@@ -1,5 +1,6 @@
 // Buys what an action lacks; the reply of the purchase goes on with the action (`resumeAction` in the bag).
 import { App } from '#core/hub/App';
+import { NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { getEMoneyCfgID } from '#data/items/amounts';
 import { getItemCfg } from '#data/items/names';
@@ -8,8 +9,6 @@ import { GlobalData } from '#data/player/GlobalData';
 import { MergeEventType } from '#types/cdef/items';
 import { CommonTip, TipType } from '../common/CommonTip';
 import { shortages } from './shortages';
-
-const TITLE = 10105;
 
 /** Which switch stops the question for a kind of action; other kinds ask each time. */
 const SWITCHES: Partial<Record<MergeEventType, keyof typeof GlobalData>> = {
@@ -62,7 +61,7 @@ export const purchases = {
     }
     CommonTip.showTip({
       text: question || offer.question,
-      title: LMgr.TN(TITLE),
+      title: LMgr.TN(NOTICE),
       type,
       onOk: (ticked) => {
         if (type === TipType.TIP_TYPE_3) purchases.setSpeedyBuyTypeCache(!ticked, action);

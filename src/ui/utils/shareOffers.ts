@@ -2,6 +2,7 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -16,7 +17,6 @@ import type { UI_BtnGiftShare, UI_BtnShare, UI_BtnShare_2 } from '../bindings/Co
 import { costs } from './costs';
 import { openSources } from './itemSources';
 
-const TITLE = 10105;
 /** "{0} s until the next one" */
 const WAIT = 53862;
 /** "A share gives {0} ({1}/{2})" */
@@ -56,7 +56,7 @@ export const shareOffers = {
     CGame.ui.showPanel(
       'ShareTipPanel',
       LMgr.Targs(OFFER, earnings.text, maxNum - canNum, maxNum),
-      LMgr.TN(TITLE),
+      LMgr.TN(NOTICE),
       kind,
       shareOffers.shareResRequire,
       shareOffers,

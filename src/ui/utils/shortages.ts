@@ -1,6 +1,7 @@
 // Tells what is missing, and leads to where it can be had: the cash shop, a share, or the list of sources.
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { CGame } from '#core/hub/CGame';
+import { NOT_ENOUGH, NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { getItemCfg, getItemName } from '#data/items/names';
 import { tell, toast } from '#data/tell';
@@ -13,10 +14,7 @@ import { costs } from './costs';
 import { openSources } from './itemSources';
 import { shareOffers } from './shareOffers';
 
-/** "Not enough {0}" */
-const NOT_ENOUGH = 10208;
 const NO_SHOP = 10203;
-const TITLE = 10105;
 const BUY_CASH = 51508;
 const GO_THERE = 51509;
 
@@ -52,7 +50,7 @@ export const shortages = {
     }
     return CommonTip.showTip({
       text: LMgr.TN(BUY_CASH),
-      title: LMgr.TN(TITLE),
+      title: LMgr.TN(NOTICE),
       type: TipType.TIP_TYPE_2,
       okName: LMgr.TN(GO_THERE),
       onOk: () => CGame.ui.showPanel('GiftShopWnd', GiftShopPage.PAGE_EMONEY),

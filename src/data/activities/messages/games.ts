@@ -1,7 +1,7 @@
 // Rankings, the calendar, and what is played and bought in activities. Their pages hear of the replies by events.
-
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { FAILED } from '#core/language/commonTexts';
 import { Net } from '#core/net/Net';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { ItemPair } from '#protocol/index';
@@ -10,8 +10,6 @@ import type { Topic } from '../../manager';
 import { showAwards, tell } from '../../tell';
 import { ActivityDZPData } from '../ActivityDZPData';
 import { awardOf } from '../oracle';
-
-const NOT_BOUGHT = 20310;
 
 export const games = {
   handlers: {
@@ -46,7 +44,7 @@ export const games = {
     S2C_ActivityHeroLineBuy({ Ret, Reward = [] }) {
       CGame.ui.hiddenDelayPanel();
       if (Ret !== 1) {
-        tell(NOT_BOUGHT);
+        tell(FAILED);
         return;
       }
       App.U.tipIconAc(Reward);

@@ -1,6 +1,7 @@
 // What stirs near the city of a member.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { FAILED } from '#core/language/commonTexts';
 import { Net } from '#core/net/Net';
 import { csvMgr } from '#core/tables/csvMgr';
 import { GangProbeType } from '#types/cdef/social';
@@ -8,7 +9,6 @@ import { e } from '#types/events';
 import type { Topic } from '../../manager';
 import { showAwards, tell } from '../../tell';
 
-const REFUSED = 20310;
 const STORY_BEGINS = 21863;
 const TASK_BEGINS = 21864;
 
@@ -27,11 +27,11 @@ export const adventures = {
       CGame.dispatchEvent(e.e33041);
     },
     S2C_GangProbeMarch({ Ret }) {
-      if (Ret !== 1) tell(REFUSED);
+      if (Ret !== 1) tell(FAILED);
     },
     S2C_GangProbeEnd({ Ret, Award = [], ProbeId = 0, ProbePos = null, ProbeNUm = 0, ProbeTask }) {
       if (Ret !== 1) {
-        tell(REFUSED);
+        tell(FAILED);
         return;
       }
       App.F.syncGangProbeInfo(ProbeId, App.F.gangProbeEndTime, ProbePos, ProbeNUm, ProbeTask);

@@ -1,12 +1,11 @@
 // The alliance's shop.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { FAILED } from '#core/language/commonTexts';
 import { Net } from '#core/net/Net';
 import { e } from '#types/events';
 import type { Topic } from '../../manager';
 import { showAwards, tell } from '../../tell';
-
-const REFUSED = 20310;
 
 export const shop = {
   handlers: {
@@ -24,7 +23,7 @@ export const shop = {
     S2C_GDShopBuy({ Ret, GDShop = {}, Items }) {
       CGame.ui.hiddenDelayPanel();
       if (Ret !== 1) {
-        tell(REFUSED);
+        tell(FAILED);
         return;
       }
       App.F.updateSelfDShopBuyTimes(GDShop);

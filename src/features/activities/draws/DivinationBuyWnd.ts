@@ -1,5 +1,6 @@
 // Packs with what it takes to turn the oracle's cards, for money.
 import { App } from '#core/hub/App';
+import { PRICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -19,8 +20,6 @@ declare module '#ui/framework/UIWindow' {
     DivinationBuyWnd: DivinationBuyWnd;
   }
 }
-
-const PRICE = 50302;
 
 interface Pack {
   goods: RechargeShopRow;

@@ -3,6 +3,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { GO } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
@@ -24,7 +25,6 @@ const REWARDS = 'CommonGetRewardPanel';
 const WAIT = 56012;
 const CHOOSE_FIRST = 56013;
 const SHORT_OF = 56014;
-const GO = 30110;
 
 type Opened = Received<GameReplies['S2C_ActivityStarOpen']>;
 

@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { UNRANKED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -26,7 +27,6 @@ declare module '#ui/framework/UIWindow' {
 const TITLE = 23468;
 const ROUNDS = 56009;
 const FREE = 56010;
-const UNRANKED = 20879;
 
 const roundsText = (rounds: number): string => LMgr.Targs(ROUNDS, CMath.numToString(rounds));
 

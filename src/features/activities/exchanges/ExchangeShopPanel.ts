@@ -1,5 +1,6 @@
 // What an exchange shop has: the goods within the player's reach first. Each can remind him when he can pay for it.
 import { CGame } from '#core/hub/CGame';
+import { EXCHANGE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -27,7 +28,6 @@ declare module '#ui/framework/UIWindow' {
 
 const TITLE = 53201;
 const REMIND = 54604;
-const EXCHANGE = 51210;
 /** How many are left: of a day, of all, of a week. */
 const LEFT: { readonly [Limit in NewShopLimit]?: TextKey } = {
   [NewShopLimit._1]: 52546,

@@ -1,5 +1,6 @@
 // The market of the seven days: packs for what their goals bring, each a few times.
 import { App } from '#core/hub/App';
+import { EXCHANGE, SOLD_OUT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -28,10 +29,8 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 51010;
-const EXCHANGE = 51210;
 const LEFT = 51211;
 const VIP_NEEDED = 51511;
-const SOLD_OUT = 30052;
 const CANT_PAY = 10209;
 
 interface Pack {

@@ -1,6 +1,7 @@
 // Who has a friend's code says so here, once, and gets a gift for it.
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
+import { CLAIMED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { ReferrerMgr } from '#data/activities/ReferrerMgr';
@@ -24,7 +25,6 @@ const BOUND = 54505;
 const NOT_BOUND = 54506;
 const BIND = 54510;
 const CLAIM = 20449;
-const CLAIMED = 20448;
 const NO_CODE = 54509;
 const WRONG_CODE = 54508;
 

@@ -4,6 +4,7 @@
 //   this.goals.show(goalsOf(entry.cfg));
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { CLAIM, CLAIMED, GO } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -20,9 +21,6 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { hasClosed } from './isClosed';
 
-const CLAIM = 20128;
-const CLAIMED = 20448;
-const GO = 30110;
 const NOT_YET = 52005;
 const PROGRESS = 51201;
 const OVER = 'activity.over';

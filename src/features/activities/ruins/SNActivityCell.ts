@@ -1,6 +1,7 @@
 // The trial at the ruins: officers begin it, armies come in waves, and who withstands them is ranked.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { PLACE, TAGGED, UNRANKED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -24,9 +25,6 @@ import { SNRankListCell } from './SNRankListCell';
 const TAB = 20863;
 const RULES = 10007;
 const OVER = 20874;
-const PLACE = 20648;
-const UNRANKED = 20879;
-const MEMBER = 20643;
 
 /** Pages of `PageType`. */
 const enum Page {
@@ -60,7 +58,7 @@ const asPlayer = ({ H = '', N, J, C, V, I = 0 }: RankData, i: number): Ranked =>
   score: CMath.numToString(V),
   head: H,
   vip: I,
-  name: J && C ? LMgr.Targs(MEMBER, C, N) : N,
+  name: J && C ? LMgr.Targs(TAGGED, C, N) : N,
 });
 
 const asAlliance = ({ Name, Flag, Color, SumPower }: GangRankNode, i: number): Ranked => ({

@@ -1,6 +1,7 @@
 // Begins the alliance's trial at the ruins, if the player may.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { RuinsActivityMgr } from '#data/activities/RuinsActivityMgr';
@@ -17,7 +18,6 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const TITLE = 10105;
 const BEGIN = 20886;
 const OFFICERS_ONLY = 20885;
 const BEGUN = 20887;
@@ -37,7 +37,7 @@ export class SNTipsPanel extends UIWindow<UI_SNTipPanel> {
 
   override onInit(): void {
     const trial = App.P.getRuinsData();
-    this.own(CommonWindow.on(this.view.commonPanel, LMgr.TN(TITLE), this)).hideCloseBtn(true);
+    this.own(CommonWindow.on(this.view.commonPanel, LMgr.TN(NOTICE), this)).hideCloseBtn(true);
     this.captions({ btnCancel: 10101, btnYes: 10102, btnYes_2: 10102 });
     this.view.BtnModel.isOn = App.F.IsUnionManageUser();
     this.end = trial.IsActivityRun() ? trial.getActivityEndTime() : 0;

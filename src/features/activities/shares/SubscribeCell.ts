@@ -5,6 +5,7 @@ import { Global } from '#core/config/Global';
 import { sharedPicture } from '#core/config/sharedPicture';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { CLAIM, CLAIMED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CommonUtils } from '#core/runtime/CommonUtils';
@@ -19,8 +20,6 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { fixedPage, viewOf } from '../hubPages';
 import { accountName } from './account';
 
-const CLAIM = 20128;
-const CLAIMED = 20448;
 const NO_END = 53805;
 const ACCOUNT = 53864;
 const ASK = 53810;

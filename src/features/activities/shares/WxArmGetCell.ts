@@ -1,5 +1,6 @@
 // Gifts for who comes at the right hours of the day.
 import { CGame } from '#core/hub/CGame';
+import { CLAIM } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { DateUtils } from '#core/time/DateUtils';
@@ -21,7 +22,6 @@ import { type GiftHour, giftHours, nextHour, Phase, phaseOf } from './hours';
 const TITLE = 53904;
 const WHAT = 53902;
 const NEXT = 53901;
-const CLAIM = 20128;
 const AMOUNT = 53909;
 const RULES = 10_032;
 const SIGNS = {

@@ -1,6 +1,7 @@
 // Gifts for the time that the player is online today: one after the other, or all that are due at once.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { CLAIMED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
@@ -26,7 +27,6 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const NOTHING_YET = 53205;
-const CLAIMED = 20448;
 const READY = 52918;
 const CLOCK = 52522;
 const PER_LINE = 4;

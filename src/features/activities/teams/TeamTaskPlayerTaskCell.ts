@@ -1,5 +1,6 @@
 // What a member of the team works on, with what the player can do about it.
 import { App } from '#core/hub/App';
+import { CLAIM, GO } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { TeamTasks } from '#data/activities/teamTasks';
@@ -12,8 +13,6 @@ import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { isMe, type Member } from './places';
 
-const GO = 30110;
-const CLAIM = 20128;
 const REMIND = 53546;
 
 export class TeamTaskPlayerTaskCell extends Tappable<UI_TeamTaskPlayerTaskCell> {

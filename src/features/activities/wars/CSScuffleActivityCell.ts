@@ -1,6 +1,7 @@
 // The page of a war between servers: its rounds, the player's points, and the way in.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { UNRANKED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
@@ -33,7 +34,6 @@ const POINTS = 21649;
 const HELP = 'hud.menu.25';
 const ENTER = 21653;
 const PLACE = 21642;
-const UNRANKED = 20879;
 const FOR_THE_BEST = 21643;
 const SUM = 21647;
 const KILLS = 21644;

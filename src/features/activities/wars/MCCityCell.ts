@@ -1,4 +1,5 @@
 // A famous city that the player's alliance fights for: who holds it, and how near the alliance is to taking it.
+import { TAGGED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { listCell } from '#core/tables/listCell';
@@ -14,7 +15,6 @@ import { ComUnionIcon } from '#ui/common/icons/ComUnionIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { goToTile } from '#ui/utils/links';
 
-const PLAYER = 20643;
 const ALLIANCE = 21737;
 const GUARD = 20809;
 const VICTORIES = 21701;
@@ -70,7 +70,7 @@ export class MCCityCell extends UIComponent<UI_McCityCell> {
     IconModel.selectedIndex = userName ? Holder.Player : Holder.Alliance;
     if (userName) this.head.setIcon(getPlayerHeadUrl(MCData.it().getCityNowOwnerByID(cityID)?.UHead ?? ''));
     else this.badge.setIcon(gangFlag, gangColor);
-    playerName.text = userName ? LMgr.Targs(PLAYER, gangCode, userName) : LMgr.Targs(ALLIANCE, gangName);
+    playerName.text = userName ? LMgr.Targs(TAGGED, gangCode, userName) : LMgr.Targs(ALLIANCE, gangName);
   }
 
   private showGuard(row: CityRow): void {

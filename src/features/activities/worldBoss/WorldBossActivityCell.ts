@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { NOTHING_YET } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -31,7 +32,6 @@ import { WorldBossLogLine } from './WorldBossLogLine';
 
 const TAB = 20953;
 const RULES = 10012;
-const EMPTY = 52536;
 const ARMY = 20942;
 const DAMAGE = 20955;
 const REWARDS = 20946;
@@ -81,8 +81,8 @@ export class WorldBossActivityCell extends UIComponent<UI_WorldBossActivityCell>
       btnPage1: 52410,
       btnPage2: 54633,
       btnPage3: 54632,
-      noDateStr: EMPTY,
-      noLog: EMPTY,
+      noDateStr: NOTHING_YET,
+      noLog: NOTHING_YET,
     });
     view.btnJump.desStr_0.text = LMgr.TN(54601);
     view.btnJump.desStr_1.text = LMgr.TN(54602);

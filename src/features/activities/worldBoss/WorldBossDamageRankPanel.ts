@@ -1,5 +1,6 @@
 // Who has hurt the dragon most, and the player's own place.
 import { App } from '#core/hub/App';
+import { TAGGED, UNRANKED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { getPlayerHeadUrl } from '#data/items/names';
@@ -21,8 +22,6 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 20947;
-const UNRANKED = 20879;
-const TAGGED = 20643;
 
 export class WorldBossDamageRankPanel extends UIWindow<UI_WorldBossDamageRankPanel> {
   static {

@@ -1,4 +1,5 @@
 // What somebody has done to the dragon or one of its young.
+import { PLACE, TAGGED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { register } from '#core/registry';
@@ -9,8 +10,6 @@ import { WorldMonsterType } from '#types/cdef/world';
 import type { UI_WorldBossBattleInfoLine } from '#ui/bindings/ActivityRes';
 import { UIComponent } from '#ui/framework/UIComponent';
 
-const TAGGED = 20643;
-const PLACE = 20648;
 /** By `Att`. */
 const DEEDS = [20954, 20944, 20943, 20945] as const;
 /** Colours of names. */

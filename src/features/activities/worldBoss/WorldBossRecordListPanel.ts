@@ -1,4 +1,5 @@
 // Who has attacked the dragon lately, as of when the window opened.
+import { NOTHING_YET } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { DragonComingData } from '#data/worldBoss/DragonComingData';
@@ -15,7 +16,6 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 20948;
-const EMPTY = 52536;
 
 export class WorldBossRecordListPanel extends UIWindow<UI_WorldBossRecordListPanel> {
   static {
@@ -29,7 +29,7 @@ export class WorldBossRecordListPanel extends UIWindow<UI_WorldBossRecordListPan
   override onInit(): void {
     const { comWindow, lstInfo, noDateStr } = this.view;
     this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
-    this.captions({ noDateStr: EMPTY });
+    this.captions({ noDateStr: NOTHING_YET });
     lstInfo.setVirtual();
     const showLog = this.rowsOf(lstInfo, WorldBossLogLine, (line, entry: AttLog, i) =>
       line.setData(i, entry, 1),

@@ -1,5 +1,6 @@
 // What both sides brought and what became of it: as tables, or ruler by ruler.
 import { CGame } from '#core/hub/CGame';
+import { LV } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { MailInfoData } from '#data/mail/MailInfoData';
@@ -19,7 +20,6 @@ import { showWhole } from '#ui/utils/wholeList';
 import { ReportHeroIcon } from './heroes';
 import { plainName, shownName } from './sides';
 
-const LEVEL = 10132;
 const SOLDIERS = 20560;
 const ATTACK = { title: 23426, table: 20711 } as const;
 const DEFENCE = { title: 23427, table: 20712 } as const;
@@ -100,7 +100,7 @@ class MailPlayerArmyInfoCell extends UIComponent<UI_ArmyInfoMoreCell> {
     const { view } = this;
     this.icon.setData(army.CId, 0);
     view.txtName.text = nameOf(army);
-    view.txtLev.text = LMgr.Targs(LEVEL, csvMgr.getDataById('Arms', army.CId)?.Level ?? 1);
+    view.txtLev.text = LMgr.Targs(LV, csvMgr.getDataById('Arms', army.CId)?.Level ?? 1);
     view.txtCount.text = LMgr.Targs(SOLDIERS, army.Num);
     view.txtLive.text = army.Alive;
     view.txtKill.text = army.Kill;

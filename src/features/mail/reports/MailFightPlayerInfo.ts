@@ -1,5 +1,6 @@
 // The head of a battle report: who has fought whom, and the way to take the beaten ruler captive.
 import { CGame } from '#core/hub/CGame';
+import { LV, PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { CArrow } from '#core/movie/CArrow';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -18,10 +19,8 @@ import { Beast } from './Beast';
 import { type Side, shownName, sidesOf } from './sides';
 import { tileLink } from './tileLink';
 
-const AT = 20648;
 const TOGETHER = 23449;
 const ARMIES = 20710;
-const LEVEL = 10132;
 
 /** Pages of `BattleModel`. */
 const enum Opponent {
@@ -61,8 +60,8 @@ export class MailFightPlayerInfo extends UIComponent<UI_MailFightPlayerInfo> {
     const { leftIcon, rightIcon, leftPos, rightPos, comSpace, leftGroup, rightGroup } = this.view;
     this.leftHead = this.own(ComPlayerHeadIcon.on(leftIcon));
     this.rightHead = this.own(ComPlayerHeadIcon.on(rightIcon));
-    this.showLeftTile = tileLink(leftPos, this, AT);
-    this.showRightTile = tileLink(rightPos, this, AT);
+    this.showLeftTile = tileLink(leftPos, this, PLACE);
+    this.showRightTile = tileLink(rightPos, this, PLACE);
     this.beast = this.own(new Beast(comSpace));
     for (const group of [leftGroup, rightGroup]) group.txtInfo.text = LMgr.TN(TOGETHER);
   }
@@ -110,7 +109,7 @@ export class MailFightPlayerInfo extends UIComponent<UI_MailFightPlayerInfo> {
     if (view.BattleModel.selectedIndex === Opponent.City)
       view.imgBuild.url = `city_${csvMgr.getDataById('FamousCity', CId)?.MapResId}_png`;
     if (view.BattleModel.selectedIndex !== Opponent.Beast) return;
-    view.rightName.text += ` ${LMgr.Targs(LEVEL, csvMgr.getDataById('WorldMapMonster', CId)?.Level ?? 1)}`;
+    view.rightName.text += ` ${LMgr.Targs(LV, csvMgr.getDataById('WorldMapMonster', CId)?.Level ?? 1)}`;
     this.beast.show(CId, CArrow.BOTTOM_RIGHT);
   }
 

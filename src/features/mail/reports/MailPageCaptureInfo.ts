@@ -1,5 +1,6 @@
 // Somebody was taken captive, or is free again.
 import { CGame } from '#core/hub/CGame';
+import { TAGGED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
 import type { MailInfoData } from '#data/mail/MailInfoData';
@@ -10,8 +11,6 @@ import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { links } from '#ui/utils/links';
 import { tileLink } from './tileLink';
-
-const WITH_CODE = 20643;
 
 /** Page of `ViewType`, text and banner of each outcome. */
 const OUTCOMES: Readonly<Record<number, readonly [page: number, text: TextKey, banner: string]>> = {
@@ -43,7 +42,7 @@ export class MailPageCaptureInfo extends UIComponent<UI_MailCaptureInfo> {
     view.txtInfo.text = strText;
     this.head.setIcon(getPlayerHeadUrl(capture.UHead));
     const { GId, GCode, UName } = capture;
-    view.defName.text = GId > 0 ? LMgr.Targs(WITH_CODE, GCode, UName) : UName;
+    view.defName.text = GId > 0 ? LMgr.Targs(TAGGED, GCode, UName) : UName;
     const outcome = OUTCOMES[exType];
     if (!outcome) return;
     const [page, text, banner] = outcome;

@@ -1,5 +1,6 @@
 // Heroes as a report brings them: they may be anybody's, and look as they did then.
 import { CGame } from '#core/hub/CGame';
+import { LV } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { getItemName } from '#data/items/names';
 import type { PVPMailReportInfo } from '#protocol/index';
@@ -10,7 +11,6 @@ import { UIComponent } from '#ui/framework/UIComponent';
 export type ReportHero = NonNullable<PVPMailReportInfo['Hero']>[number];
 
 const SKILLS = 23434;
-const LEVEL = 10132;
 
 /** A tap tells more of him. */
 export class ReportHeroIcon extends CHeroIcon {
@@ -52,7 +52,7 @@ export class MailFightHeroInfo extends UIComponent<UI_HeroSingleCell> {
     const { skill1, skill2, skill3, skill4 } = this.view;
     this.icon.showHero(hero);
     for (const [i, row] of [skill1, skill2, skill3, skill4].entries())
-      showSkill(row, hero?.Skills?.[i + 1], (lv) => LMgr.Targs(LEVEL, lv));
+      showSkill(row, hero?.Skills?.[i + 1], (lv) => LMgr.Targs(LV, lv));
     this.isVisible = hero !== null;
   }
 

@@ -1,6 +1,6 @@
 // Who stands where in a report, and what he is called. In the player's own reports he is at the left; in those that others
 // share, the attacker.
-
+import { TAGGED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { onOneLine } from '#core/language/playerText';
 import type { MailInfoData } from '#data/mail/MailInfoData';
@@ -37,10 +37,8 @@ export function sidesOf(mail: MailInfoData): Sides {
   };
 }
 
-const WITH_CODE = 20643;
-
 /** What isn't a player has the key of a text for a name. */
 export const plainName = ({ UId, Name }: PVPBase): string => (UId > 0 ? onOneLine(Name) : LMgr.TC(Name));
 
 export const shownName = (base: PVPBase): string =>
-  base.Code ? LMgr.Targs(WITH_CODE, base.Code, plainName(base)) : plainName(base);
+  base.Code ? LMgr.Targs(TAGGED, base.Code, plainName(base)) : plainName(base);

@@ -1,5 +1,6 @@
 // A text or button that names a tile of the world map and leads there.
 import { App } from '#core/hub/App';
+import { NOT_IN_WAR } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { tell } from '#data/tell';
 import { type Button, TextView } from '#kit/index';
@@ -8,7 +9,6 @@ import type { TextKey } from '#ui/bindings/texts';
 import { goToTile } from '#ui/utils/links';
 
 const AT = 20565;
-const NOT_IN_WAR = 21650;
 
 export function jump({ X, Y }: Point): void {
   if (App.CS?.InCSMap) tell(NOT_IN_WAR);

@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { CLAIMED, PRICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
@@ -28,10 +29,8 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const PRICE = 50302;
 const WORTH = 21263;
 const CLAIM = 20449;
-const CLAIMED = 20448;
 const THREE_DAYS = 21261;
 const DOUBLED = 21306;
 const TIME_LEFT = 21109;

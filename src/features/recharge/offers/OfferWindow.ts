@@ -1,5 +1,6 @@
 // What the gift of the day and leap gifts have in common: a picture, what is in it, and its price.
 import { App } from '#core/hub/App';
+import { PRICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { inMoneyOf, moneyOf } from '#data/recharge/money';
 import { RechargeMgr, type RechargeShopRow } from '#data/recharge/RechargeMgr';
@@ -10,7 +11,6 @@ import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-const PRICE = 50302;
 const WORTH = 21263;
 const CLAIM = 23409;
 

@@ -3,6 +3,7 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { BUY, CLAIMED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -40,10 +41,8 @@ const HIGHEST = 30055;
 const PRIVILEGES = 30066;
 const GIFTS = 51502;
 const HAD_TODAY = 50604;
-const BUY = 10204;
 const BOUGHT = 30129;
 const CLAIM = 51503;
-const CLAIMED = 20448;
 const FREE = 'vip.free';
 
 /** ms */

@@ -1,6 +1,7 @@
 // An offer that is paid first and claimed then; some come back every day.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { CLAIM } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
 import { listCell } from '#core/tables/listCell';
@@ -20,7 +21,6 @@ import { Rewards } from '#ui/common/rows/Rewards';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const BUY = 30137;
-const CLAIM = 20128;
 const BOUGHT = 30129;
 const HAVE_IT = 30133;
 const EVERY_DAY = 30132;

@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { CLAIM, CLAIMED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -29,8 +30,6 @@ const FILL_NOW = 51703;
 const TAKE_NOW = 51704;
 const BUY = 51705;
 const BOUGHT = 30129;
-const CLAIM = 20128;
-const CLAIMED = 20448;
 const AT_ONCE = 51706;
 
 export const enum Phase {

@@ -1,4 +1,5 @@
 // The card for life.
+import { CLAIM, PRICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { CArrow } from '#core/movie/CArrow';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -14,8 +15,6 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { useCard } from './WeekCardCell';
 
 const TITLE = 21450;
-const PRICE = 50302;
-const CLAIM = 20128;
 const CLAIMED = 21454;
 
 type Privilege = readonly [icon: string, text: string, kind: number];

@@ -1,6 +1,7 @@
 // The card whose gifts the player chooses himself. A better card has room for better gifts.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { CLAIM, PRICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { daysUntil } from '#data/recharge/cards';
 import { MakeWeekData, WeekCard } from '#data/recharge/MakeWeekData';
@@ -25,8 +26,6 @@ const TIERS = [56102, 56103, 56104] as const;
 const RULE = 10053;
 const RUNS = 56106;
 const CHOOSE_ALL = 56107;
-const PRICE = 50302;
-const CLAIM = 20128;
 const DAYS_LEFT = 50404;
 
 /** Pages of `iconState`. */

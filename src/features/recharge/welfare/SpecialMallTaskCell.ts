@@ -1,5 +1,6 @@
 // A level of the growth fund, or a sum that a player pays in a day, and what it brings.
 import { App } from '#core/hub/App';
+import { CLAIM } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { listCell } from '#core/tables/listCell';
 import type { Offer } from '#data/recharge/LimitRechargeData';
@@ -10,7 +11,6 @@ import type { UI_RechCell } from '#ui/bindings/WelfareRes';
 import { Rewards } from '#ui/common/rows/Rewards';
 import { UIComponent } from '#ui/framework/UIComponent';
 
-const CLAIM = 20128;
 const NOT_YET = 30136;
 const PALACE = 30135;
 const LEVEL = 10051;

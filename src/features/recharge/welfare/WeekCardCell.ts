@@ -1,4 +1,5 @@
 // The week card and the month card.
+import { CLAIM, PRICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { CardState, cardOf } from '#data/recharge/cards';
@@ -11,8 +12,6 @@ import type { UI_WeekCardCell, UI_WeekCardInfoCell, UI_WeekDesCell } from '#ui/b
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 
-const PRICE = 50302;
-const CLAIM = 20128;
 const DAYS_LEFT = 50404;
 
 /** What the text of a card lists. */

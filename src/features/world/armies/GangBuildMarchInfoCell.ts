@@ -1,6 +1,7 @@
 // An army that stands in an alliance's building. It opens to show its troops; who sent it can call it home, and so can
 // the alliance's officers.
 import { App } from '#core/hub/App';
+import { TAGGED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { register } from '#core/registry';
@@ -22,7 +23,6 @@ const ADD = 23270;
 const STANDING = 23271;
 const ALL = 23272;
 const WOUNDED = 23273;
-const WITH_TAG = 20643;
 const ASK_SEND_HOME = 21187;
 const ASK_RECALL = 21188;
 /** What they do, by whether the building gains, loses or keeps its points. */
@@ -79,9 +79,7 @@ export class GangBuildMarchInfoCell extends UIComponent<UI_GangBuildMarchInfoCel
     view.txtCountTitle.text = LMgr.TN(wounded > 0 ? STANDING : ALL);
     view.txtCount.text = String(army.soldiers);
     view.txtHunt.text = String(wounded);
-    view.txtName.text = march.gangCode
-      ? LMgr.Targs(WITH_TAG, march.gangCode, march.userName)
-      : march.userName;
+    view.txtName.text = march.gangCode ? LMgr.Targs(TAGGED, march.gangCode, march.userName) : march.userName;
     this.head.setIcon(getPlayerHeadUrl(march.userHead));
     this.head.setPlayerLv(march.userLevel);
     view.ActModel.selectedIndex = this.whose(march);

@@ -1,6 +1,7 @@
 // An alliance's building with the armies that stand in it: how far it is, and who guards or raises it.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { AT_PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -26,7 +27,6 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const PLACE = 20435;
 const DURABILITY = 21235;
 const DEMOLISH = 23216;
 const SEND_TROOPS = 23217;
@@ -128,7 +128,7 @@ export class WorldGangBuildInfoMorePanel extends UIWindow<UI_WorldGangBuildInfoM
     const info = buildInfoOf(unit);
     this.frame.setTitle(CMapData.it().getCfgTypeName(unit.type, unit.cfgID));
     view.imgLoader.url = buildingPicture(unit);
-    view.txtPos.text = LMgr.Targs(PLACE, unit.xTile, unit.yTile);
+    view.txtPos.text = LMgr.Targs(AT_PLACE, unit.xTile, unit.yTile);
     view.txtGangName.text = LMgr.Targs(ALLIANCE, unit.gangName);
     view.txtArmys.text = LMgr.Targs(TROOPS, `${info?.Arms ?? 0}/${info?.MaxArms ?? 0}`);
     this.count();

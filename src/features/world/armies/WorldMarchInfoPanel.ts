@@ -1,5 +1,6 @@
 // An army on the world map: what it consists of, and what it gathers. Of a rally, all its armies.
 import { CGame } from '#core/hub/CGame';
+import { LV_SHORT, PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -25,8 +26,6 @@ const TITLE = 20652;
 const LOADED = 23210;
 const LEFT = 23211;
 const USED = 'world.march.gathered';
-const LEVEL = 10112;
-const PLACE = 20648;
 const COMES_HOME = 20426;
 
 /** `MarchCollect.Type`. */
@@ -96,7 +95,7 @@ export class WorldMarchInfoPanel extends UIWindow<UI_WorldMarchInfoPanel> {
       ? LMgr.Targs(PLACE, march.xStart, march.yStart)
       : LMgr.Targs(PLACE, march.xEnd, march.yEnd);
     const field = isAlliance ? null : csvMgr.getDataById('WorldMapResource', CId);
-    txtLev.text = field ? LMgr.Targs(LEVEL, field.Level) : '';
+    txtLev.text = field ? LMgr.Targs(LV_SHORT, field.Level) : '';
     const kind = isAlliance ? MapObjType.GangIron : MapObjType.Resource;
     imgLoader.url = CMapData.it().getResURL(kind, CId);
     txtInfo_2.visible = txtUseTime.visible = IsStopModel;

@@ -3,6 +3,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { TAGGED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { EmperorData } from '#data/emperor/EmperorData';
@@ -18,7 +19,6 @@ import { CommonTip, TipType } from '#ui/common/CommonTip';
 const ALL_OUT = 20418;
 const NO_STAMINA = 20627;
 const NO_ALLIANCE = 20562;
-const WITH_TAG = 20643;
 const LEADS_RALLY = 20720;
 
 export type Check = (target: WorldMapUnitData) => boolean;
@@ -43,7 +43,7 @@ export const checks = {
     (target) => {
       if (!target.IsInvincibleState()) return true;
       const name = playerText(target.userName);
-      return say(text, target.gangCode ? LMgr.Targs(WITH_TAG, playerText(target.gangCode), name) : name);
+      return say(text, target.gangCode ? LMgr.Targs(TAGGED, playerText(target.gangCode), name) : name);
     },
   /** None of the player's marches of this type is there or on its way. */
   isFirst:

@@ -1,6 +1,7 @@
 // One of the beasts that all hunt together: an army or a rally against it, as long as the player has attacks left.
 import { Global } from '#core/config/Global';
 import { CGame } from '#core/hub/CGame';
+import { AT_PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { isBuilt, register } from '#core/registry';
 import { DragonComingData } from '#data/worldBoss/DragonComingData';
@@ -24,7 +25,6 @@ declare module '#ui/framework/UIWindow' {
 
 const SPOILS = 23227;
 const ENDS_IN = 23228;
-const PLACE = 20435;
 const ATTACKS_LEFT = 20959;
 const EVENT = 23229;
 const ATTACK = 23230;
@@ -72,7 +72,7 @@ export class WorldBossInfoPanel extends ObjectCard<UI_WorldBossInfo> {
     const { comInfo } = this.view;
     const visit = DragonComingData.it();
     comInfo.txtUserName.text = LMgr.TC(beastRow(unit.cfgID)?.Name ?? '');
-    comInfo.txtPos.text = LMgr.Targs(PLACE, unit.xTile, unit.yTile);
+    comInfo.txtPos.text = LMgr.Targs(AT_PLACE, unit.xTile, unit.yTile);
     comInfo.txtArmCount.text = LMgr.Targs(ATTACKS_LEFT, visit.lastBattleTime, visit.totalBattleTime);
     this.showSpoils(Global.it().getWorldBossViewAwards());
     showBeast(this.figure, unit.cfgID, HEIGHT);

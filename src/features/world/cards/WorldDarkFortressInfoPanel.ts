@@ -1,6 +1,7 @@
 // A fortress of the dark powers: whoever takes and holds it earns what its cellars give, stage by stage.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { DETAILS, LV_SHORT, POWER_IS } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -26,8 +27,6 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const LEVEL = 10112;
-const POWER = 10133;
 const PLACE = 20565;
 const THIS_STAGE = 52201;
 const GONE_IN = 54132;
@@ -35,7 +34,6 @@ const REWARDS = 52202;
 const STAGES_LEFT = 52203;
 const ATTACK = 20606;
 
-const DEFENCE = 51311;
 const EARNINGS = 52204;
 const HOLDER = 52205;
 const RECALL = 20634;
@@ -94,7 +92,7 @@ export class WorldDarkFortressInfoPanel extends ObjectCard<UI_WorldDarkFortressI
     const { comInfo } = this.view;
     const { type, cfgID, xTile, yTile } = unit;
     const name = CMapData.it().getCfgTypeName(type, cfgID);
-    comInfo.nameStr.text = `${name} ${LMgr.Targs(LEVEL, CMapData.it().getResLevel(type, cfgID))}`;
+    comInfo.nameStr.text = `${name} ${LMgr.Targs(LV_SHORT, CMapData.it().getResLevel(type, cfgID))}`;
     comInfo.txtPos.text = LMgr.Targs(PLACE, xTile, yTile);
     comInfo.imgLoader.url = CMapData.it().getResURL(type, cfgID);
     comInfo.attrBtn.txtStrength.text = this.rowOf(unit)?.Strength ?? '';
@@ -124,7 +122,7 @@ export class WorldDarkFortressInfoPanel extends ObjectCard<UI_WorldDarkFortressI
     const hold = holdOf(state);
     comInfo.garrison.selectedIndex = hold;
     comInfo.powerStr.text = LMgr.Targs(
-      POWER,
+      POWER_IS,
       CMath.numToString(hold === Hold.Untouched ? (state.Power ?? 0) : 0),
     );
     comInfo.hasNumStr.text = `${LMgr.TN(STAGES_LEFT)}${state.Num ?? 0}`;
@@ -153,7 +151,7 @@ export class WorldDarkFortressInfoPanel extends ObjectCard<UI_WorldDarkFortressI
     this.showActions(
       isHeld
         ? [BLUE, HOLDER, this.profileOf(unit.userID)]
-        : [BLUE, DEFENCE, this.opens('WorldCheckDarkFortressInfoPanel', [this.unitId])],
+        : [BLUE, DETAILS, this.opens('WorldCheckDarkFortressInfoPanel', [this.unitId])],
       earnings,
       isOwn ? [RED, RECALL, () => this.recall(unit)] : null,
       isOpen && isHeld ? [YELLOW, SCOUT, () => this.scout(unit, checks.hasSlot)] : null,

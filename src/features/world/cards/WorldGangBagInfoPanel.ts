@@ -1,5 +1,6 @@
 // An alliance's warehouse, where members keep what mustn't be plundered.
 import { App } from '#core/hub/App';
+import { AT_PLACE, DETAILS } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { type Check, checks, march, say } from '#features/world/armies/marchChecks';
@@ -15,9 +16,7 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const PLACE = 20435;
 const ALLIANCE = 21183;
-const DETAILS = 51311;
 const STORE = 54213;
 const TAKE_OUT = 54214;
 const BRINGS_GOODS = 54227;
@@ -49,7 +48,7 @@ export class WorldGangBagInfoPanel extends ObjectCard<UI_WorldGangBagInfoPanel> 
     const { comInfo } = this.view;
     const { type, cfgID, xTile, yTile } = unit;
     comInfo.txtUserName.text = CMapData.it().getCfgTypeName(type, cfgID);
-    comInfo.txtPos.text = LMgr.Targs(PLACE, xTile, yTile);
+    comInfo.txtPos.text = LMgr.Targs(AT_PLACE, xTile, yTile);
     comInfo.gangNameStr.text = LMgr.Targs(ALLIANCE, unit.gangName);
     comInfo.imgLoader.url = CMapData.it().getResURL(type, cfgID);
     const isOurs = unit.gangId > 0 && unit.gangId === App.P.getGangId();

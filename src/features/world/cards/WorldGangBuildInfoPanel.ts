@@ -1,6 +1,7 @@
 // An alliance's building that goes up, stands, or is being torn down. Its owners guard and demolish it, others attack.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { AT_PLACE, DETAILS } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -22,7 +23,6 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const PLACE = 20435;
 const DURABILITY = 21235;
 const ALLIANCE = 21183;
 const IS_DONE = 21172;
@@ -32,7 +32,6 @@ const GAINS = 21170;
 const LOSES = 21171;
 const GONE_IN = 21204;
 
-const DETAILS = 51311;
 const HELP = 20411;
 const BUILD = 54215;
 const GARRISON = 21173;
@@ -87,7 +86,7 @@ export class WorldGangBuildInfoPanel extends ObjectCard<UI_WorldGangBuildInfoPan
       return;
     }
     comInfo.txtName.text = CMapData.it().getCfgTypeName(unit.type, unit.cfgID);
-    comInfo.txtPos.text = LMgr.Targs(PLACE, unit.xTile, unit.yTile);
+    comInfo.txtPos.text = LMgr.Targs(AT_PLACE, unit.xTile, unit.yTile);
     comInfo.txtGangName.text = LMgr.Targs(ALLIANCE, unit.gangName);
     comInfo.imgLoader.url = buildingPicture(unit);
     comInfo.UnitStatue.isOn = (info?.Check ?? 0) > 0;

@@ -1,6 +1,7 @@
 // An alliance's mine: each member can dig there for himself.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { AT_PLACE, DETAILS } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -22,12 +23,10 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const PLACE = 20435;
 const RESERVES = 20639;
 const SPOILS = 23215;
 const DONE_IN = 20650;
 const FULL_IN = 20637;
-const DETAILS = 51311;
 const GATHER = 23202;
 const RECALL = 20638;
 const ALREADY_THERE = 54192;
@@ -69,7 +68,7 @@ export class WorldGangMineInfoPanel extends ObjectCard<UI_WorldGangMineInfoPanel
     const { type, cfgID, xTile, yTile } = unit;
     const row = csvMgr.getDataById('GangBuild', cfgID);
     comInfo.txtUserName.text = CMapData.it().getCfgTypeName(type, cfgID);
-    comInfo.txtPos.text = LMgr.Targs(PLACE, xTile, yTile);
+    comInfo.txtPos.text = LMgr.Targs(AT_PLACE, xTile, yTile);
     comInfo.imgLoader.url = CMapData.it().getResURL(type, cfgID);
     comInfo.txtDesc.text = CMath.numToString(Number(row?.Value ?? 0));
     const kind = Number(row?.SubType ?? 0);

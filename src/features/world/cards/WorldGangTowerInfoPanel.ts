@@ -1,5 +1,6 @@
 // An alliance's tower, which claims the land around it: who owns it, and whether it still goes up.
 import { App } from '#core/hub/App';
+import { AT_PLACE, DETAILS } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { buildInfoOf, buildingPicture } from '#map/data/buildPoints';
@@ -15,9 +16,7 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const PLACE = 20435;
 const ALLIANCE = 21183;
-const DETAILS = 51311;
 const BUILD = 54215;
 const DEMOLISH = 54194;
 
@@ -39,7 +38,7 @@ export class WorldGangTowerInfoPanel extends ObjectCard<UI_WorldGangTowerInfoPan
     const { comInfo } = this.view;
     const { type, cfgID, xTile, yTile, gangId, gangName } = unit;
     comInfo.txtUserName.text = CMapData.it().getCfgTypeName(type, cfgID);
-    comInfo.txtPos.text = LMgr.Targs(PLACE, xTile, yTile);
+    comInfo.txtPos.text = LMgr.Targs(AT_PLACE, xTile, yTile);
     comInfo.gangNameStr.text = LMgr.Targs(ALLIANCE, gangName);
     comInfo.imgLoader.url = buildingPicture(unit);
     if (gangId === 0 || gangId !== App.P.getGangId()) this.showActions();

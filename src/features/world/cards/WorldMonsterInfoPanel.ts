@@ -1,6 +1,7 @@
 // Bandits: their strength, what they guard, and an attack on them.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { AT_PLACE, LV_SHORT, POWER_IS } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -28,10 +29,7 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const LEVEL = 10112;
-const POWER = 10133;
 const TROOPS = 20924;
-const PLACE = 20435;
 const ATTACK = 20606;
 const RALLY = 20607;
 const SPOILS = 23208;
@@ -114,9 +112,9 @@ export class WorldMonsterInfoPanel extends ObjectCard<UI_WorldMonsterInfo> {
     const isAtSea = type >= WorldMonsterType.TYPE_7;
     comInfo.bgImage.url = CMapData.it().getResURL(MapObjType.Monster, unit.cfgID);
     comInfo.txtUserName.text = LMgr.TC(row.Name);
-    comInfo.txtUserLevel.text = hasLevel ? LMgr.Targs(LEVEL, row.Level) : '';
-    comInfo.txtPos.text = LMgr.Targs(PLACE, unit.xTile, unit.yTile);
-    comInfo.txtForce.text = LMgr.Targs(POWER, CMath.numToString(unit.getForce(), 2));
+    comInfo.txtUserLevel.text = hasLevel ? LMgr.Targs(LV_SHORT, row.Level) : '';
+    comInfo.txtPos.text = LMgr.Targs(AT_PLACE, unit.xTile, unit.yTile);
+    comInfo.txtForce.text = LMgr.Targs(POWER_IS, CMath.numToString(unit.getForce(), 2));
     comInfo.txtArmCount.text = LMgr.Targs(TROOPS, unit.getTotalArms());
     comInfo.txtInfo_1.text = LMgr.TN(spoils);
     comInfo.ActType.selectedIndex = page;

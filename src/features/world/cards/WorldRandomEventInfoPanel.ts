@@ -1,5 +1,6 @@
 // Something stirs on the world map: scouts of the player find out what it is.
 import { App } from '#core/hub/App';
+import { PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { UnionMgr } from '#data/alliance/UnionMgr';
@@ -16,7 +17,6 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const PLACE = 20648;
 const ABOUT = 21836;
 const EXPLORE = 21837;
 const ON_ITS_WAY = 21866;

@@ -1,6 +1,7 @@
 // A town that feeds the alliance that holds it, or makes it stronger.
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
+import { AT_PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -21,7 +22,6 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const PLACE = 20435;
 const VAULT = 23197;
 const MEMBERS = 23198;
 const HELD_BY = 21157;
@@ -50,7 +50,7 @@ export class WorldResTownInfoPanel extends ObjectCard<UI_WorldResTownInfoPanel> 
     const { comInfo } = this.view;
     const { type, cfgID } = unit;
     comInfo.txtUserName.text = CMapData.it().getCfgTypeName(type, cfgID);
-    comInfo.txtPos.text = LMgr.Targs(PLACE, unit.xTile, unit.yTile);
+    comInfo.txtPos.text = LMgr.Targs(AT_PLACE, unit.xTile, unit.yTile);
     comInfo.imgLoader.url = CMapData.it().getResURL(type, cfgID);
     comInfo.txtDescTitle.text =
       unit.gangId > 0 ? LMgr.Targs(HELD_BY, unit.gangName) : LMgr.TN(HELD_BY_NOBODY);

@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { AT_PLACE, LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -27,8 +28,6 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const LEVEL = 10112;
-const PLACE = 20435;
 const SPOILS = 23199;
 const LEFT = 52224;
 const GATHER = 23202;
@@ -106,8 +105,8 @@ export class WorldRescourceInfoPanel extends ObjectCard<UI_WorldResourceInfo> {
     if (!row) return;
     comInfo.imgLoader.url = CMapData.it().getResURL(MapObjType.Resource, unit.cfgID);
     comInfo.txtUserName.text = LMgr.TC(row.Name);
-    comInfo.txtUserLevel.text = LMgr.Targs(LEVEL, row.Level);
-    comInfo.txtPos.text = LMgr.Targs(PLACE, unit.xTile, unit.yTile);
+    comInfo.txtUserLevel.text = LMgr.Targs(LV_SHORT, row.Level);
+    comInfo.txtPos.text = LMgr.Targs(AT_PLACE, unit.xTile, unit.yTile);
     const spoils = listCell<ItemPair>(csvMgr.getDataById('dropItem', row.DropId)?.Reward);
     this.showSpoils(spoils.filter(([item]) => item > 0));
     comInfo.txtTitleDesc.visible = comInfo.lstAwards.visible = spoils.length > 0;

@@ -1,6 +1,7 @@
 // Ruins: what may lie in them, and an army to dig there for as long as the player likes.
 import { Global } from '#core/config/Global';
 import { CGame } from '#core/hub/CGame';
+import { AT_PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -23,7 +24,6 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const PLACE = 20435;
 const ABOUT = 23196;
 const GONE_IN = 20867;
 const STILL_DIGS = 20868;
@@ -71,7 +71,7 @@ export class WorldRuinsInfoPanel extends ObjectCard<UI_WorldRuinsPanel> {
     const { comInfo } = this.view;
     const { type, cfgID, xTile, yTile } = unit;
     comInfo.txtUserName.text = CMapData.it().getCfgTypeName(type, cfgID);
-    comInfo.txtPos.text = LMgr.Targs(PLACE, xTile, yTile);
+    comInfo.txtPos.text = LMgr.Targs(AT_PLACE, xTile, yTile);
     comInfo.imgLoader.url = CMapData.it().getResURL(type, cfgID);
     const drop = csvMgr.getDataById('dropItem', csvMgr.getDataById('WorldMapRuins', cfgID)?.DropId ?? 0);
     this.showSpoils(listCell<ItemPair>(drop?.Reward).filter(([item]) => item > 0));

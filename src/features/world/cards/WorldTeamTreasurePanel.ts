@@ -1,6 +1,7 @@
 // A treasure that the player's alliance has found: members explore the place, then dig, and keep others away.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { DETAILS, PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -23,7 +24,6 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const PLACE = 20648;
 const LOST_IN = 53144;
 const DIGS_SINCE = 53145;
 const STILL_THERE = 53146;
@@ -32,7 +32,6 @@ const FOR_DIGGING = 53170;
 
 const RULES = 20752;
 const EXPLORE = 53147;
-const DETAILS = 51311;
 const RALLY = 53148;
 const DIG = 53149;
 const RECALL = 20634;

@@ -1,5 +1,6 @@
 // What can be done with an alliance's building, from its card and from the window about it.
 import { App } from '#core/hub/App';
+import { ONLY_OFFICERS } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { say } from '#features/world/armies/marchChecks';
@@ -9,7 +10,6 @@ import { MapObjType } from '#protocol/index';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 
 const SURE = 21179;
-const OFFICERS_ONLY = 50123;
 
 /** `Held`: another alliance's, which the player or his alliance has taken. */
 export const enum Relation {
@@ -34,7 +34,7 @@ export const hasOwnCard = ({ type }: WorldMapUnitData): boolean =>
 /** Asks first; only officers may. */
 export function demolish({ type, cfgID, xTile, yTile }: WorldMapUnitData, then: () => void): void {
   if (!App.F.IsUnionManageUser()) {
-    say(OFFICERS_ONLY);
+    say(ONLY_OFFICERS);
     return;
   }
   const send: Partial<Record<MapObjType, () => void>> = {

@@ -1,6 +1,7 @@
 // The emperor's city and its towers: offices and chronicle while there is peace, marches while alliances fight for the
 // throne.
 import { App } from '#core/hub/App';
+import { ALLIANCE_IS, TAGGED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { EmperorData } from '#data/emperor/EmperorData';
 import { EmperorMgr } from '#data/emperor/EmperorMgr';
@@ -18,8 +19,6 @@ const WAR_ENDS = 20783;
 const WAR_BEGINS = 20811;
 const CLOSED = 55022;
 
-const ALLIANCE = 10134;
-const WITH_TAG = 20643;
 const EMPEROR = 55020;
 const NOBODY_REIGNS = 52007;
 const KEEPS_WATCH = 55007;
@@ -37,7 +36,7 @@ const RALLY = 20402;
 const TOWER_RULE = 1043;
 
 const withTag = (tag: string | undefined, name: string): string =>
-  tag ? LMgr.Targs(WITH_TAG, tag, name) : name;
+  tag ? LMgr.Targs(TAGGED, tag, name) : name;
 
 function emperorLine(): string {
   const emperor = EmperorData.it().isEmperorData();
@@ -77,7 +76,7 @@ export const emperorSeats = (card: WorldEmperorInfoPanel): Seats => ({
 
 function cityLines({ gangCode, gangName }: WorldMapUnitData, isWar: boolean): [string, string] {
   if (isWar) return ['', LMgr.TN(NOBODY_REIGNS)];
-  return [gangCode ? LMgr.Targs(ALLIANCE, withTag(gangCode, gangName)) : '', emperorLine()];
+  return [gangCode ? LMgr.Targs(ALLIANCE_IS, withTag(gangCode, gangName)) : '', emperorLine()];
 }
 
 function towerLines({ gangCode, userName }: WorldMapUnitData, isWar: boolean): [string, string] {

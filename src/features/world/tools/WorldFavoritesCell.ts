@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
+import { AT_PLACE, LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { getPlayerHeadUrl } from '#data/items/names';
@@ -17,9 +18,7 @@ import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { Figure } from '#ui/common/icons/Figure';
 import { UIComponent } from '#ui/framework/UIComponent';
 
-const LEVEL = 10112;
 const FREE = 20621;
-const PLACE = 20435;
 const SERVER_COLORS = 4;
 const BEAST_HEIGHT = 84;
 
@@ -67,7 +66,7 @@ export class WorldFavoritesCell extends UIComponent<UI_WorldFavoritesCell> {
     const { view } = this;
     const { posX, posY, serverId, mapData } = place;
     this.place = place;
-    view.txtPos.text = LMgr.Targs(PLACE, posX, posY);
+    view.txtPos.text = LMgr.Targs(AT_PLACE, posX, posY);
     view.EditModel.isOn = isEdited;
     view.btnSelected.selected = place.isSelected;
     this.showServer(serverId);
@@ -93,7 +92,7 @@ export class WorldFavoritesCell extends UIComponent<UI_WorldFavoritesCell> {
     const model = CMapData.it();
     const name = model.getCfgTypeName(type, cfgID);
     txtName.text = WITH_LEVEL.includes(type)
-      ? `${name} ${LMgr.Targs(LEVEL, model.getResLevel(type, cfgID))}`
+      ? `${name} ${LMgr.Targs(LV_SHORT, model.getResLevel(type, cfgID))}`
       : name;
     const isBeast = type === MapObjType.DragonComing;
     comSpace.visible = isBeast;

@@ -1,4 +1,5 @@
 // Places of the world map that the player keeps: a tap leads there, and what he no longer needs is thrown away.
+import { NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { say } from '#features/world/armies/marchChecks';
@@ -24,7 +25,6 @@ const TITLE = 20434;
 const ALL = 23221;
 const DELETE = 23222;
 const ASK_DELETE = 20619;
-const NOTICE = 10105;
 const EMPTY = 51101;
 
 export class WorldFavoritesPanel extends UIWindow<UI_WorldFavoritesPanel> {

@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { CLAIM } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -29,7 +30,6 @@ const TITLE = 21853;
 const ABOUT = 21855;
 const EXPLORE = 21837;
 const GO_THERE = 21852;
-const CLAIM = 20128;
 const REWARDS = 21850;
 const NOW = 21838;
 const TODAY = 21839;

@@ -1,6 +1,7 @@
 // What the world can be searched for: each choice has a ladder of levels or names, and the player may climb part of it.
 import { Global } from '#core/config/Global';
 import { service } from '#core/hub/services';
+import { LV } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { CWorldSearchData } from '#data/records/CWorldSearchData';
@@ -9,7 +10,6 @@ import { CMapData } from '#map/data/CMapData';
 import { MapObjType } from '#protocol/index';
 import { WorldMonsterType, WSearchSubType } from '#types/cdef/world';
 
-const LEVEL = 10132;
 /** Codes of enemies follow the others. */
 const MONSTERS = WSearchSubType.MONSTER_TYPE_1 - WorldMonsterType.TYPE_1;
 const MONSTER_TYPES = [WorldMonsterType.TYPE_1, WorldMonsterType.TYPE_2, WorldMonsterType.TYPE_3];
@@ -48,7 +48,7 @@ export const codeOfMonster = (type: number): WSearchSubType => type + MONSTERS;
 export const monsterOfCode = (code: WSearchSubType): number => code - MONSTERS;
 export const isMonster = (code: WSearchSubType): boolean => code >= WSearchSubType.MONSTER_TYPE_1;
 
-const levelText = (level: number | string | undefined): string => LMgr.Targs(LEVEL, level ?? 0);
+const levelText = (level: number | string | undefined): string => LMgr.Targs(LV, level ?? 0);
 
 /** One level more than the player has beaten. */
 function monsters(Type: number): Quarry {

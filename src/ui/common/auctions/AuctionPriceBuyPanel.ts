@@ -1,5 +1,6 @@
 // Buys a lot of an auction at once, for its full price.
 import { CGame } from '#core/hub/CGame';
+import { BUY } from '#core/language/commonTexts';
 import { register } from '#core/registry';
 import type { Lot } from '#data/alliance/auctionLots';
 import { UnionMgr } from '#data/alliance/UnionMgr';
@@ -15,7 +16,6 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 53737;
-const BUY = 10204;
 const HOW_MANY = 51219;
 const NO_AUCTION = 53720;
 

@@ -1,6 +1,7 @@
 // Tells of a broken connection. Its one button clears the screen and lets the caller recover.
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { CGame } from '#core/hub/CGame';
+import { SURE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { UI_TipPanel } from '#ui/bindings/CommonRes';
@@ -13,8 +14,6 @@ declare module '#ui/framework/UIWindow' {
     ComNetErrorPanel: ComNetErrorPanel;
   }
 }
-
-const OK = 23135;
 
 export class ComNetErrorPanel extends UIWindow<UI_TipPanel> {
   static {
@@ -33,7 +32,7 @@ export class ComNetErrorPanel extends UIWindow<UI_TipPanel> {
     this.frame = this.own(CommonWindow.on(view.commonPanel, defaultTitle(), this));
     this.frame.hideCloseBtn(true);
     view.Model.selectedIndex = type === TipType.TIP_TYPE_4 ? TipType.TIP_TYPE_0 : type;
-    view.sureBtn.title = LMgr.TN(OK);
+    view.sureBtn.title = LMgr.TN(SURE);
     this.tell(text, onOk);
   }
 

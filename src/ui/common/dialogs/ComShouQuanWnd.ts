@@ -2,6 +2,7 @@
 // the platform's own, which brings the answer; where there is none, OK is enough.
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { type Profile, platform } from '#core/channel/platform';
+import { CANCEL, NOTICE, OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { UI_TipPanel } from '#ui/bindings/CommonRes';
@@ -15,9 +16,6 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const NOTICE = 10105;
-const OK = 10102;
-const CANCEL = 10101;
 const ALLOWED = 'getUserInfo:ok';
 
 export class ComShouQuanWnd extends UIWindow<UI_TipPanel> {

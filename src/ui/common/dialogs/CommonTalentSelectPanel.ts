@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { RoleInfoMgr } from '#data/player/RoleInfoMgr';
@@ -23,7 +24,6 @@ declare module '#ui/framework/UIWindow' {
 
 const CHOOSE = 20968;
 const PLANS = 20974;
-const OK = 10102;
 const USE = 54670;
 const TITLES: Record<TalentChangeType, TextKey> = {
   [TalentChangeType.Type_0_DefaultTalent]: 20967,

@@ -1,6 +1,7 @@
 // Which divine beast goes along: those of one kind, with what the chosen one gives.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import type { CMovie2D } from '#core/movie/CMovie2D';
 import { register } from '#core/registry';
@@ -24,7 +25,6 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 21001;
-const OK = 10102;
 const GIVES = 54690;
 const BEAST = 54691;
 const SPEED = 3;

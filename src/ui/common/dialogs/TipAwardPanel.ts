@@ -1,4 +1,5 @@
 // Shows what a box or a rank would bring.
+import { OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import type { ItemPair } from '#protocol/index';
@@ -14,7 +15,6 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const OK = 10102;
 const REWARDS = 20306;
 const PER_LINE = 4;
 

@@ -1,4 +1,5 @@
 // Asks before items are spent or taken.
+import { CANCEL, OK } from '#core/language/commonTexts';
 import { register } from '#core/registry';
 import type { AwardData } from '#data/items/AwardData';
 import { UI_TipItemPanel } from '#ui/bindings/CommonRes';
@@ -14,8 +15,6 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const OK = 10102;
-const CANCEL = 10101;
 const DONT_ASK_AGAIN = 54693;
 
 export class TipItemPanel extends UIWindow<UI_TipItemPanel> {

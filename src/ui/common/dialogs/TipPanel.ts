@@ -1,4 +1,5 @@
 // The confirm dialog.
+import { CANCEL, OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { UI_TipPanel } from '#ui/bindings/CommonRes';
@@ -12,8 +13,6 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const OK = 10102;
-const CANCEL = 10101;
 const DONT_ASK_AGAIN = 54693;
 
 export class TipPanel extends QueuedDialog<UI_TipPanel, TipRequest> {

@@ -2,6 +2,7 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { CLAIM, CLAIMED, GO, OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
@@ -32,11 +33,6 @@ declare module '#ui/framework/UIWindow' {
 }
 
 type Pair = Readonly<ItemPair>;
-
-const OK = 10102;
-const CLAIM = 20128;
-const CLAIMED = 20448;
-const GO = 30110;
 
 /** What the windows are for. */
 export const enum Preview {

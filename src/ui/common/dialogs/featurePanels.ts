@@ -1,6 +1,7 @@
 // Features open one after the other: what comes next and what it wins, and the popup about those just opened.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { NOTICE, SURE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { listCell } from '#core/tables/listCell';
@@ -41,9 +42,7 @@ const PALACE_LEVEL = 21114;
 const AREAS = 21687;
 const WORLD_DAY = 51205;
 const TAP = 22076;
-const OK = 23135;
 const JOIN = 22009;
-const NOTICE = 10105;
 
 /** What is still missing; a ruler's level comes before all else. */
 function missingFor({ playerLev, mainCityLev, unlockTiles, openServerDay }: FunOpenData): string {
@@ -177,7 +176,7 @@ export class CommonFunOpenUnlockPanel extends UIWindow<UI_CommonFunOpenUnlockPan
     this.ids = ids;
     const { imgBg, lstFunOpen } = this.view;
     imgBg.url = 'funOpen_bg_png';
-    this.captions({ txtTip: TAP, btnOK: OK });
+    this.captions({ txtTip: TAP, btnOK: SURE });
     lstFunOpen.setVirtual();
     this.rowsOf(lstFunOpen, CommonFunUnlockCell, this.drawFeature)(ids);
     this.listen(e.e21001, this.checkVisible);

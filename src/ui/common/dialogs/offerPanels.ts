@@ -1,5 +1,6 @@
 // Prompts that come by themselves: a gift pack for what has just happened, and a reward for sharing the game.
 import { CGame } from '#core/hub/CGame';
+import { CANCEL, NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { WXShareData } from '#data/sharing/WXShareData';
@@ -19,9 +20,7 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const NOTICE = 10105;
 const LOOK = 20898;
-const CANCEL = 10101;
 const SHARE = 23007;
 /** Place of the message among a gift's texts. */
 const MESSAGE = 3;

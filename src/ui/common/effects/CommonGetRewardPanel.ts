@@ -3,6 +3,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
+import { OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
@@ -35,7 +36,6 @@ export const enum RewardKind {
   Wheel = 4,
 }
 
-const OK = 10102;
 const REWARDS = 20754;
 /** s from one icon to the next. */
 const STEP = 0.2;

@@ -1,6 +1,7 @@
 // Presents troops that the player has for the first time: they step into the light, and their attributes count up from
 // those of the level below.
 import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { SURE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
@@ -22,7 +23,6 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const SHARE = 23007;
-const OK = 23135;
 const LIGHT = 'hechengshibing';
 /** Its actions: on the ground, and in front of the troops. */
 const [GROUND, GLOW, SPARKS] = ['1', '2', '3'];
@@ -67,7 +67,7 @@ export class CommonNewArmyPanel extends UIWindow<UI_CommonNewArmyDialog> {
     imgTitleText.url = 'newArmy_titleText_png';
     comInfo.imgAttribBg.url = 'newArmy_attribBg_png';
     armyTip.imgTip.url = 'newArmy_armyTip_png';
-    this.captions({ shareBtn: SHARE, btnOK: OK });
+    this.captions({ shareBtn: SHARE, btnOK: SURE });
     this.listen(e.e21002, this.syncVisible);
     this.listen(e.e50003, this.syncShare);
     this.present(armyId);

@@ -1,4 +1,5 @@
 // The icon of a kind of troops.
+import { LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -8,8 +9,6 @@ import { ArmyState } from '#types/cdef/world';
 import type { UI_ComArmyIcon, UI_ComArmyIconSmall } from '#ui/bindings/CommonRes';
 import type { TextKey } from '#ui/bindings/texts';
 import { UIComponent } from '#ui/framework/UIComponent';
-
-const LEVEL = 10112;
 
 /** Page of the badge, and what stands on it. */
 const BADGES: Partial<Record<ArmyState, readonly [page: number, text: TextKey]>> = {
@@ -52,7 +51,7 @@ export class CArmyIcon extends UIComponent<UI_ComArmyIcon | UI_ComArmyIconSmall>
     view.iconImg.url = csvMgr.getDataById('MapRes', row.MapResId)?.UiIcon ?? '';
     view.QualityType.selectedIndex = QuilityColor.QUALITY_BLUE;
     view.txtName.text = LMgr.TC(row.Name);
-    view.txtLevel.text = LMgr.Targs(LEVEL, row.Level);
+    view.txtLevel.text = LMgr.Targs(LV_SHORT, row.Level);
     view.ShowNum.isOn = this.showsAmount;
     view.numLabel.text = armyAmount > 0 ? CMath.numToString(armyAmount) : '';
     const [page, text] = BADGES[this.armyStatue as ArmyState] ?? [0];

@@ -1,5 +1,6 @@
 // Buys an amount of one thing for one currency: what the windows that do so have in common.
 import { App } from '#core/hub/App';
+import { BUY } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { getEMoneyCfgID, getTotalAmount } from '#data/items/amounts';
@@ -13,7 +14,6 @@ import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-const BUY = 10204;
 const HOW_MANY = 51219;
 const EACH = 20323;
 const TOTAL = 20324;

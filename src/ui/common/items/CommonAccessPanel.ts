@@ -1,6 +1,7 @@
 // Where an item can be had: boxes that hold it, shops that sell it, windows that lead to it.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { BUY, GO, USE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -29,9 +30,6 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const WHERE = 20574;
-const GO = 30110;
-const USE = 20728;
-const BUY = 10204;
 
 /** Kinds of ways that rows show in their own manner. */
 const enum Way {

@@ -1,6 +1,7 @@
 // A box that gives one reward of the player's choice: opens some, or only shows what can be chosen.
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
+import { OK, USE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -33,8 +34,6 @@ declare module '#core/tables/Tables' {
 
 const CHOOSE = 54681;
 const HOW_MANY = 54682;
-const USE = 20728;
-const OK = 10102;
 const NAME_AND_AMOUNT = 20814;
 
 /** Pages of a row's `State`. */

@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { LEVEL } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -23,7 +24,6 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const LEVEL = 10130;
 const FULL_IN = 20726;
 
 interface Filling {

@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { FAILED, USE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -29,7 +30,6 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const USE = 20728;
 const COMPOSE = 20729;
 const SELL = 20727;
 const TITLES: Record<ItemActionModel, TextKey> = {
@@ -41,7 +41,6 @@ const TITLES: Record<ItemActionModel, TextKey> = {
 const HOW_MANY = 54683;
 const RECIPE = 20862;
 const NO_MATERIAL = 20308;
-const NO_RECIPE = 20310;
 const SELL_QUESTION = 20304;
 
 const isFunction = ({ type, itemType }: ItemInfo, ...kinds: FuncType[]): boolean =>
@@ -175,7 +174,7 @@ export class CommonItemUsePanel extends UIWindow<UI_CommonItemUsePanel> {
     if (!item || !stack) return;
     const each = this.needed(item);
     const count = this.slider.value;
-    if (each <= 0) toast(getItemName(item.id) + LMgr.TN(NO_RECIPE));
+    if (each <= 0) toast(getItemName(item.id) + LMgr.TN(FAILED));
     else if (this.owned < each * count) tell(NO_MATERIAL);
     else {
       CGame.dispatchEvent(e.e23008, item.id);

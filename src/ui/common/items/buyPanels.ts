@@ -1,6 +1,7 @@
 // The windows that buy: in shops, in the alliance's shop, in an activity, and whatever has a recipe with a price.
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
+import { EXCHANGE, SOLD_OUT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -41,9 +42,7 @@ export interface AllianceGoods {
 }
 
 const BOUGHT = 20322;
-const SOLD_OUT = 30052;
 const LEFT = 21086;
-const EXCHANGE = 51210;
 const HOW_MANY_TO_EXCHANGE = 51220;
 
 /** Percents of whole numbers, without the errors of fractions. */

@@ -2,6 +2,7 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { GO, NOT_IN_WAR } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -17,11 +18,9 @@ import type { TextKey } from '#ui/bindings/texts';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const MORE = 54689;
-const GO = 30110;
 const PALACE = 20853;
 const BUILDING = 20854;
 const RESEARCH = 20855;
-const NOT_IN_WAR = 21650;
 
 /** Pages of `Flag`. */
 const enum State {

@@ -1,5 +1,6 @@
 // A member in a ranking of the alliance: his place, his head, his post and what he has done.
 import { App } from '#core/hub/App';
+import { UNRANKED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
 import type { Component, TextView } from '#kit/index';
@@ -9,7 +10,6 @@ import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { medalOf } from '#ui/common/rows/medals';
 import { UIComponent } from '#ui/framework/UIComponent';
 
-const UNRANKED = 20879;
 const NAME = 21030;
 /** Page of the badge in the player's own row; the first three have medals. */
 const OWN_BADGE = 4;

@@ -1,6 +1,7 @@
 // Rows of items that fill something up. Who has one uses it; who has none can buy it.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { BUY, USE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -17,8 +18,6 @@ import { TipType } from '#ui/common/CommonTip';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 
-const USE = 20728;
-const BUY = 10204;
 const BUY_AND_USE = 54692;
 const CANT_PAY = 10209;
 const AMOUNT_SIZE_RTL = 18;
