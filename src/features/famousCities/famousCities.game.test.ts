@@ -160,25 +160,41 @@ gameTest(
   },
 );
 
-/** Plays a minute around a moment in two seconds, and tells what was asked about the cities meanwhile. */
+/** What windows ask about the cities. */
+const QUESTIONS = ['C2S_FCState', 'C2S_FCApply', 'C2S_FCALL', 'C2S_FCQuery', 'C2S_FCRewardQuery'] as const;
+
+/** Tells what is asked about the cities while the game's clock goes through the minute around a moment. */
 const askedAround = async (game: GamePage, moment: number): Promise<string[]> =>
-  game.ask(async ({ CGame, Net }, end) => {
-    const send = Net.sendMsg;
-    const asked: string[] = [];
-    Object.assign(Net, {
-      sendMsg(name: string, message: object) {
-        asked.push(name);
-        Reflect.apply(send, Net, [name, message]);
-      },
-    });
-    for (let second = -30; second < 30; second++) {
-      CGame.time.setServerTime(end + second);
-      CGame.dispatchEvent(99_999);
-      await new Promise((goOn) => setTimeout(goOn, 30));
-    }
-    Object.assign(Net, { sendMsg: send });
-    return asked.filter((name) => name.startsWith('C2S_FC'));
-  }, moment);
+  game.ask(
+    async ({ CGame, Net, stepFrame }, [end, questions]) => {
+      const answers = async (): Promise<void> => {
+        do {
+          await new Promise((goOn) => setTimeout(goOn, 10));
+          stepFrame();
+        } while (questions.some((name) => Net.isAsked(name)));
+      };
+      // What the window has asked for when it opened.
+      await answers();
+      const send = Net.sendMsg;
+      const asked: string[] = [];
+      Object.assign(Net, {
+        sendMsg(name: string, message: object) {
+          asked.push(name);
+          Reflect.apply(send, Net, [name, message]);
+        },
+      });
+      for (let second = -30; second < 30; second++) {
+        // The clock waits for answers, however long they take.
+        Object.defineProperty(CGame.time, 'serverTime', { value: end + second, configurable: true });
+        CGame.dispatchEvent(99_999);
+        await answers();
+      }
+      Reflect.deleteProperty(CGame.time, 'serverTime');
+      Object.assign(Net, { sendMsg: send });
+      return asked.filter((name) => name.startsWith('C2S_FC'));
+    },
+    [moment, QUESTIONS] as const,
+  );
 
 gameTest('countdowns wait for news; only those of rewards ask, and not all the time', async ({ enter }) => {
   beginRound();
@@ -206,7 +222,8 @@ gameTest('countdowns wait for news; only those of rewards ask, and not all the t
   await game.openWindow('UnionMCAwardWnd', 1);
   await game.see('UnionMCAwardWnd', 'award_1/fenPeibtn');
   expect(await askedAround(game, reward)).toEqual(Array.from({ length: 3 }, () => 'C2S_FCRewardQuery'));
+  await game.closeWindows();
+  await game.openWindow('McAwardAllWnd', great, null);
+  await game.tap('McAwardAllWnd', 'tab_zlAward');
+  expect(await askedAround(game, reward)).toEqual(Array.from({ length: 3 }, () => 'C2S_FCQuery'));
 });
-
-// Asks at times, and at others not at all.
-gameTest.todo('rewards that are still to come are asked for in their own window, too');
