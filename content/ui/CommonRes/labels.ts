@@ -172,7 +172,7 @@ export const ComStarIcon = component('s70sah', { playStar: movie }, ({ playStar 
 
 /** Counts down before a game: three, two, one. */
 export const GameTimeStep = component('f49xdd', { MovieStart: movie }, ({ MovieStart }) => {
-  const digits = ['3', '2', '1'].map((digit) =>
+  const digits = (['3', '2', '1'] as const).map((digit) =>
     text({ text: digit, style: 'title', size: 160, at: 'center', ...FILL, alpha: 0, centred: true }),
   );
   return stack(

@@ -3,6 +3,7 @@ import { component, FILL, loader, mask, SCREEN, stack, text } from '../form';
 
 /** As the picture has them. */
 const [FIRST, STEP] = [34, 168];
+const WORDS = ['@war.help.1', '@war.help.2', '@war.help.3', '@war.help.4'] as const;
 
 export const CSScuffleHelpPanel = component(
   'jxebj',
@@ -19,7 +20,7 @@ export const CSScuffleHelpPanel = component(
             style: 'light',
             at: 'center',
             untouchable: true,
-            text: `@war.help.${i + 1}`,
+            text: WORDS[i],
             left: 50,
             right: 50,
             top: FIRST + i * STEP + 106,

@@ -16,6 +16,7 @@ import {
   row,
   stack,
   text,
+  type Words,
 } from '../form';
 
 export const FightVictoryAwardLine = component(
@@ -31,7 +32,7 @@ export const FightVictoryAwardLine = component(
 );
 
 /** What has come of it, on a ribbon. */
-export const headline = (title: string, show: PageSet): Box =>
+export const headline = (title: Words, show: PageSet): Box =>
   stack(
     { h: 60, align: 'fill', show },
     picture('CommonRes/ribbon')(FILL),

@@ -30,6 +30,7 @@ import {
   stack,
   tabs,
   text,
+  type Words,
 } from '../form';
 import { HeroExpItem, HeroStarBar, HeroStarCom } from './shared';
 
@@ -221,7 +222,7 @@ export const HeroInfoStarCom = component(
       );
     const icon = { w: 60, h: 60, align: 'center' } as const;
     const amount = { style: 'heading', grow: true, align: 'center' } as const;
-    const told = (name: string, stars: Part): Box =>
+    const told = (name: Words, stars: Part): Box =>
       row(
         { h: 46, gap: 14, justify: 'center' },
         text({ ...caption, text: name, at: 'right', w: 240, align: 'center' }),

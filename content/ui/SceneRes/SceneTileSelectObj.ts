@@ -27,7 +27,7 @@ const ALL = BITS.reduce<number>((sum, bit) => sum + bit, 0);
 const WAR = 18;
 const shownOn = (page: number): readonly number[] =>
   BITS.filter((bit) => (page === WAR ? bit <= 2 : (page & bit) > 0));
-const TITLES = ['@world.tile.move', '@world.tile.camp', '@world.tile.build', '@world.tile.invite'];
+const TITLES = ['@world.tile.move', '@world.tile.camp', '@world.tile.build', '@world.tile.invite'] as const;
 const PAGES = [...Array.from({ length: ALL + 1 }, (_, page) => page), WAR];
 
 /** Buttons stand two in a row, right over the place. */

@@ -21,15 +21,15 @@ import {
 
 /** How great the luck of a levy was. */
 export const TaxHit = component('g90jxs', { hitControl: pages('plain', 'good', 'great', 'jackpot') }, (m) => {
-  const word = (key: string, page: 'plain' | 'good' | 'great' | 'jackpot', size: number): Box =>
-    text({ text: `@tax.${key}`, style: 'title', size, at: 'center', ...FILL, show: m.hitControl(page) });
+  const word = (luck: 'plain' | 'good' | 'great' | 'jackpot', size: number): Box =>
+    text({ text: `@tax.${luck}`, style: 'title', size, at: 'center', ...FILL, show: m.hitControl(luck) });
   return stack(
     { w: 420, h: 90 },
     picture('CommonRes/glow')({ w: 420, h: 180, untouchable: true, show: m.hitControl('great', 'jackpot') }),
-    word('plain', 'plain', 34),
-    word('good', 'good', 42),
-    word('great', 'great', 52),
-    word('jackpot', 'jackpot', 62),
+    word('plain', 34),
+    word('good', 42),
+    word('great', 52),
+    word('jackpot', 62),
   );
 });
 

@@ -13,7 +13,7 @@ import { type AnyPiece, named, type PagesPiece, pages } from './pages';
 import { loader } from './pictures';
 import { isSpare, type Look, leaf, type Piece, piece } from './piece';
 import { colourFor, member, type Purpose } from './purposes';
-import { text } from './texts';
+import { text, type Words } from './texts';
 
 export type Members = Record<string, AnyPiece>;
 type Pages<M extends Members> = { [K in keyof M]: M[K] extends PagesPiece ? K : never }[keyof M];
@@ -27,7 +27,7 @@ export type Settings = Partial<
 
 /** What a component can be told where it is used. */
 export interface InstanceOptions<Controller extends string = string> extends Look {
-  title?: string;
+  title?: Words;
   icon?: string;
   selected?: true;
   /** Start pages of its controllers. */

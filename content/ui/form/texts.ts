@@ -1,9 +1,17 @@
 // Texts: labels, texts with markup, and fields to type in.
 import type { TextDescription } from '#kit/description';
+import type { TextKey } from '#ui/bindings/texts';
 import { type Look, leaf, type Piece, piece, take } from './piece';
 import { TEXT } from './style';
 
-export interface TextOptions extends Look, Omit<TextDescription, 'align' | 'verticalAlign'> {
+/** A text of the player's language, by number or key, or a sign that reads the same in all. */
+export type Words = `@${TextKey}` | `${number}` | `×${number}` | ':' | '⟳' | '···';
+
+export interface TextOptions
+  extends Look,
+    Omit<TextDescription, 'align' | 'verticalAlign' | 'text' | 'prompt'> {
+  text?: Words;
+  prompt?: Words;
   style?: keyof typeof TEXT;
   /** More than one line: the text wraps. */
   lines?: number;

@@ -7,7 +7,7 @@ import type { PagesPiece } from './pages';
 import { mask, picture } from './pictures';
 import type { Look, Piece } from './piece';
 import { GAP, SCREEN } from './style';
-import { type TextOptions, text } from './texts';
+import { type TextOptions, text, type Words } from './texts';
 
 interface DialogOptions {
   /** Only where a part grows, such as a list: else a dialog is as high as what it holds. */
@@ -145,9 +145,9 @@ export const framed = ({ w = 690, h, title, close, over = [] }: Framed, ...parts
 
 /** A title that never changes. */
 export const always =
-  (key: string) =>
+  (words: Words) =>
   (look: TextOptions): Part =>
-    text({ ...look, text: key });
+    text({ ...look, text: words });
 
 interface Card {
   w?: number;
