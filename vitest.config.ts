@@ -18,7 +18,7 @@ export default defineConfig({
       {
         test: {
           name: 'game',
-          include: ['src/**/*.game.test.ts'],
+          include: ['{src,tools}/**/*.game.test.ts'],
           globalSetup: 'tools/gameSetup.ts',
           pool: 'threads',
           // Each has a browser, which takes two cores where there's no graphics card; after the others, for the same reason.

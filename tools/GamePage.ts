@@ -13,6 +13,10 @@ import { settling } from './settled';
 /** ms that a window or page may take to come on a machine with ten times as much to do as it can. */
 const PATIENCE = 120_000;
 
+/** ms after which nothing takes away what covers a button; clouds and the waiting panel go by themselves. */
+const COVERED = 10_000;
+const PASSING = /maskLoading|CommonDelayPanel|nothing/;
+
 /** ms that they take to open. */
 const CLOUDS = 400;
 
@@ -119,13 +123,17 @@ export class GamePage {
 
   private async until<T>(what: string, look: () => Promise<T | null | false>): Promise<T> {
     const end = Date.now() + PATIENCE;
-    let fault: unknown = 'none';
+    let fault = 'none';
+    let since = Date.now();
     while (Date.now() < end) {
       const found = await look().catch((error) => {
-        fault = error;
+        if (String(error) !== fault) since = Date.now();
+        fault = String(error);
         return null;
       });
       if (found) return found;
+      const isCovered = fault.includes('is covered by') && !PASSING.test(fault);
+      if (isCovered && Date.now() - since > COVERED) break;
       await this.page.waitForTimeout(50);
     }
     throw new Error(`${what} didn't come. Errors: ${[fault, ...this.errors].join('\n')}`);
