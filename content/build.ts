@@ -3,6 +3,7 @@
 import { type ChildProcess, fork } from 'node:child_process';
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
+import { writeWindowNames } from '../tools/windowNames';
 import { writeIndexes } from './build/indexes';
 import { inPlace } from './build/places';
 import type { Sources } from './build/sources';
@@ -81,6 +82,7 @@ async function buildAll(): Promise<void> {
     }),
   );
   removeOthers(before, now);
+  writeWindowNames();
   writeIndexes(
     join(import.meta.dirname, '..', ROOT),
     now.flatMap(({ made }) => made),

@@ -3,7 +3,6 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { formatServerTime } from '#core/time/serverZone';
 import { getCostTotalAmount } from '#data/items/amounts';
@@ -16,12 +15,6 @@ import { type UI_BtnCost, UI_HUDBannerWnd } from '#ui/bindings/HudRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { costs } from '#ui/utils/costs';
 import { CountingNumber } from './CountingNumber';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HUDBannerWnd: HUDBannerWnd;
-  }
-}
 
 interface Resource {
   button: 'btnEMoney' | 'btnMoney' | 'btnWood' | 'btnFood' | 'btnMetal';
@@ -63,14 +56,10 @@ const MARGIN = 10;
 
 export class HUDBannerWnd extends UIWindow<UI_HUDBannerWnd> {
   static {
-    register('HUDBannerWnd', this);
+    this.register(UI_HUDBannerWnd);
   }
 
   private readonly amounts: Partial<Record<Resource['button'], CountingNumber>> = {};
-
-  constructor() {
-    super(UI_HUDBannerWnd);
-  }
 
   protected override regEvent(): void {
     for (const resource of RESOURCES) this.view[resource.button].onClick(() => this.open(resource), this);

@@ -4,38 +4,25 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { e } from '#types/events';
 import { type UI_HUDMoreLine, UI_HUDMorePanel } from '#ui/bindings/HudRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { inLines } from '#ui/framework/inLines';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { type MoreEntry, moreEntries, openEntry } from './moreEntries';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HUDMorePanel: HUDMorePanel;
-  }
-}
-
-const TITLE = 21324;
 const GROUP = 51622;
 const PER_LINE = 4;
 
 export class HUDMorePanel extends UIWindow<UI_HUDMorePanel> {
   static {
-    register('HUDMorePanel', this);
+    this.register(UI_HUDMorePanel, { title: 21324, closedBy: ['bgMask'] });
   }
 
   private readonly lines = inLines(moreEntries(), PER_LINE);
   private showLines!: ShowRows<MoreEntry[]>;
 
-  constructor() {
-    super(UI_HUDMorePanel);
-  }
-
   override onInit(): void {
-    const { comPanel, lstMenu, txtDesc } = this.view;
-    this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
+    const { lstMenu, txtDesc } = this.view;
     this.showLines = this.rowsOf(lstMenu, HUDMoreLine);
     const { playersGroup } = ChannelMgr.it().host;
     txtDesc.text = playersGroup ? `${LMgr.TN(GROUP)}: ${playersGroup}` : '';
@@ -43,7 +30,6 @@ export class HUDMorePanel extends UIWindow<UI_HUDMorePanel> {
   }
 
   protected override regEvent(): void {
-    this.view.bgMask.onClick(() => this.hiddenSelf(), this);
     this.listen(e.e99999, this.refresh);
   }
 

@@ -7,7 +7,7 @@ import { NOT_IN_WAR } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { Net } from '#core/net/Net';
-import { isBuilt, register } from '#core/registry';
+import { isBuilt } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { ActivityData } from '#data/activities/ActivityData';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
@@ -45,12 +45,6 @@ import { HudWayHome, HudWorldPlace } from './HudWorldPlace';
 import { PlayTime } from './playTime';
 import { HudCSMiniMap } from './war/HudCSMiniMap';
 import { HudCSTopRightMenu } from './war/HudCSTopRightMenu';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HudWnd: HudWnd;
-  }
-}
 
 const VIP = 20603;
 const CITY_OF = 20715;
@@ -90,7 +84,7 @@ const FIRST_QUESTIONS = [
 
 export class HudWnd extends UIWindow<UI_HudNewWnd> {
   static {
-    register('HudWnd', this);
+    this.register(UI_HudNewWnd, { name: 'HudWnd' });
   }
 
   private menu!: HudMainMenu;
@@ -108,10 +102,6 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
   private readonly power = new CountingNumber((power) => {
     this.view.btnFight.title = power;
   });
-
-  constructor() {
-    super(UI_HudNewWnd);
-  }
 
   override onInit(): void {
     const { view } = this;

@@ -1,22 +1,11 @@
 // The loading picture with its bar and a line that tells what goes on.
-import { register } from '#core/registry';
 import { e } from '#types/events';
 import { UI_LoadingWnd } from '#ui/bindings/LoadingRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    LoadingWindow: LoadingWindow;
-  }
-}
-
 export class LoadingWindow extends UIWindow<UI_LoadingWnd> {
   static {
-    register('LoadingWindow', this);
-  }
-
-  constructor() {
-    super(UI_LoadingWnd);
+    this.register(UI_LoadingWnd, { name: 'LoadingWindow' });
   }
 
   override onInit(): void {

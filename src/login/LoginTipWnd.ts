@@ -1,33 +1,20 @@
 // A message with one button, for the time before the common package is there.
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { UI_LoginTip } from '#ui/bindings/LoginRes';
 import { defaultTitle } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    LoginTipWnd: LoginTipWnd;
-  }
-}
 
 const OK = 23471;
 
 export class LoginTipWnd extends UIWindow<UI_LoginTip> {
   static {
-    register('LoginTipWnd', this);
+    this.register(UI_LoginTip, { name: 'LoginTipWnd' });
   }
 
-  private frame!: CommonWindow;
   private onOk: (() => void) | undefined;
 
-  constructor() {
-    super(UI_LoginTip);
-  }
-
   override onInit(text: string, onOk?: () => void): void {
-    this.frame = this.own(CommonWindow.on(this.view.comPanel, defaultTitle(), this));
+    this.frame.setTitle(defaultTitle());
     this.frame.hideCloseBtn(true);
     this.view.btnSure.title = LMgr.TN(OK);
     this.tell(text, onOk);

@@ -4,7 +4,6 @@ import { GameConfig } from '#core/config/GameConfig';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { journey } from '#core/start/journey';
 import { delay } from '#engine/index';
 import type { Button } from '#kit/index';
@@ -22,12 +21,6 @@ import { nameRuler } from './nameRuler';
 import { PanningPicture } from './PanningPicture';
 import { ReservationPage } from './ReservationPage';
 import { LoginCurrentServer } from './serverViews';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    LoginWindow: LoginWindow;
-  }
-}
 
 /** Pages of the view. */
 const enum LoginPage {
@@ -54,7 +47,7 @@ const ENTER = 10028;
 
 export class LoginWindow extends UIWindow<UI_LoginWnd> {
   static {
-    register('LoginWindow', this);
+    this.register(UI_LoginWnd, { name: 'LoginWindow' });
   }
 
   private background!: PanningPicture;
@@ -64,10 +57,6 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
   private serverList!: LoginServerList;
   private reservation: ReservationPage | null = null;
   private readonly touches = new Set<number>();
-
-  constructor() {
-    super(UI_LoginWnd);
-  }
 
   override onInit(): void {
     const { view } = this;

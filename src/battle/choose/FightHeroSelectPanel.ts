@@ -3,26 +3,17 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
 import { e } from '#types/events';
 import { UI_FightHeroSelectPanel } from '#ui/bindings/FightRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabButton } from '#ui/common/controls/TabButton';
 import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
 import { CHeroSkillIcon } from '#ui/common/icons/CHeroSkillIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { FightHeroSelectLine, PER_LINE } from './FightHeroSelectLine';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    FightHeroSelectPanel: FightHeroSelectPanel;
-  }
-}
-
-const TITLE = 20595;
 const POWER = 20529;
 const UNITS = 21319;
 /** War, growth and support. */
@@ -36,7 +27,7 @@ const attributesOf = (hero: HeroInfoData): readonly number[] => [hero.attWar, he
 
 export class FightHeroSelectPanel extends UIWindow<UI_FightHeroSelectPanel> {
   static {
-    register('FightHeroSelectPanel', this);
+    this.register(UI_FightHeroSelectPanel, { title: 20595, coversMap: true });
   }
 
   private kind = 0;
@@ -49,17 +40,12 @@ export class FightHeroSelectPanel extends UIWindow<UI_FightHeroSelectPanel> {
   private skills: readonly CHeroSkillIcon[] = [];
   private readonly lines = new Set<FightHeroSelectLine>();
 
-  constructor() {
-    super(UI_FightHeroSelectPanel);
-  }
-
   override onInit(kind: number, slot: number, base: number, taken: readonly number[]): void {
     const { view } = this;
     this.kind = kind;
     this.slot = slot;
     this.base = this.selected = base;
     this.taken = taken;
-    this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(TITLE), this));
     this.card = this.own(CHeroIcon.on(view.heroIcon));
     this.skills = [view.skillIcon1, view.skillIcon2, view.skillIcon3, view.skillIcon4].map((icon) =>
       this.own(CHeroSkillIcon.on(icon)),

@@ -4,7 +4,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
 import { getItemName } from '#data/items/names';
@@ -12,7 +11,6 @@ import { tell } from '#data/tell';
 import type { GangRentHeroObj } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_FightNewRentHeroChooseWnd } from '#ui/bindings/FightNewRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { TabBar } from '#ui/common/controls/TabBar';
 import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
@@ -23,13 +21,6 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { hiresLeft } from '../plan/Leaders';
 import { type ForHire, heroesForHire, inOrder, isSamePick } from './hiring';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    FightNewRentHeroChooseWnd: FightNewRentHeroChooseWnd;
-  }
-}
-
-const TITLE = 20595;
 const LEFT = 52567;
 const BOUGHT = 52568;
 const NO_MORE = 52569;
@@ -46,7 +37,7 @@ function mostBought(): number | null {
 
 export class FightNewRentHeroChooseWnd extends UIWindow<UI_FightNewRentHeroChooseWnd> {
   static {
-    register('FightNewRentHeroChooseWnd', this);
+    this.register(UI_FightNewRentHeroChooseWnd, { title: 20595, coversMap: true });
   }
 
   /** Who had the place when the window opened. */
@@ -58,14 +49,9 @@ export class FightNewRentHeroChooseWnd extends UIWindow<UI_FightNewRentHeroChoos
   private showBonuses!: ShowRows<string>;
   private card!: CHeroIcon;
 
-  constructor() {
-    super(UI_FightNewRentHeroChooseWnd);
-  }
-
   override onInit(_kind: number, before: GangRentHeroObj | null = null): void {
     const { view } = this;
     this.before = this.picked = before;
-    this.own(CommonFullScreenWnd.on(view.comWindow, LMgr.TN(TITLE), this));
     this.own(TabBar.on(view.tabList, TABS, (index: number) => this.openTab(index)));
     this.card = this.own(CHeroIcon.on(view.heroCell));
     view.rentBtn.title = LMgr.TN(OK);

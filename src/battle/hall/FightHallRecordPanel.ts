@@ -8,32 +8,19 @@ import { getPlayerHeadUrl } from '#data/items/names';
 import type { WarHallRecord } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_FightHallRecordCell, UI_FightHallRecordPanel } from '#ui/bindings/FightRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    FightHallRecordPanel: FightHallRecordPanel;
-  }
-}
-
-const TITLE = 20571;
 const TROOPS = 20555;
 
 export class FightHallRecordPanel extends UIWindow<UI_FightHallRecordPanel> {
   static {
-    register('FightHallRecordPanel', this);
-  }
-
-  constructor() {
-    super(UI_FightHallRecordPanel);
+    this.register(UI_FightHallRecordPanel, { title: 20571, closedBy: ['bgMask'] });
   }
 
   override onInit(): void {
-    const { comPanel, lstRecord } = this.view;
-    this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
+    const { lstRecord } = this.view;
     this.view.txtNone.text = LMgr.TN('warHall.nobodyHelped');
     lstRecord.setVirtual();
     this.list(lstRecord, FightHallRecordCell, (cell, index) =>
@@ -43,7 +30,6 @@ export class FightHallRecordPanel extends UIWindow<UI_FightHallRecordPanel> {
   }
 
   protected override regEvent(): void {
-    this.view.bgMask.onClick(() => this.hiddenSelf(), this);
     this.listen(e.e26009, this.ask);
     this.listen(e.e26008, this.showCount);
   }

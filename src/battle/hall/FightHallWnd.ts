@@ -2,26 +2,17 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { FightMgr } from '#data/battle/FightMgr';
 import { CMapData } from '#map/data/CMapData';
 import { BuildType } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_FightHallWnd } from '#ui/bindings/FightRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { Defence } from './Defence';
 import { FightHallHelpCell } from './FightHallHelpCell';
 import { FightTeamCell } from './FightTeamCell';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    FightHallWnd: FightHallWnd;
-  }
-}
-
-const TITLE = 30027;
 const HELPERS = 20554;
 
 const enum Page {
@@ -31,7 +22,7 @@ const enum Page {
 
 export class FightHallWnd extends UIWindow<UI_FightHallWnd> {
   static {
-    register('FightHallWnd', this);
+    this.register(UI_FightHallWnd, { title: 30027, coversMap: true });
   }
 
   private defence!: Defence;
@@ -40,13 +31,8 @@ export class FightHallWnd extends UIWindow<UI_FightHallWnd> {
   /** Armies whose heroes and troops are shown. */
   private readonly unfolded = new Set<string>();
 
-  constructor() {
-    super(UI_FightHallWnd);
-  }
-
   override onInit(page = Page.Defence): void {
     const { view } = this;
-    this.own(CommonFullScreenWnd.on(view.comBg, LMgr.TN(TITLE), this));
     this.defence = this.own(new Defence(view));
     const titled = [
       [view.btnUpgrade, 54724],

@@ -2,7 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { nameOf, register } from '#core/registry';
+import { nameOf } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { SoundControl } from '#core/sound/SoundControl';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -20,7 +20,6 @@ import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { UI_FightNewPlanWnd } from '#ui/bindings/FightNewRes';
 import type { TextKey } from '#ui/bindings/texts';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip } from '#ui/common/CommonTip';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { BattleMgr } from '../BattleMgr';
@@ -33,13 +32,6 @@ import { SavedTeams } from './SavedTeams';
 import { Talents } from './Talents';
 import { MOST_KINDS, type TroopRow } from './Troops';
 import { FightNewPlayerSkillIcon } from './teamCells';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    FightNewPlanWnd: FightNewPlanWnd;
-    FightTeamPlanWnd: FightTeamPlanWnd;
-  }
-}
 
 const TO_BATTLE = 20916;
 const MARCH_TIME = 20915;
@@ -75,7 +67,7 @@ const PLANNERS = ['FightNewPlanWnd', 'FightTeamPlanWnd', 'FightHallWnd'];
 
 export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   static {
-    register('FightNewPlanWnd', this);
+    this.register(UI_FightNewPlanWnd, { coversMap: true });
   }
 
   private planning!: Planning;
@@ -86,17 +78,13 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   private textColor = 0;
   private lastTap = Number.NEGATIVE_INFINITY;
 
-  constructor() {
-    super(UI_FightNewPlanWnd);
-  }
-
   override onInit(kind: Kind = Kind.Type_0_Report, target: unknown = null, more?: unknown): void {
     const { view } = this;
     this.leaders = this.own(Leaders.on(view.heroGroup, kind, () => this.onLeadersChanged()));
     this.planning = new Planning(kind, target, more, this.leaders);
     const { title, isTeam } = this.planning;
-    const frame = this.own(CommonFullScreenWnd.on(view.comBg, LMgr.TN(title), this));
-    if (kind === Kind.TYPE_38_CaptureSet) frame.setCloseFunction(this.letGo, this);
+    this.frame.setTitle(LMgr.TN(title));
+    if (kind === Kind.TYPE_38_CaptureSet) this.frame.setCloseFunction(this.letGo, this);
     this.talents = this.own(new Talents(view.btnTalent, isTeam ? this.team : null));
     this.teams = this.own(new SavedTeams(view, (team) => this.takeTeam(team)));
     this.list(view.lstArms, FightNewPlanArmyCell, this.drawTroops, (row: TroopRow, count: number) =>
@@ -428,6 +416,6 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
 /** A team that is edited over a plan, which waits below as it is. */
 export class FightTeamPlanWnd extends FightNewPlanWnd {
   static {
-    register('FightTeamPlanWnd', this);
+    this.register(UI_FightNewPlanWnd, { name: 'FightTeamPlanWnd', coversMap: true });
   }
 }

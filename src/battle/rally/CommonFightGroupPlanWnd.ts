@@ -4,7 +4,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { AT_PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { EmperorData } from '#data/emperor/EmperorData';
 import { showBeast } from '#features/worldBoss/dragon';
 import { objectTables } from '#map/data/objectTables';
@@ -15,17 +14,10 @@ import { MapObjType } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { e } from '#types/events';
 import { UI_CommonFightGroupPlanWnd } from '#ui/bindings/CommonRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { Figure } from '#ui/common/icons/Figure';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { describeTarget, type TargetCard } from './targets';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CommonFightGroupPlanWnd: CommonFightGroupPlanWnd;
-  }
-}
 
 const RALLY = { title: 20922, question: 54679, button: 54678 } as const;
 const DIGGING = { title: 20923, question: 54680, button: 53129 } as const;
@@ -47,7 +39,7 @@ const timeText = (minutes: number): string =>
 
 export class CommonFightGroupPlanWnd extends UIWindow<UI_CommonFightGroupPlanWnd> {
   static {
-    register('CommonFightGroupPlanWnd', this);
+    this.register(UI_CommonFightGroupPlanWnd, { closedBy: ['bgMask'] });
   }
 
   private kind: Kind = Kind.Type_11_StartArmyGroup;
@@ -57,17 +49,13 @@ export class CommonFightGroupPlanWnd extends UIWindow<UI_CommonFightGroupPlanWnd
   private treasureRally: number | undefined;
   private head!: ComPlayerHeadIcon;
 
-  constructor() {
-    super(UI_CommonFightGroupPlanWnd);
-  }
-
   override onInit(kind: Kind, unitId: string, treasureRally?: number): void {
     const { view } = this;
     this.kind = kind;
     this.target = worldObjects.getWorldUnitByID(unitId);
     this.treasureRally = treasureRally;
     const texts = this.isDigging ? DIGGING : RALLY;
-    this.own(CommonWindow.on(view.comPanel, LMgr.TN(texts.title), this));
+    this.frame.setTitle(LMgr.TN(texts.title));
     this.head = this.own(ComPlayerHeadIcon.on(view.battlePlayerIcon));
     view.BattleModel.isOn = this.isDigging;
     this.captions({ setDesStr: texts.question, btnBattle: texts.button, btnCheck: MAY_JOIN });
@@ -123,8 +111,7 @@ export class CommonFightGroupPlanWnd extends UIWindow<UI_CommonFightGroupPlanWnd
   }
 
   protected override regEvent(): void {
-    const { bgMask, btnBattle, btnCheck } = this.view;
-    bgMask.onClick(() => this.hiddenSelf(), this);
+    const { btnBattle, btnCheck } = this.view;
     btnBattle.onClick(this.plan, this);
     btnCheck.onClick(() => MapMgr.it().sendChangeMusterSetFlag(btnCheck.selected), this);
     this.listen(e.e99999, this.countDown);

@@ -4,7 +4,7 @@ import { CGame } from '#core/hub/CGame';
 import { GO } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
-import { isBuilt, register } from '#core/registry';
+import { isBuilt } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { ExpeditionData } from '#data/expedition/ExpeditionData';
@@ -19,12 +19,6 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { leaveBattle, openCheckpoint, showWhatWaited } from './leave';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    FightDefeatWnd: FightDefeatWnd;
-  }
-}
 
 const BACK = 54722;
 const AGAIN = 52544;
@@ -77,7 +71,7 @@ class WayCell extends UIComponent<UI_BtnUpgradeForce> {
 
 export class FightDefeatWnd extends UIWindow<UI_FightDefeat> {
   static {
-    register('FightDefeatWnd', this);
+    this.register(UI_FightDefeat, { name: 'FightDefeatWnd' });
   }
 
   private kind: Kind = Kind.Type_0_Report;
@@ -85,10 +79,6 @@ export class FightDefeatWnd extends UIWindow<UI_FightDefeat> {
   private ways: readonly Way[] = [];
   private listWays!: ShowRows<Way>;
   private emblem: Armature | null = null;
-
-  constructor() {
-    super(UI_FightDefeat);
-  }
 
   override onInit(kind: Kind = Kind.Type_0_Report, result: FightDefeatWnd['result'] = null): void {
     const { view } = this;

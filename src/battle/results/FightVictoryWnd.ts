@@ -3,7 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
-import { nameOf, register } from '#core/registry';
+import { nameOf } from '#core/registry';
 import { getSortAwardList } from '#data/items/awards';
 import type { ChapterObj, ItemPair } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
@@ -14,28 +14,18 @@ import { FightVictoryAwardLine, PER_LINE } from './FightVictoryAwardLine';
 import { leaveBattle, openCheckpoint, refreshExpedition, showWhatWaited, showWhatWasWon } from './leave';
 import { prizeOf } from './prizes';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    FightVictoryWnd: FightVictoryWnd;
-  }
-}
-
 const BACK = 54722;
 const NEXT = 52544;
 
 export class FightVictoryWnd extends UIWindow<UI_FightVictory> {
   static {
-    register('FightVictoryWnd', this);
+    this.register(UI_FightVictory, { name: 'FightVictoryWnd' });
   }
 
   private kind: Kind = Kind.Type_1_User;
   private result: unknown = null;
   private awards: readonly Readonly<ItemPair>[] = [];
   private emblem: Armature | null = null;
-
-  constructor() {
-    super(UI_FightVictory);
-  }
 
   override onInit(kind: Kind = Kind.Type_1_User, result: unknown = null): void {
     const { view } = this;

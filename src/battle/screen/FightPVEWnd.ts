@@ -3,7 +3,6 @@ import { Global } from '#core/config/Global';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
-import { register } from '#core/registry';
 import { FunOpen } from '#data/progress/FunOpen';
 import type { BattleHero, BattleInfoEx } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
@@ -19,18 +18,12 @@ import { SkillClock } from './SkillClock';
 import { Subtitles } from './Subtitles';
 import { enemyCorner, ownCorner, SideView } from './sides';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    FightPVEWnd: FightPVEWnd;
-  }
-}
-
 const SKIP = 'battle.skip';
 const CHEER_HEIGHT = 150;
 
 export class FightPVEWnd extends UIWindow<UI_FightPVEWnd> {
   static {
-    register('FightPVEWnd', this);
+    this.register(UI_FightPVEWnd);
   }
 
   private mine!: SideView;
@@ -41,10 +34,6 @@ export class FightPVEWnd extends UIWindow<UI_FightPVEWnd> {
   private skills!: HeroSkills;
   private isSkipping = false;
   private hasHelp = false;
-
-  constructor() {
-    super(UI_FightPVEWnd);
-  }
 
   override onInit(
     attacker: BattleInfoEx,

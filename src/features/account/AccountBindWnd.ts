@@ -1,19 +1,11 @@
 // Asks for a phone number and its code, or for an e-mail address and its password, and hands them to the app.
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { now } from '#engine/index';
 import { e } from '#types/events';
 import { UI_AccountBindWnd } from '#ui/bindings/RoleInfoRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { BindAction, BindKind } from './binding';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    AccountBindWnd: AccountBindWnd;
-  }
-}
 
 /** ms until another code can be asked for. */
 const PAUSE = 10_000;
@@ -26,22 +18,18 @@ const enum Page {
 
 export class AccountBindWnd extends UIWindow<UI_AccountBindWnd> {
   static {
-    register('AccountBindWnd', this);
+    this.register(UI_AccountBindWnd);
   }
 
   private action!: BindAction;
   /** Engine time from which on the next code can be sent. */
   private nextCode = 0;
 
-  constructor() {
-    super(UI_AccountBindWnd);
-  }
-
   override onInit(action: BindAction, kind: BindKind): void {
     const { view } = this;
     this.action = action;
     const title = action === BindAction.Bind ? 'account.bind' : 'account.switch';
-    this.own(CommonWindow.on(view.comPanel, LMgr.TC(title), this));
+    this.frame.setTitle(LMgr.TC(title));
     view.type.selectedIndex = kind === BindKind.Phone ? 0 : 1;
     this.captions({
       txtInfo: 23357,

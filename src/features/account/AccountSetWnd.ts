@@ -3,25 +3,13 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { LoginMgr } from '#login/LoginMgr';
 import { AccData_State } from '#protocol/index';
-import {
-  type UI_AccountSetWnd,
-  type UI_ChannelCell,
-  UI_AccountSetWnd as View,
-} from '#ui/bindings/RoleInfoRes';
+import { UI_AccountSetWnd, type UI_ChannelCell } from '#ui/bindings/RoleInfoRes';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { BindAction, BindKind } from './binding';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    AccountSetWnd: AccountSetWnd;
-  }
-}
 
 const LEAVE = 51620;
 const CAPTIONS = [23350, 23351, 23352, 23353, 23354, 23355, 23356] as const;
@@ -38,16 +26,11 @@ type Kind = (typeof KINDS)[number];
 
 export class AccountSetWnd extends UIWindow<UI_AccountSetWnd> {
   static {
-    register('AccountSetWnd', this);
-  }
-
-  constructor() {
-    super(View);
+    this.register(UI_AccountSetWnd, { title: 'account.title' });
   }
 
   override onInit(): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.titleBg, LMgr.TN('account.title'), this));
     this.own(ComPlayerHeadIcon.on(view.btnHead)).setIcon(App.P.getHeadUrl());
     view.nameLabel.text = App.P.getName();
     view.serverLabel.text = String(App.P.getUserData()?.ServerId ?? '');

@@ -10,12 +10,6 @@ import { type UI_ChooseServerCell, UI_ChooseServerListWnd } from '#ui/bindings/C
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ChooseServerListWnd: ChooseServerListWnd;
-  }
-}
-
 const SURE = 51624;
 const HERE_ALREADY = 51625;
 
@@ -32,11 +26,7 @@ class ChooseServerCell extends ServerPicker<UI_ChooseServerCell> {
 
 export class ChooseServerListWnd extends UIWindow<UI_ChooseServerListWnd> {
   static {
-    register('ChooseServerListWnd', this);
-  }
-
-  constructor() {
-    super(UI_ChooseServerListWnd);
+    this.register(UI_ChooseServerListWnd);
   }
 
   /** As they were at the last login. */

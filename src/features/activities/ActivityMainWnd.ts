@@ -1,8 +1,6 @@
 // The activity hub: everything that goes on for a while, a tab for each.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { attempt } from '#core/runtime/attempt';
 import { ActivityData } from '#data/activities/ActivityData';
 import { seeFixed } from '#data/activities/fixedNews';
@@ -11,20 +9,12 @@ import type { Time } from '#protocol/index';
 import { ActivityGroup, ActivityPage, ActivityTab } from '#types/activities';
 import { e } from '#types/events';
 import { UI_ActivityMainWnd } from '#ui/bindings/ActivityRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabButton } from '#ui/common/controls/TabButton';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import type { HubPage, PageKind, Subject } from './hubPages';
 import { type HubTab, hubTabs, wantedTab } from './hubTabs';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ActivityMainWnd: ActivityMainWnd;
-  }
-}
-
-const TITLE = 20596;
 /** Looks of a tab's point. */
 const [DOT, NUMBER, NEW] = [0, 1, 2];
 /** Pages lie over the frame, and below the tabs. */
@@ -34,10 +24,9 @@ type Page = HubPage<Subject>;
 
 export class ActivityMainWnd extends UIWindow<UI_ActivityMainWnd> {
   static {
-    register('ActivityMainWnd', this);
+    this.register(UI_ActivityMainWnd, { title: 20596, coversMap: true });
   }
 
-  private frame!: CommonFullScreenWnd;
   private showTabs!: ShowRows<HubTab>;
   /** They stay as they are until the hub opens again; only their points change. */
   private tabs: HubTab[] = [];
@@ -48,10 +37,6 @@ export class ActivityMainWnd extends UIWindow<UI_ActivityMainWnd> {
   private round: Time = 0;
   private closes: Time = 0;
 
-  constructor() {
-    super(UI_ActivityMainWnd);
-  }
-
   /** Opens on a tab, for one of several events of its kind, on that of an activity, or on the first with news. */
   override onInit(
     type: ActivityTab | null = null,
@@ -59,8 +44,7 @@ export class ActivityMainWnd extends UIWindow<UI_ActivityMainWnd> {
     newsFirst = false,
     key = 0,
   ): void {
-    const { comWindow, tabList } = this.view;
-    this.frame = this.own(CommonFullScreenWnd.on(comWindow, LMgr.TN(TITLE), this));
+    const { tabList } = this.view;
     this.tabs = hubTabs();
     this.open = wantedTab(this.tabs, { type, row, newsFirst, key });
     this.showTabs = this.rowsOf(tabList, TabButton, drawTab);

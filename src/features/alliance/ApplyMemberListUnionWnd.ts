@@ -2,44 +2,30 @@
 import { App } from '#core/hub/App';
 import { LV_SHORT, ONLY_OFFICERS, POWER } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
 import { tell } from '#data/tell';
 import type { Flag, GangApplyInfo } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_ApplyMemberListUnionWnd, type UI_ApplyMemberUnionCell } from '#ui/bindings/UnionRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ApplyMemberListUnionWnd: ApplyMemberListUnionWnd;
-  }
-}
-
-const TITLE = 50120;
 const NOBODY = 54155;
 const REFUSE = 'alliance.refuse';
 const ACCEPT = 50122;
 
 export class ApplyMemberListUnionWnd extends UIWindow<UI_ApplyMemberListUnionWnd> {
   static {
-    register('ApplyMemberListUnionWnd', this);
+    this.register(UI_ApplyMemberListUnionWnd, { title: 50120 });
   }
 
   private showApplicants!: ShowRows<GangApplyInfo>;
 
-  constructor() {
-    super(UI_ApplyMemberListUnionWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.captions({ desStr: NOBODY });
     view.list.setVirtual();
     this.showApplicants = this.rowsOf(view.list, ApplyMemberUnionCell);

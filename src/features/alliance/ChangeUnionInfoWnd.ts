@@ -3,21 +3,13 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { tell } from '#data/tell';
 import type { GangDataBase } from '#protocol/index';
 import { UI_ChangeUnionInfoWnd } from '#ui/bindings/UnionRes';
 import { CommonTip } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { AllianceForm, type Described } from './AllianceForm';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ChangeUnionInfoWnd: ChangeUnionInfoWnd;
-  }
-}
 
 const TITLE = 20590;
 const NEW_NAME = 50112;
@@ -26,19 +18,14 @@ const ASK = 21198;
 
 export class ChangeUnionInfoWnd extends UIWindow<UI_ChangeUnionInfoWnd> {
   static {
-    register('ChangeUnionInfoWnd', this);
+    this.register(UI_ChangeUnionInfoWnd, { title: TITLE });
   }
 
   private form!: AllianceForm;
 
-  constructor() {
-    super(UI_ChangeUnionInfoWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
     const [[item, amount] = [0, 0]] = Global.it().getGangChangeInfoCst();
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.form = this.own(new AllianceForm(view, NEW_NAME));
     this.captions({ createCostBtn: TITLE });
     view.createCostBtn.txtCost.text = amount;

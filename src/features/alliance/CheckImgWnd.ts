@@ -3,7 +3,6 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { PictureChoice } from '#core/channel/choosePicture';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { register } from '#core/registry';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { ChatMgr } from '#data/chat/ChatMgr';
 import { ChatShare } from '#data/chat/shares';
@@ -13,12 +12,6 @@ import { e } from '#types/events';
 import type { TextKey } from '#ui/bindings/texts';
 import { UI_CheckImgWnd } from '#ui/bindings/UnionRes';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CheckImgWnd: CheckImgWnd;
-  }
-}
 
 const TITLE = 56301;
 const NONE_YET = 56302;
@@ -42,16 +35,12 @@ const PAUSE = 300;
 
 export class CheckImgWnd extends UIWindow<UI_CheckImgWnd> {
   static {
-    register('CheckImgWnd', this);
+    this.register(UI_CheckImgWnd, { closedBy: ['bgMask'] });
   }
 
   /** Whichever alliance it was. */
   private static lastReminder: Time = 0;
   private picture = '';
-
-  constructor() {
-    super(UI_CheckImgWnd);
-  }
 
   override onInit(): void {
     this.captions({ desStr: TITLE, desStr_2: NONE_YET, btn: App.F.IsUnionMaster() ? UPLOAD : REMIND });
@@ -62,10 +51,9 @@ export class CheckImgWnd extends UIWindow<UI_CheckImgWnd> {
   }
 
   protected override regEvent(): void {
-    const { bgMask, btn } = this.view;
+    const { btn } = this.view;
     this.listen(e.e33048, ({ Image = '' }) => this.show(Image));
     this.listen(e.e33049, ({ Id }) => App.F.setGangQQunImgStrData(Id, this.picture));
-    bgMask.onClick(this.hiddenSelf, this);
     btn.onClick(() => (App.F.IsUnionMaster() ? this.choose() : remind()), this);
   }
 

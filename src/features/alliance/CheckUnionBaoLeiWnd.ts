@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { ONLY_OFFICERS } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { tell } from '#data/tell';
@@ -11,14 +10,7 @@ import type { GangLandObj } from '#protocol/index';
 import { ConstUI } from '#types/ConstUI';
 import { UI_CheckUnionBaoLeiWnd } from '#ui/bindings/UnionRes';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CheckUnionBaoLeiWnd: CheckUnionBaoLeiWnd;
-  }
-}
 
 const ABOUT = 54121;
 const ASK = 54122;
@@ -26,17 +18,13 @@ const DEMOLISH = 54123;
 
 export class CheckUnionBaoLeiWnd extends UIWindow<UI_CheckUnionBaoLeiWnd> {
   static {
-    register('CheckUnionBaoLeiWnd', this);
-  }
-
-  constructor() {
-    super(UI_CheckUnionBaoLeiWnd);
+    this.register(UI_CheckUnionBaoLeiWnd);
   }
 
   override onInit({ gangLangInfo: land }: { gangLangInfo: GangLandObj }): void {
-    const { comWindow, checkUnionBuildCell: cell, delBtn } = this.view;
+    const { checkUnionBuildCell: cell, delBtn } = this.view;
     const row = csvMgr.getDataById('GangBuild', land.CId);
-    this.own(CommonWindow.on(comWindow, LMgr.TC(row?.Name ?? ''), this));
+    this.frame.setTitle(LMgr.TC(row?.Name ?? ''));
     cell.loadIcon.url = row ? ConstUI.getWorldResourceResPath(Number(row.FResId)) : '';
     cell.unionNameStr.text = App.F.getFamilyName();
     cell.costDesStr.text = LMgr.TN(ABOUT);

@@ -3,7 +3,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { POWER } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { FunOpen } from '#data/progress/FunOpen';
 import type { GangData, GangDataBase } from '#protocol/index';
@@ -12,17 +11,9 @@ import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import type { TextKey } from '#ui/bindings/texts';
 import { UI_CheckUnionBaseInfoWnd } from '#ui/bindings/UnionRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComUnionIcon } from '#ui/common/icons/ComUnionIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CheckUnionBaseInfoWnd: CheckUnionBaseInfoWnd;
-  }
-}
-
-const TITLE = 20404;
 const NOTICE = 23139;
 const NO_NOTICE = 21197;
 const LEADER = 50131;
@@ -31,21 +22,16 @@ const LINE = 50118;
 
 export class CheckUnionBaseInfoWnd extends UIWindow<UI_CheckUnionBaseInfoWnd> {
   static {
-    register('CheckUnionBaseInfoWnd', this);
+    this.register(UI_CheckUnionBaseInfoWnd, { title: 20404 });
   }
 
   private flag!: ComUnionIcon;
   private allianceId = 0;
   private isKnown = false;
 
-  constructor() {
-    super(UI_CheckUnionBaseInfoWnd);
-  }
-
   /** With its id alone the rest is asked for. */
   override onInit(alliance: GangData | null, id = 0): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.flag = this.own(ComUnionIcon.on(view.iconIR));
     this.captions({ desStr: NOTICE, noticStr: NO_NOTICE });
     view.applyBtn.visible = !App.F.getHasFamily();

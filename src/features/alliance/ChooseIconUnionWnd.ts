@@ -1,8 +1,6 @@
 // Chooses an alliance's flag: one of eight emblems on one of seven grounds.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CommonUtils } from '#core/runtime/CommonUtils';
 import { ConstUI } from '#types/ConstUI';
 import { e } from '#types/events';
@@ -11,19 +9,11 @@ import {
   type UI_UnionIconColorCell,
   type UI_UnionIconTopCell,
 } from '#ui/bindings/UnionRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComUnionIcon } from '#ui/common/icons/ComUnionIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ChooseIconUnionWnd: ChooseIconUnionWnd;
-  }
-}
-
-const TITLE = 50107;
 const EMBLEMS = 8;
 const GROUNDS = 7;
 
@@ -31,7 +21,7 @@ const counted = (most: number): number[] => Array.from({ length: most }, (_, i) 
 
 export class ChooseIconUnionWnd extends UIWindow<UI_ChooseIconUnionWnd> {
   static {
-    register('ChooseIconUnionWnd', this);
+    this.register(UI_ChooseIconUnionWnd, { title: 50107 });
   }
 
   private preview!: ComUnionIcon;
@@ -40,13 +30,8 @@ export class ChooseIconUnionWnd extends UIWindow<UI_ChooseIconUnionWnd> {
   private showEmblems!: ShowRows<number>;
   private showGrounds!: ShowRows<number>;
 
-  constructor() {
-    super(UI_ChooseIconUnionWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.preview = this.own(ComUnionIcon.on(view.iconView));
     this.captions({ txtInfo_1: 23136, txtInfo_2: 23137, txtInfo_3: 23138, randomBtn: 23134, sureBtn: 23135 });
     this.showEmblems = this.rowsOf(view.lstIcon, FlagPart, (cell, one: number) =>

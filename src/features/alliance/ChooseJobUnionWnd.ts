@@ -3,23 +3,15 @@ import { App } from '#core/hub/App';
 import { ONLY_OFFICERS } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
-import { register } from '#core/registry';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
 import { tell } from '#data/tell';
 import type { GangMember, GangPosition } from '#protocol/index';
 import { UI_ChooseJobUnionWnd, type UI_JobNameUnionCell } from '#ui/bindings/UnionRes';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { numbered } from '#ui/common/controls/numbered';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ChooseJobUnionWnd: ChooseJobUnionWnd;
-  }
-}
 
 const TITLE = 50133;
 const APPOINT = 23133;
@@ -30,16 +22,11 @@ const FULL = 50185;
 
 export class ChooseJobUnionWnd extends UIWindow<UI_ChooseJobUnionWnd> {
   static {
-    register('ChooseJobUnionWnd', this);
-  }
-
-  constructor() {
-    super(UI_ChooseJobUnionWnd);
+    this.register(UI_ChooseJobUnionWnd, { title: TITLE, closedBy: ['bgMask'] });
   }
 
   override onInit(member: GangMember): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.own(ComPlayerHeadIcon.on(view.headIR)).setIcon(getPlayerHeadUrl(member.HeadId));
     this.captions({ changeJobBtn: APPOINT });
     view.playerNameStr.text = member.MemberName;
@@ -49,7 +36,6 @@ export class ChooseJobUnionWnd extends UIWindow<UI_ChooseJobUnionWnd> {
       badge.typeNameStr.text = App.F.getJobNameStr(post);
     view.Page.selectedIndex = member.Position;
     view.changeJobBtn.onClick(() => this.ask(member), this);
-    view.bgMask.onClick(this.hiddenSelf, this);
   }
 
   private ask(member: GangMember): void {

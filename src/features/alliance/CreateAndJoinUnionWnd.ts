@@ -6,7 +6,6 @@ import { CGame } from '#core/hub/CGame';
 import { POWER } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { getItemName } from '#data/items/names';
@@ -17,7 +16,6 @@ import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { UI_CreateAndJoinUnionWnd, type UI_JoinUnionCell } from '#ui/bindings/UnionRes';
 import { CommonTip } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { placeholder } from '#ui/common/controls/placeholder';
 import { ComUnionIcon } from '#ui/common/icons/ComUnionIcon';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -25,13 +23,6 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { AllianceForm, type Described } from './AllianceForm';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CreateAndJoinUnionWnd: CreateAndJoinUnionWnd;
-  }
-}
-
-const TITLE = 20404;
 const JOIN = 50105;
 const FOUND = 50106;
 const NAME = 50103;
@@ -62,19 +53,14 @@ const priceOf = (): readonly [item: number, amount: number] => {
 
 export class CreateAndJoinUnionWnd extends UIWindow<UI_CreateAndJoinUnionWnd> {
   static {
-    register('CreateAndJoinUnionWnd', this);
+    this.register(UI_CreateAndJoinUnionWnd, { title: 20404 });
   }
 
   private form!: AllianceForm;
   private showAlliances!: ShowRows<GangNode>;
 
-  constructor() {
-    super(UI_CreateAndJoinUnionWnd);
-  }
-
   override onInit(page: Page = Page.Join): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.form = this.own(new AllianceForm(view, NAME));
     this.captions({
       joinTabbtn: JOIN,

@@ -3,25 +3,16 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
-import { register } from '#core/registry';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
 import { tell } from '#data/tell';
 import type { GangMember } from '#protocol/index';
 import { UI_ManagementJobUnionWnd } from '#ui/bindings/UnionRes';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { talkTo } from './talkTo';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ManagementJobUnionWnd: ManagementJobUnionWnd;
-  }
-}
-
-const TITLE = 50140;
 const TALK = 50141;
 const REMOVE = 50142;
 const APPOINT = 50143;
@@ -31,16 +22,11 @@ const MAY_NOT_REMOVE = 50146;
 
 export class ManagementJobUnionWnd extends UIWindow<UI_ManagementJobUnionWnd> {
   static {
-    register('ManagementJobUnionWnd', this);
-  }
-
-  constructor() {
-    super(UI_ManagementJobUnionWnd);
+    this.register(UI_ManagementJobUnionWnd, { title: 50140 });
   }
 
   override onInit(member: GangMember): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.own(ComPlayerHeadIcon.on(view.headIR)).setIcon(getPlayerHeadUrl(member.HeadId));
     this.captions({ chatBtn: TALK, zuChuBtn: REMOVE, changeJobBtn: APPOINT });
     view.playerNameStr.text = member.MemberName;

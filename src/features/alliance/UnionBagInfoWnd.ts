@@ -2,7 +2,6 @@
 import { Global } from '#core/config/Global';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
@@ -13,7 +12,6 @@ import { worldObjects } from '#map/data/worldObjects';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_UnionBagInfoWnd, type UI_UnionBagResourceCell } from '#ui/bindings/UnionRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -21,12 +19,6 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { UnionMineHeroCell } from './UnionMineHeroCell';
 import { weightOf } from './warehouseAmounts';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionBagInfoWnd: UnionBagInfoWnd;
-  }
-}
 
 const TITLE = 54186;
 const ALL = 54219;
@@ -55,7 +47,7 @@ interface Deposit {
 
 export class UnionBagInfoWnd extends UIWindow<UI_UnionBagInfoWnd> {
   static {
-    register('UnionBagInfoWnd', this);
+    this.register(UI_UnionBagInfoWnd);
   }
 
   private unitId = '';
@@ -65,16 +57,12 @@ export class UnionBagInfoWnd extends UIWindow<UI_UnionBagInfoWnd> {
   private readonly open = new Set<number>();
   private showGuards!: ShowRows<WorldMarchData>;
 
-  constructor() {
-    super(UI_UnionBagInfoWnd);
-  }
-
   override onInit(unitId: string, building = Building.Warehouse): void {
     const { view } = this;
     const unit = worldObjects.getWorldUnitByID(unitId);
     this.unitId = unitId;
     const isTower = building === Building.Tower;
-    this.own(CommonWindow.on(view.comWindow, isTower ? LMgr.TN(TOWER) : LMgr.TN(TITLE), this));
+    this.frame.setTitle(isTower ? LMgr.TN(TOWER) : LMgr.TN(TITLE));
     this.captions({ delBtn: 54194, titleCell: isTower ? GUARDS : 54217 });
     this.captions({ txtNone: isTower ? NOBODY : 'alliance.nothingStored' });
     view.collectState.selectedIndex = building;

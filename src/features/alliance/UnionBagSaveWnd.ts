@@ -3,7 +3,6 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { Transfer } from '#data/alliance/messages/vault';
 import { UnionMgr } from '#data/alliance/UnionMgr';
@@ -23,19 +22,12 @@ import {
   type UI_BagResourceListCell,
   UI_UnionBagSaveWnd,
 } from '#ui/bindings/UnionRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { GreenGroupSlider, SliderTitle } from '#ui/common/controls/CommonGroupSlider';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { isStorable } from './warehouseAmounts';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionBagSaveWnd: UnionBagSaveWnd;
-  }
-}
 
 const enum Mode {
   Store = 0,
@@ -54,7 +46,7 @@ const NONE_THERE = 54236;
 
 export class UnionBagSaveWnd extends UIWindow<UI_UnionBagSaveWnd> {
   static {
-    register('UnionBagSaveWnd', this);
+    this.register(UI_UnionBagSaveWnd, { coversMap: true });
   }
 
   private unitId = '';
@@ -63,15 +55,12 @@ export class UnionBagSaveWnd extends UIWindow<UI_UnionBagSaveWnd> {
   private loads: Load[] = [];
   private showLoads!: ShowRows<Load>;
 
-  constructor() {
-    super(UI_UnionBagSaveWnd);
-  }
-
   override onInit(unitId: string, mode: Mode): void {
     const { view } = this;
     this.unitId = unitId;
     this.mode = mode;
-    this.own(CommonFullScreenWnd.on(view.comWindow, LMgr.TN(TITLES[mode]), this)).setWhiteBgVisible(false);
+    this.frame.setTitle(LMgr.TN(TITLES[mode]));
+    this.frame.setWhiteBgVisible(false);
     this.captions({ desStr_3: 54223, desStr: 54224, desStr_1: 54225, desStr_2: 54226, btn: SEND[mode] });
     view.saveType.selectedIndex = mode;
     view.loadIcon.url = this.unit ? CMapData.it().getResURL(this.unit.type, this.unit.cfgID) : '';

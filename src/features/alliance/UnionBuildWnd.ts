@@ -1,13 +1,10 @@
 // The alliance's buildings by kind, and its vault on a second page.
 import { App } from '#core/hub/App';
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { CMapData } from '#map/data/CMapData';
 import { UnionBuildType } from '#types/cdef/social';
 import { e } from '#types/events';
 import { UI_UnionBuildWnd } from '#ui/bindings/UnionRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import type { Near } from './buildingSlots';
@@ -15,13 +12,6 @@ import { writeResources } from './resources';
 import { UnionBuildCell } from './UnionBuildCell';
 import { UnionResourceVaultObject } from './UnionResourceVaultObject';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionBuildWnd: UnionBuildWnd;
-  }
-}
-
-const TITLE = 50151;
 const RULE = 10048;
 
 const enum Page {
@@ -43,22 +33,17 @@ const CHANGES = [
 
 export class UnionBuildWnd extends UIWindow<UI_UnionBuildWnd> {
   static {
-    register('UnionBuildWnd', this);
+    this.register(UI_UnionBuildWnd, { title: 50151, coversMap: true });
   }
 
   private vault!: UnionResourceVaultObject;
   private showKinds!: ShowRows<UnionBuildType>;
   private near: Near = [-1, -1];
 
-  constructor() {
-    super(UI_UnionBuildWnd);
-  }
-
   override onInit(page: Page = Page.Buildings, x = -1, y = -1): void {
     const { view } = this;
-    const frame = this.own(CommonFullScreenWnd.on(view.comPaneel, LMgr.TN(TITLE), this));
-    frame.setRuleId(RULE);
-    frame.setWhiteBgVisible(false);
+    this.frame.setRuleId(RULE);
+    this.frame.setWhiteBgVisible(false);
     this.captions({ btnPage1: 21873, btnPage2: 21874 });
     this.near = x < 0 && y < 0 ? viewedTile() : [x, y];
     this.vault = this.own(UnionResourceVaultObject.on(view.comVault));

@@ -3,7 +3,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { GO, LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -14,15 +13,8 @@ import { tell } from '#data/tell';
 import { DEAREST_DONATION, Donation, type ItemPair, type Time, TokenType } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_UnionDonateWnd } from '#ui/bindings/UnionRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { isFree } from './scienceTree';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionDonateWnd: UnionDonateWnd;
-  }
-}
 
 const NOW = 30111;
 const NEXT = 30112;
@@ -55,7 +47,7 @@ const pair = (cell: string): Readonly<ItemPair> => listCell<ItemPair>(cell)[0] ?
 
 export class UnionDonateWnd extends UIWindow<UI_UnionDonateWnd> {
   static {
-    register('UnionDonateWnd', this);
+    this.register(UI_UnionDonateWnd);
   }
 
   private shown!: ScienceShownRow;
@@ -63,14 +55,10 @@ export class UnionDonateWnd extends UIWindow<UI_UnionDonateWnd> {
   /** When the next level can follow; 0 once it can. */
   private cools: Time = 0;
 
-  constructor() {
-    super(UI_UnionDonateWnd);
-  }
-
   override onInit(_id: number, shown: ScienceShownRow): void {
     const { view } = this;
     this.shown = shown;
-    this.own(CommonWindow.on(view.titleBg, LMgr.TC(shown.Name), this));
+    this.frame.setTitle(LMgr.TC(shown.Name));
     this.captions({
       donateBtn1: 30105,
       donateBtn2: 30105,

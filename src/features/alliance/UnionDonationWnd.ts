@@ -3,7 +3,6 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { LEVEL, NOT_ENOUGH } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { UnionMgr } from '#data/alliance/UnionMgr';
@@ -13,14 +12,7 @@ import { CMapData } from '#map/data/CMapData';
 import { type ItemPair, MapObjType } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_UnionDonationWnd } from '#ui/bindings/UnionRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionDonationWnd: UnionDonationWnd;
-  }
-}
 
 const enum Kind {
   Fortress = 0,
@@ -34,22 +26,18 @@ const GAINS = 'alliance.gains';
 
 export class UnionDonationWnd extends UIWindow<UI_UnionDonationWnd> {
   static {
-    register('UnionDonationWnd', this);
+    this.register(UI_UnionDonationWnd);
   }
 
   private building = 0;
   private kind = Kind.Fortress;
-
-  constructor() {
-    super(UI_UnionDonationWnd);
-  }
 
   override onInit(building: number, kind = Kind.Fortress): void {
     const { view } = this;
     this.building = Number(building);
     this.kind = Number(kind);
     const row = csvMgr.getDataById('GangBuild', this.building);
-    this.own(CommonWindow.on(view.comWindow, row ? LMgr.TC(row.Name) : '', this));
+    this.frame.setTitle(row ? LMgr.TC(row.Name) : '');
     this.captions({ desStr_0: 54124, donationBtn: 30105, donationBtn_2: 30105 });
     view.lvStr.text = LMgr.Targs(LEVEL, 1);
     const side = Global.it().getGangLandRange();

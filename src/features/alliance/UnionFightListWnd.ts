@@ -1,40 +1,24 @@
 // How the alliance's fights have ended, the latest first.
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
 import { CMapData } from '#map/data/CMapData';
 import { type GangMusterRecord, MapObjType } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_UnionFightListCell, UI_UnionFightListWnd } from '#ui/bindings/UnionRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionFightListWnd: UnionFightListWnd;
-  }
-}
-
-const TITLE = 54133;
-
 export class UnionFightListWnd extends UIWindow<UI_UnionFightListWnd> {
   static {
-    register('UnionFightListWnd', this);
+    this.register(UI_UnionFightListWnd, { title: 54133 });
   }
 
   private showFights!: ShowRows<GangMusterRecord>;
 
-  constructor() {
-    super(UI_UnionFightListWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.captions({ des_0: 54145, des_1: 54146, des_2: 54147, txtNone: 'alliance.noFights' });
     view.hasAny.isOn = true;
     view.list.setVirtual();

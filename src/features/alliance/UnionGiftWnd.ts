@@ -4,7 +4,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { CLAIM, LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { GuideGift } from '#data/alliance/FamilyMembers';
 import type { GiftRow } from '#data/alliance/tables';
@@ -14,19 +13,12 @@ import { type GGiftData, Item_Gang, Item_Type, type Time } from '#protocol/index
 import type { Reply } from '#types/eventArgs';
 import { e } from '#types/events';
 import { type UI_UnionGiftCell, UI_UnionGiftWnd } from '#ui/bindings/UnionRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { ComRedDot } from '#ui/common/controls/ComRedDot';
 import { TabButton } from '#ui/common/controls/TabButton';
 import { ComDesCell } from '#ui/common/rows/smallRows';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionGiftWnd: UnionGiftWnd;
-  }
-}
 
 const TITLE = 50194;
 const BACKGROUND = 'unionBg_1_png';
@@ -52,7 +44,7 @@ interface Gift {
 
 export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
   static {
-    register('UnionGiftWnd', this);
+    this.register(UI_UnionGiftWnd, { title: TITLE, coversMap: true });
   }
 
   private reply: Reply<'S2C_GangGiftList'> = {};
@@ -62,13 +54,9 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
   private boxDot!: ComRedDot;
   private showGifts!: ShowRows<Gift>;
 
-  constructor() {
-    super(UI_UnionGiftWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
-    this.own(CommonFullScreenWnd.on(view.comWindow, LMgr.TN(TITLE), this)).setWhiteBgVisible(false);
+    this.frame.setWhiteBgVisible(false);
     view.loadBg.url = BACKGROUND;
     this.captions({
       puTongTabBtn: 50196,

@@ -5,7 +5,6 @@ import { CGame } from '#core/hub/CGame';
 import { CLAIM } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
@@ -13,37 +12,23 @@ import { GHelp, type GHelpData } from '#protocol/index';
 import { e } from '#types/events';
 import type { TextKey } from '#ui/bindings/texts';
 import { type UI_UnionHelpCell, UI_UnionHelpWnd } from '#ui/bindings/UnionRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionHelpWnd: UnionHelpWnd;
-  }
-}
-
-const TITLE = 54182;
 
 const isOwn = ({ UId }: GHelpData): boolean => UId === App.P.getUserId();
 const hasHelped = ({ Arr = [] }: GHelpData): boolean => Arr.includes(App.P.getUserId());
 
 export class UnionHelpWnd extends UIWindow<UI_UnionHelpWnd> {
   static {
-    register('UnionHelpWnd', this);
+    this.register(UI_UnionHelpWnd, { title: 54182 });
   }
 
   private showCalls!: ShowRows<GHelpData>;
 
-  constructor() {
-    super(UI_UnionHelpWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.titleBg, LMgr.TN(TITLE), this));
     this.captions({ helpBtn: 30142, noneTip: 23070 });
     view.helpList.setVirtual();
     this.showCalls = this.rowsOf(view.helpList, UnionHelpCell);

@@ -2,8 +2,6 @@
 
 import { bonusOf } from '#battle/choose/hiring';
 import { App } from '#core/hub/App';
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
 import { HeroType } from '#protocol/index';
@@ -12,7 +10,6 @@ import {
   UI_UnionHeroRentChooseWnd,
   type UI_UnionHeroSmallLine,
 } from '#ui/bindings/UnionRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { numbered } from '#ui/common/controls/numbered';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
@@ -22,19 +19,12 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionHeroRentChooseWnd: UnionHeroRentChooseWnd;
-  }
-}
-
-const TITLE = 52565;
 const PER_LINE = 5;
 type Place = 0 | 1;
 
 export class UnionHeroRentChooseWnd extends UIWindow<UI_UnionHeroRentChooseWnd> {
   static {
-    register('UnionHeroRentChooseWnd', this);
+    this.register(UI_UnionHeroRentChooseWnd, { title: 52565 });
   }
 
   /** Heroes by place; 0 is nobody. */
@@ -44,15 +34,10 @@ export class UnionHeroRentChooseWnd extends UIWindow<UI_UnionHeroRentChooseWnd> 
   private cells: readonly UnionHeroRentChooseCell[] = [];
   private showHeroes!: ShowRows<readonly HeroInfoData[]>;
 
-  constructor() {
-    super(UI_UnionHeroRentChooseWnd);
-  }
-
   override onInit(first = 0, second = 0): void {
     const { view } = this;
     this.lent[0] = first;
     this.lent[1] = second;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.captions({ desStr: 51309, btnOK: 10102 });
     this.cells = [view.heroChooseCell_0, view.heroChooseCell_1].map((cell) =>
       this.own(UnionHeroRentChooseCell.on(cell)),

@@ -5,25 +5,16 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
 import { tell } from '#data/tell';
 import type { GangRentHeroObj } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_UnionHeroRentListWnd } from '#ui/bindings/UnionRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabBar } from '#ui/common/controls/TabBar';
 import { ComHeroRentCell } from '#ui/common/rows/ComHeroRentCell';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionHeroRentListWnd: UnionHeroRentListWnd;
-  }
-}
-
-const TITLE = 52561;
 const RULE = 10026;
 const YOURS = 52572;
 const HIRED = 52563;
@@ -47,20 +38,16 @@ const inListOrder = (heroes: readonly ForHire[]): ForHire[] =>
 
 export class UnionHeroRentListWnd extends UIWindow<UI_UnionHeroRentListWnd> {
   static {
-    register('UnionHeroRentListWnd', this);
+    this.register(UI_UnionHeroRentListWnd, { title: 52561, coversMap: true });
   }
 
   private heroes: readonly ForHire[] = [];
   private tab = 0;
   private showRows!: ShowRows<ForHire>;
 
-  constructor() {
-    super(UI_UnionHeroRentListWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
-    this.own(CommonFullScreenWnd.on(view.comWindow, LMgr.TN(TITLE), this)).setWhiteBgVisible(false);
+    this.frame.setWhiteBgVisible(false);
     this.own(TabBar.on(view.tabList, TABS, (index) => this.turn(index)));
     this.captions({ rentBtn: 52562, txtNone: 'alliance.lend.none' });
     view.hasAny.isOn = true;

@@ -8,20 +8,12 @@ import { listCell } from '#core/tables/listCell';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_UnionLivenessAwardCell, UI_UnionLivenessWnd } from '#ui/bindings/UnionRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComProgressbar } from '#ui/common/controls/ComProgressbar';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionLivenessWnd: UnionLivenessWnd;
-  }
-}
-
-const TITLE = 50536;
 const TODAY = 50537;
 const RULE = 10014;
 
@@ -34,18 +26,13 @@ const enum Sign {
 
 export class UnionLivenessWnd extends UIWindow<UI_UnionLivenessWnd> {
   static {
-    register('UnionLivenessWnd', this);
+    this.register(UI_UnionLivenessWnd, { title: 50536 });
   }
 
   private bars: readonly UnionProgressBar[] = [];
 
-  constructor() {
-    super(UI_UnionLivenessWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.captions({ desStr_2: 50538, desStr_3: 50539 });
     const { progressBar_0, progressBar_1, progressBar_2, progressBar_3 } = view;
     this.bars = [progressBar_0, progressBar_1, progressBar_2, progressBar_3].map((bar) =>

@@ -2,37 +2,22 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { ONLY_OFFICERS } from '#core/language/commonTexts';
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { tell } from '#data/tell';
 import { UI_UnionMailWnd } from '#ui/bindings/UnionRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { placeholder } from '#ui/common/controls/placeholder';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionMailWnd: UnionMailWnd;
-  }
-}
-
-const TITLE = 20594;
 const NO_TITLE = 54109;
 const NO_TEXT = 54110;
 
 export class UnionMailWnd extends UIWindow<UI_UnionMailWnd> {
   static {
-    register('UnionMailWnd', this);
-  }
-
-  constructor() {
-    super(UI_UnionMailWnd);
+    this.register(UI_UnionMailWnd, { title: 20594 });
   }
 
   override onInit(): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.captions({ desStr_0: 54105, desStr_1: 54106, desStr_2: 54107, sendBtn: 54108 });
     this.captions({ titlePrompt: 23067, contentPrompt: 23068 });
     placeholder(view.editTitle, view.ShowPromptTitle);

@@ -6,14 +6,13 @@ import { CGame } from '#core/hub/CGame';
 import { POWER } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { inItsDirection } from '#core/language/playerText';
-import { isBuilt, register } from '#core/registry';
+import { isBuilt } from '#core/registry';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { UnionTaskData } from '#data/alliance/UnionTaskData';
 import { tell } from '#data/tell';
 import { ConstChatType } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_UnionMainWnd } from '#ui/bindings/UnionRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { BottomBtn, FunctionBtn } from '#ui/common/controls/pictureButtons';
 import { ComUnionIcon } from '#ui/common/icons/ComUnionIcon';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -21,13 +20,6 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { type HubFunction, hubFunctions, isOfSystem, openFunction } from './hubFunctions';
 import { writeResources } from './resources';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionMainWnd: UnionMainWnd;
-  }
-}
-
-const TITLE = 20404;
 /** "{0}: {1}" */
 const LINE = 50118;
 const LEADER = 50131;
@@ -62,20 +54,16 @@ type Bottom = keyof typeof BOTTOM;
 
 export class UnionMainWnd extends UIWindow<UI_UnionMainWnd> {
   static {
-    register('UnionMainWnd', this);
+    this.register(UI_UnionMainWnd, { title: 20404, coversMap: true });
   }
 
   private flag!: ComUnionIcon;
   private showFunctions!: ShowRows<HubFunction>;
   private readonly bottom = new Map<Bottom, BottomBtn>();
 
-  constructor() {
-    super(UI_UnionMainWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
-    this.own(CommonFullScreenWnd.on(view.comWindow, LMgr.TN(TITLE), this)).setWhiteBgVisible(false);
+    this.frame.setWhiteBgVisible(false);
     this.flag = this.own(ComUnionIcon.on(view.unionIcon));
     view.imgBgLoader.url = BACKGROUND;
     this.captions({ noticDes: NOTICE, livenessBtn: 'alliance.activity' });

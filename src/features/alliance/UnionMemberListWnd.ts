@@ -4,7 +4,6 @@ import { CGame } from '#core/hub/CGame';
 import { LV_SHORT, ONLY_OFFICERS, POWER } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
-import { register } from '#core/registry';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
 import { tell } from '#data/tell';
@@ -12,7 +11,6 @@ import type { ById, GangMember, GangPosition } from '#protocol/index';
 import { MemberListFor } from '#types/cdef/social';
 import { e } from '#types/events';
 import { type UI_ShrinkMemberUnionCell, UI_UnionMemberListWnd } from '#ui/bindings/UnionRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -21,13 +19,6 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { canManage, type MemberRow, type PostRow, type Row, rowsFor } from './memberRows';
 import { talkTo } from './talkTo';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionMemberListWnd: UnionMemberListWnd;
-  }
-}
-
-const TITLE = 50158;
 const HAND_OVER = 50159;
 const ASK_HAND_OVER = 50161;
 /** Heights of a row that is a post, and of one that is a member. */
@@ -45,7 +36,7 @@ export interface InvitedTo {
 
 export class UnionMemberListWnd extends UIWindow<UI_UnionMemberListWnd> {
   static {
-    register('UnionMemberListWnd', this);
+    this.register(UI_UnionMemberListWnd, { title: 50158, coversMap: true });
   }
 
   private purpose = MemberListFor.Looking;
@@ -55,15 +46,11 @@ export class UnionMemberListWnd extends UIWindow<UI_UnionMemberListWnd> {
   private readonly open = new Map<GangPosition, boolean>();
   private showRows!: ShowRows<Row>;
 
-  constructor() {
-    super(UI_UnionMemberListWnd);
-  }
-
   override onInit(purpose: MemberListFor, allianceId: number, invited: InvitedTo | null = null): void {
     this.purpose = purpose;
     this.allianceId = allianceId;
     this.place = invited?.clickChangePoint ?? null;
-    this.own(CommonFullScreenWnd.on(this.view.comWindow, LMgr.TN(TITLE), this)).setWhiteBgVisible(false);
+    this.frame.setWhiteBgVisible(false);
     this.view.list.setVirtual();
     this.showRows = this.rowsOf(this.view.list, ShrinkMemberUnionCell, this.drawRow);
     if (allianceId === App.P.getGangId()) this.take(App.F.getMyFamilyMemberList() ?? {});

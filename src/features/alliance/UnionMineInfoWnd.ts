@@ -1,6 +1,5 @@
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { tell } from '#data/tell';
@@ -15,18 +14,10 @@ import { ArrowType, MarchType } from '#protocol/index';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { e } from '#types/events';
 import { UI_UnionMineInfoWnd } from '#ui/bindings/UnionRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { UnionMineHeroCell } from './UnionMineHeroCell';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionMineInfoWnd: UnionMineInfoWnd;
-  }
-}
-
-const TITLE = 54113;
 const RULE = 10058;
 const GATHER = 54193;
 const RECALL = 20638;
@@ -39,21 +30,16 @@ const HOUR = 3600;
 
 export class UnionMineInfoWnd extends UIWindow<UI_UnionMineInfoWnd> {
   static {
-    register('UnionMineInfoWnd', this);
+    this.register(UI_UnionMineInfoWnd, { title: 54113 });
   }
 
   private unitId = '';
   private readonly open = new Set<number>();
   private showDiggers!: ShowRows<WorldMarchData>;
 
-  constructor() {
-    super(UI_UnionMineInfoWnd);
-  }
-
   override onInit(unitId: string): void {
     const { view } = this;
     this.unitId = unitId;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.captions({ titleCell: 54196, delBtn: 54194, txtNone: 'alliance.nobodyDigs' });
     this.showDiggers = this.rowsOf(view.list, UnionMineHeroCell, (cell, march) =>
       cell.upData(march, this.open.has(march.userID), () => this.turn(march.userID)),

@@ -4,7 +4,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { tell } from '#data/tell';
 import { checks } from '#features/world/armies/marchChecks';
@@ -16,7 +15,6 @@ import { ItemUseExtendType, MergeEventType } from '#types/cdef/index';
 import { e } from '#types/events';
 import { UI_UnionNewFightInfoPanel } from '#ui/bindings/UnionRes';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { FightCard } from './FightCard';
@@ -24,13 +22,6 @@ import { FightSeats, placesOf } from './FightSeats';
 import { hasSetOff, isOurs, isOwnCity, sidesOf, sideTexts } from './fights';
 import { UnionNewFightInfoCell } from './UnionNewFightInfoCell';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionNewFightInfoPanel: UnionNewFightInfoPanel;
-  }
-}
-
-const TITLE = 54135;
 const ARMIES = 23043;
 const GATHERED = 54206;
 const TROOPS_FULL = 54204;
@@ -54,7 +45,7 @@ const enum Part {
 
 export class UnionNewFightInfoPanel extends UIWindow<UI_UnionNewFightInfoPanel> {
   static {
-    register('UnionNewFightInfoPanel', this);
+    this.register(UI_UnionNewFightInfoPanel, { title: 54135 });
   }
 
   private fight!: GangMuster;
@@ -62,13 +53,8 @@ export class UnionNewFightInfoPanel extends UIWindow<UI_UnionNewFightInfoPanel> 
   private otherSide!: FightSeats;
   private showMarches!: ShowRows<MarchData>;
 
-  constructor() {
-    super(UI_UnionNewFightInfoPanel);
-  }
-
   override onInit(fight: GangMuster): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.captions({ btnAdd: 23044, btnReturn: 23045, btnDelete: 23046, btnAddSpeed: 23047, txtDesc: ARMIES });
     this.card = this.own(
       new FightCard(view, [

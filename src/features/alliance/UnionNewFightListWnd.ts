@@ -1,39 +1,24 @@
 // What the alliance fights over just now: its rallies, and attacks on its members and buildings.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import type { GangMuster } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_UnionNewFightListWnd } from '#ui/bindings/UnionRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { UnionNewFightListCell } from './UnionNewFightListCell';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionNewFightListWnd: UnionNewFightListWnd;
-  }
-}
-
-const TITLE = 20593;
-
 export class UnionNewFightListWnd extends UIWindow<UI_UnionNewFightListWnd> {
   static {
-    register('UnionNewFightListWnd', this);
+    this.register(UI_UnionNewFightListWnd, { title: 20593 });
   }
 
   private showFights!: ShowRows<GangMuster>;
 
-  constructor() {
-    super(UI_UnionNewFightListWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
-    this.own(CommonFullScreenWnd.on(view.comWindow, LMgr.TN(TITLE), this)).setWhiteBgVisible(false);
+    this.frame.setWhiteBgVisible(false);
     this.captions({ btnRecord: 23040, txtNone: 'alliance.noFights' });
     view.lstInfo.setVirtual();
     this.showFights = this.rowsOf(view.lstInfo, UnionNewFightListCell, (cell, fight) =>

@@ -1,11 +1,9 @@
 // Which post may do what.
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { type UI_UnionPermissionsCell, UI_UnionPermissionsWnd } from '#ui/bindings/UnionRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
@@ -16,33 +14,20 @@ declare module '#core/tables/Tables' {
   }
 }
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionPermissionsWnd: UnionPermissionsWnd;
-  }
-}
-
-const TITLE = 50162;
 const RIGHT = 50163;
 
 export class UnionPermissionsWnd extends UIWindow<UI_UnionPermissionsWnd> {
   static {
-    register('UnionPermissionsWnd', this);
-  }
-
-  constructor() {
-    super(UI_UnionPermissionsWnd);
+    this.register(UI_UnionPermissionsWnd, { title: 50162, closedBy: ['bgMask'] });
   }
 
   override onInit(): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     const posts = App.F.getAllGangJob().toReversed();
     const heads = [view.des_0, view.des_1, view.des_2, view.des_3, view.des_4, view.des_5];
     for (const [i, head] of heads.entries()) head.text = i === 0 ? LMgr.TN(RIGHT) : (posts[i - 1] ?? '');
     view.list.setVirtual();
     this.rowsOf(view.list, UnionPermissionsCell)(csvMgr.getCsvDataArray('UnionQuanXianDes') ?? []);
-    view.bgMask.onClick(this.hiddenSelf, this);
   }
 }
 

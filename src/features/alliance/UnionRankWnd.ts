@@ -2,25 +2,16 @@
 import { App } from '#core/hub/App';
 import { NOTHING_YET, POWER } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
 import type { RankMemberNode } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_UnionRankWnd } from '#ui/bindings/UnionRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { ComRankCell } from '#ui/common/rows/rankRows';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionRankWnd: UnionRankWnd;
-  }
-}
-
-const TITLE = 30118;
 const GIVEN = 30124;
 const UNRANKED = 30017;
 
@@ -32,19 +23,15 @@ const enum Tab {
 
 export class UnionRankWnd extends UIWindow<UI_UnionRankWnd> {
   static {
-    register('UnionRankWnd', this);
+    this.register(UI_UnionRankWnd, { title: 30118, coversMap: true });
   }
 
   private ownRow!: ComRankCell;
   private showRanks!: ShowRows<RankMemberNode>;
 
-  constructor() {
-    super(UI_UnionRankWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
-    this.own(CommonFullScreenWnd.on(view.titleBg, LMgr.TN(TITLE), this)).setWhiteBgVisible(false);
+    this.frame.setWhiteBgVisible(false);
     this.captions({ lRankType1: POWER, lRankType2: 30119, lRankType3: 30120 });
     this.captions({ dType1: 30121, dType2: 30122, dType3: 30123, noDateStr: NOTHING_YET });
     this.ownRow = this.own(ComRankCell.on(view.selfIndex));

@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { ScienceShownRow } from '#data/alliance/tables';
 import { e } from '#types/events';
@@ -11,35 +10,22 @@ import {
   type UI_UnionScienceSkillCell,
   UI_UnionScienceWnd,
 } from '#ui/bindings/UnionRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { Lock, lockOf, type ScienceLine, treePages } from './scienceTree';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionScienceWnd: UnionScienceWnd;
-  }
-}
-
-const TITLE = 30125;
-
 export class UnionScienceWnd extends UIWindow<UI_UnionScienceWnd> {
   static {
-    register('UnionScienceWnd', this);
+    this.register(UI_UnionScienceWnd, { title: 30125, coversMap: true });
   }
 
   private pages: readonly (readonly ScienceLine[])[] = [];
   private showLines!: ShowRows<ScienceLine>;
 
-  constructor() {
-    super(UI_UnionScienceWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
-    this.own(CommonFullScreenWnd.on(view.titleBg, LMgr.TN(TITLE), this)).setWhiteBgVisible(false);
+    this.frame.setWhiteBgVisible(false);
     this.captions({ scienceType1: 30126, scienceType2: 30127 });
     this.pages = treePages(csvMgr.getCsvDataArray('GangScienceListUI') ?? []);
     this.showLines = this.rowsOf(view.scienceList, UnionScienceSkillLineCell);

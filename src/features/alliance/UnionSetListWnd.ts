@@ -4,7 +4,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { ONLY_OFFICERS } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { MCData } from '#data/famousCities/MCData';
 import { getItemName } from '#data/items/names';
@@ -20,12 +19,6 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { isOfSystem } from './hubFunctions';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionSetListWnd: UnionSetListWnd;
-  }
-}
 
 const CITIES_ARE_FOUGHT_FOR = 20817;
 const LEAVE = [50166, 50167] as const;
@@ -173,15 +166,11 @@ const PLACES = { [SetPage.Settings]: 2, [SetPage.Members]: 3 } as const;
 
 export class UnionSetListWnd extends UIWindow<UI_UnionSetListWnd> {
   static {
-    register('UnionSetListWnd', this);
+    this.register(UI_UnionSetListWnd, { closedBy: ['sprMask'] });
   }
 
   private page = SetPage.Settings;
   private showSettings!: ShowRows<Setting>;
-
-  constructor() {
-    super(UI_UnionSetListWnd);
-  }
 
   override onInit(page: SetPage = SetPage.Settings): void {
     this.page = page;
@@ -193,7 +182,6 @@ export class UnionSetListWnd extends UIWindow<UI_UnionSetListWnd> {
   protected override regEvent(): void {
     this.listen(e.e33031, this.refresh);
     this.listen(e.e33016, this.refresh);
-    this.view.sprMask.onClick(this.hiddenSelf, this);
   }
 
   private refresh(): void {

@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -12,20 +11,12 @@ import { tell } from '#data/tell';
 import { type DShopShow, type ItemPair, TokenType } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_UnionShopCell, UI_UnionShopWnd } from '#ui/bindings/UnionRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import type { AllianceGoods } from '#ui/common/items/buyPanels';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionShopWnd: UnionShopWnd;
-  }
-}
-
-const TITLE = 30050;
 const NEW_GOODS = 21088;
 const SOLD_OUT = 21155;
 const ENOUGH = 21087;
@@ -41,18 +32,13 @@ const enum Page {
 
 export class UnionShopWnd extends UIWindow<UI_UnionShopWnd> {
   static {
-    register('UnionShopWnd', this);
+    this.register(UI_UnionShopWnd, { title: 30050 });
   }
 
   private showGoods!: ShowRows<DShopShow>;
 
-  constructor() {
-    super(UI_UnionShopWnd);
-  }
-
   override onInit(page = Page.Always): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.titleBg, LMgr.TN(TITLE), this));
     this.captions({ btnPage1: 23027, btnPage2: 23028, hitLabel: 30049, txtNone: 'alliance.shop.empty' });
     App.U.setCommonCostInfo(view.costIcon, getCostCfgID(TokenType.GangContr));
     view.PageIndex.selectedIndex = Number(page);

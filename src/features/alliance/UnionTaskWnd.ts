@@ -2,7 +2,6 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { UnionMgr } from '#data/alliance/UnionMgr';
@@ -12,7 +11,6 @@ import { DTaskType, type ItemPair, TaskState, TokenType } from '#protocol/index'
 import { UnionTaskModel } from '#types/cdef/index';
 import { e } from '#types/events';
 import { type UI_UnionTaskCell, UI_UnionTaskWnd } from '#ui/bindings/UnionRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { type Tab, TabBar } from '#ui/common/controls/TabBar';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -20,13 +18,6 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { UnionTaskExAwardObject } from './UnionTaskExAwardObject';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionTaskWnd: UnionTaskWnd;
-  }
-}
-
-const TITLE = 21877;
 const PASS = 'pass';
 
 /** What a kind of tasks lists, and what asks the server for it. */
@@ -64,7 +55,7 @@ const LINES: readonly Line[] = [
 
 export class UnionTaskWnd extends UIWindow<UI_UnionTaskWnd> {
   static {
-    register('UnionTaskWnd', this);
+    this.register(UI_UnionTaskWnd, { title: 21877 });
   }
 
   private lines: readonly Line[] = [];
@@ -73,13 +64,9 @@ export class UnionTaskWnd extends UIWindow<UI_UnionTaskWnd> {
   private pass: UnionTaskExAwardObject | null = null;
   private showTasks!: ShowRows<TaskDataInfo>;
 
-  constructor() {
-    super(UI_UnionTaskWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
-    this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(TITLE), this)).setWhiteBgVisible(false);
+    this.frame.setWhiteBgVisible(false);
     this.captions({ txtNone: 'alliance.tasks.none' });
     this.lines = LINES.filter(({ kind }) => {
       if (kind === UnionTaskModel.MAIN_TASK) return store().HasMainTask();

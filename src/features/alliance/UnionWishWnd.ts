@@ -6,7 +6,6 @@ import { CGame } from '#core/hub/CGame';
 import { LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
@@ -18,7 +17,6 @@ import type { Wish } from '#protocol/index';
 import { ActivityTab } from '#types/activities';
 import { e } from '#types/events';
 import { type UI_UnionWishCell, type UI_UnionWishHeroLine, UI_UnionWishWnd } from '#ui/bindings/UnionRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { type Tab, TabBar } from '#ui/common/controls/TabBar';
 import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
@@ -28,12 +26,6 @@ import { inLines } from '#ui/framework/inLines';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionWishWnd: UnionWishWnd;
-  }
-}
 
 const TITLE = 53003;
 const RULE = 10050;
@@ -51,7 +43,7 @@ const wishesLeft = (): number => Global.it().getGangWishNum() - (App.P.getUserDa
 
 export class UnionWishWnd extends UIWindow<UI_UnionWishWnd> {
   static {
-    register('UnionWishWnd', this);
+    this.register(UI_UnionWishWnd, { title: TITLE, coversMap: true });
   }
 
   private heroes: readonly HeroInfoData[] = [];
@@ -61,15 +53,10 @@ export class UnionWishWnd extends UIWindow<UI_UnionWishWnd> {
   private showWishes!: ShowRows<Wish>;
   private light: Armature | null = null;
 
-  constructor() {
-    super(UI_UnionWishWnd);
-  }
-
   override onInit(tab = 0): void {
     const { view } = this;
-    const frame = this.own(CommonFullScreenWnd.on(view.comWindow, LMgr.TN(TITLE), this));
-    frame.setWhiteBgVisible(false);
-    frame.setRuleId(RULE);
+    this.frame.setWhiteBgVisible(false);
+    this.frame.setRuleId(RULE);
     view.imgBgLoader.url = BACKGROUND;
     this.captions({ wishBtn: 23025, buyWeekBtn: 'alliance.wish.card', noDateStr: 'alliance.wish.none' });
     this.heroes = [...App.P.getHeroData().getQDictionaryHeroData().values].sort(

@@ -3,7 +3,6 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { PRICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { UnionTaskData } from '#data/alliance/UnionTaskData';
@@ -13,32 +12,19 @@ import { RechType } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_UnionTaskExAwardBuyPanel, UI_UnionTaskExAwardScoreBuyPanel } from '#ui/bindings/UnionRes';
 import { CommonTip } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { GreenGroupSlider } from '#ui/common/controls/CommonGroupSlider';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionTaskExAwardBuyPanel: UnionTaskExAwardBuyPanel;
-    UnionTaskExAwardScoreBuyPanel: UnionTaskExAwardScoreBuyPanel;
-  }
-}
 
 const TITLE_PICTURE = 'unionTaskTitle_1_png';
 
 export class UnionTaskExAwardBuyPanel extends UIWindow<UI_UnionTaskExAwardBuyPanel> {
   static {
-    register('UnionTaskExAwardBuyPanel', this);
-  }
-
-  constructor() {
-    super(UI_UnionTaskExAwardBuyPanel);
+    this.register(UI_UnionTaskExAwardBuyPanel, { title: 21886, closedBy: ['bgMask'] });
   }
 
   override onInit(): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(21886), this));
     this.captions({ txtTitle0: 21888, txtTitle1: 21882, txtTitle2: 21883 });
     view.imgBg1.url = view.imgBg2.url = TITLE_PICTURE;
     view.imgIcon1.url = 'unionTaskIcon_1_png';
@@ -49,8 +35,7 @@ export class UnionTaskExAwardBuyPanel extends UIWindow<UI_UnionTaskExAwardBuyPan
   }
 
   protected override regEvent(): void {
-    const { bgMask, btnBuy1, btnBuy2 } = this.view;
-    bgMask.onClick(this.hiddenSelf, this);
+    const { btnBuy1, btnBuy2 } = this.view;
     this.listen(e.e33042, () => UnionTaskData.it().IsNeedBuyForbes() || this.hiddenSelf());
     for (const [button, type] of [
       [btnBuy1, RechType.GangTaskCJB],
@@ -71,18 +56,13 @@ export class UnionTaskExAwardBuyPanel extends UIWindow<UI_UnionTaskExAwardBuyPan
 
 export class UnionTaskExAwardScoreBuyPanel extends UIWindow<UI_UnionTaskExAwardScoreBuyPanel> {
   static {
-    register('UnionTaskExAwardScoreBuyPanel', this);
+    this.register(UI_UnionTaskExAwardScoreBuyPanel, { title: 21887, closedBy: ['bgMask'] });
   }
 
   private amount!: GreenGroupSlider;
 
-  constructor() {
-    super(UI_UnionTaskExAwardScoreBuyPanel);
-  }
-
   override onInit(): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(21887), this));
     this.captions({ txtTitle: 21890 });
     view.imgBg.url = TITLE_PICTURE;
     view.imgIcon.url = `unionTaskIcon_${UnionTaskData.it().getForbesFlag()}_png`;
@@ -93,9 +73,8 @@ export class UnionTaskExAwardScoreBuyPanel extends UIWindow<UI_UnionTaskExAwardS
   }
 
   protected override regEvent(): void {
-    const { bgMask, btnBuy } = this.view;
+    const { btnBuy } = this.view;
     this.listen(e.e33044, this.refresh);
-    bgMask.onClick(this.hiddenSelf, this);
     btnBuy.onClick(this.buy, this);
   }
 

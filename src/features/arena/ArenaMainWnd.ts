@@ -4,7 +4,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LEVEL, NOTICE, UNRANKED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { DateUtils } from '#core/time/DateUtils';
 import { ArenaMgr } from '#data/arena/ArenaMgr';
@@ -16,20 +15,12 @@ import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { e } from '#types/events';
 import { UI_ArenaMainWnd, type UI_ArenaRankCell } from '#ui/bindings/ArenaRes';
 import type { TextKey } from '#ui/bindings/texts';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { Tappable } from '#ui/common/controls/Tappable';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ArenaMainWnd: ArenaMainWnd;
-  }
-}
-
-const TITLE = 52601;
 const LABELS = {
   rankBtn: 50019,
   exchangeBtn: 51210,
@@ -73,7 +64,7 @@ class ArenaRankCell extends Tappable<UI_ArenaRankCell> {
 
 export class ArenaMainWnd extends UIWindow<UI_ArenaMainWnd> {
   static {
-    register('ArenaMainWnd', this);
+    this.register(UI_ArenaMainWnd, { title: 52601 });
   }
 
   private readonly cost = Global.it().getArenaCost()[0];
@@ -83,13 +74,8 @@ export class ArenaMainWnd extends UIWindow<UI_ArenaMainWnd> {
   private waiting: ShowaArenaObj | null = null;
   private showOpponents!: ShowRows<ShowaArenaObj>;
 
-  constructor() {
-    super(UI_ArenaMainWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
-    this.own(CommonFullScreenWnd.on(view.comWindow, LMgr.TN(TITLE), this));
     this.captions({ ...LABELS, desStr: ATTEMPTS });
     view.loadIcon.url = itemInfo(getCostCfgID(TokenType.ArenaPoint))?.row.Icon ?? '';
     view.rankStr.text = '';

@@ -3,7 +3,6 @@ import { CGame } from '#core/hub/CGame';
 import { NOTHING_YET } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
-import { register } from '#core/registry';
 import { DateUtils } from '#core/time/DateUtils';
 import { ArenaMgr } from '#data/arena/ArenaMgr';
 import type { ArenaLog } from '#protocol/index';
@@ -12,12 +11,6 @@ import { type UI_ArenaRecordCell, UI_ArenaRecordWnd } from '#ui/bindings/ArenaRe
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ArenaRecordWnd: ArenaRecordWnd;
-  }
-}
 
 const TITLE = 52602;
 const TODAY = 52621;
@@ -61,14 +54,10 @@ class ArenaRecordCell extends UIComponent<UI_ArenaRecordCell> {
 
 export class ArenaRecordWnd extends UIWindow<UI_ArenaRecordWnd> {
   static {
-    register('ArenaRecordWnd', this);
+    this.register(UI_ArenaRecordWnd, { closedBy: ['closeBtn'] });
   }
 
   private showFights!: ShowRows<ArenaLog>;
-
-  constructor() {
-    super(UI_ArenaRecordWnd);
-  }
 
   override onInit(): void {
     const { list, noDateStr } = this.view;
@@ -82,7 +71,6 @@ export class ArenaRecordWnd extends UIWindow<UI_ArenaRecordWnd> {
   }
 
   protected override regEvent(): void {
-    this.view.closeBtn.onClick(this.hiddenSelf, this);
     this.listen(e.e52003, (fights = []) => {
       this.showFights(fights.toSorted((a, b) => b.BattleTime - a.BattleTime));
       this.view.noDateStr.visible = fights.length === 0;

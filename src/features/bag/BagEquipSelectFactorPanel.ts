@@ -1,20 +1,10 @@
 // Chooses which moulds and pieces of equipment the bag shows.
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { type EquipSelectInfo, EquipView, showAllEquipment } from '#data/bag/equipFilter';
 import { e } from '#types/events';
 import { UI_BagSelectFactorPanel } from '#ui/bindings/BagRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    BagEquipSelectFactorPanel: BagEquipSelectFactorPanel;
-  }
-}
-
-const TITLE = 21509;
 const CAPTIONS = {
   btnAll: 21586,
   btnMould: 21587,
@@ -50,15 +40,14 @@ const choiceOf = (value: number): Choice => (value === 1 || value === 2 ? value 
 
 export class BagEquipSelectFactorPanel extends UIWindow<UI_BagSelectFactorPanel> {
   static {
-    register('BagEquipSelectFactorPanel', this);
-  }
-
-  constructor() {
-    super(UI_BagSelectFactorPanel);
+    this.register(UI_BagSelectFactorPanel, {
+      name: 'BagEquipSelectFactorPanel',
+      title: 21509,
+      closedBy: ['bgMask'],
+    });
   }
 
   override onInit(filter: EquipSelectInfo | null = null): void {
-    this.own(CommonWindow.on(this.view.comWindow, LMgr.TN(TITLE), this));
     this.captions(CAPTIONS);
     this.show(filter ?? showAllEquipment());
   }
@@ -82,8 +71,7 @@ export class BagEquipSelectFactorPanel extends UIWindow<UI_BagSelectFactorPanel>
   }
 
   protected override regEvent(): void {
-    const { bgMask, btnAll, btnMould, btnEquip, btnClear, btnOK } = this.view;
-    bgMask.onClick(this.hiddenSelf, this);
+    const { btnAll, btnMould, btnEquip, btnClear, btnOK } = this.view;
     const views = [
       [btnAll, EquipView.All],
       [btnMould, EquipView.Moulds],

@@ -1,7 +1,6 @@
 // Takes apart all equipment of the chosen qualities, but what is worn or locked.
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { grouped } from '#core/runtime/grouped';
 import type { BagItemData } from '#data/bag/BagItemData';
 import { EquipData } from '#data/equipment/EquipData';
@@ -9,17 +8,9 @@ import { EquipMgr } from '#data/equipment/EquipMgr';
 import { getEquipArtifaceSplitItems } from '#data/equipment/yields';
 import { UI_BagEquipSplitAllPanel, type UI_EquipSplitLine } from '#ui/bindings/BagRes';
 import { CommonTip, ItemTipType } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    BagEquipSplitAllPanel: BagEquipSplitAllPanel;
-  }
-}
-
-const TITLE = 21599;
 const SURE = 21549;
 /** "White equipment ({0})" and so on. */
 const QUALITIES = [21550, 21551, 21552, 21553, 21554] as const;
@@ -38,18 +29,13 @@ function groups(): Group[] {
 
 export class BagEquipSplitAllPanel extends UIWindow<UI_BagEquipSplitAllPanel> {
   static {
-    register('BagEquipSplitAllPanel', this);
+    this.register(UI_BagEquipSplitAllPanel, { title: 21599, closedBy: ['bgMask'] });
   }
 
   private lines: EquipSplitLine[] = [];
 
-  constructor() {
-    super(UI_BagEquipSplitAllPanel);
-  }
-
   override onInit(): void {
-    const { comWindow, QualityCount, qLine_1, qLine_2, qLine_3, qLine_4 } = this.view;
-    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
+    const { QualityCount, qLine_1, qLine_2, qLine_3, qLine_4 } = this.view;
     this.captions({ txtDesc: 21548, btnOK: 21555, txtTip: 22083 });
     const views = [qLine_1, qLine_2, qLine_3, qLine_4];
     this.lines = groups()
@@ -59,7 +45,6 @@ export class BagEquipSplitAllPanel extends UIWindow<UI_BagEquipSplitAllPanel> {
   }
 
   protected override regEvent(): void {
-    this.view.bgMask.onClick(this.hiddenSelf, this);
     this.view.btnOK.onClick(this.ask, this);
   }
 

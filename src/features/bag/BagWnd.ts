@@ -4,7 +4,6 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import type { BagItemData } from '#data/bag/BagItemData';
 import type { EquipSelectInfo } from '#data/bag/equipFilter';
 import { tell } from '#data/tell';
@@ -15,7 +14,6 @@ import { ItemActionModel } from '#types/cdef/items';
 import { e } from '#types/events';
 import { GiftShopPage } from '#types/shops';
 import { UI_ExBagWnd } from '#ui/bindings/BagRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { TabBar } from '#ui/common/controls/TabBar';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -25,13 +23,6 @@ import { BagPage, TABS } from './pages';
 import { SPEED_UP_NAMES, speedUpTotals, spelledOut } from './speedUps';
 import { askHowMany, goToUse, refusedInWar, useItem } from './using';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    BagWnd: BagWnd;
-  }
-}
-
-const TITLE = 20301;
 const USED = 20730;
 const SPEED_UPS = 21058;
 const VIP_NEEDED = 50602;
@@ -56,7 +47,7 @@ const PAUSE = 300;
 
 export class BagWnd extends UIWindow<UI_ExBagWnd> {
   static {
-    register('BagWnd', this);
+    this.register(UI_ExBagWnd, { name: 'BagWnd', title: 20301, coversMap: true });
   }
 
   private pages = TABS;
@@ -69,13 +60,8 @@ export class BagWnd extends UIWindow<UI_ExBagWnd> {
   private drawnAt = Number.NEGATIVE_INFINITY;
   private needsDrawing = false;
 
-  constructor() {
-    super(UI_ExBagWnd);
-  }
-
   override onInit(page = BagPage.Special): void {
-    const { comPanel, tabList, lstItem } = this.view;
-    this.own(CommonFullScreenWnd.on(comPanel, LMgr.TN(TITLE), this));
+    const { tabList, lstItem } = this.view;
     this.captions(CAPTIONS);
     this.pages = TABS.filter((tab) => tab.page !== BagPage.Treasure || !wars.InCSMap);
     const first = this.pages.findIndex((tab) => tab.page === page);

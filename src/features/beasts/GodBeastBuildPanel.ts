@@ -3,45 +3,27 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { GodBeastMgr } from '#data/beasts/GodBeastMgr';
 import { itemInfo } from '#data/items/itemInfo';
 import { getItemName } from '#data/items/names';
 import { BuildType } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_GodBeastBuildPanel } from '#ui/bindings/GodBeastRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    GodBeastBuildPanel: GodBeastBuildPanel;
-  }
-}
-
-const TITLE = 20978;
 const OWNED = 20979;
 const BROUGHT = 20980;
 const BRING = 20991;
 
 export class GodBeastBuildPanel extends UIWindow<UI_GodBeastBuildPanel> {
   static {
-    register('GodBeastBuildPanel', this);
-  }
-
-  constructor() {
-    super(UI_GodBeastBuildPanel);
-  }
-
-  override onInit(): void {
-    this.own(CommonWindow.on(this.view.comPanel, LMgr.TN(TITLE), this));
+    this.register(UI_GodBeastBuildPanel, { title: 20978, closedBy: ['bgMask'] });
   }
 
   protected override regEvent(): void {
-    const { btnLeft, btnRight, bgMask } = this.view;
+    const { btnLeft, btnRight } = this.view;
     btnLeft.onClick(() => this.bring(0), this);
     btnRight.onClick(() => this.bring(1), this);
-    bgMask.onClick(this.hiddenSelf, this);
     this.listen(e.e29002, this.refresh);
     this.listen(e.e29001, () => App.P.getGodBeastData().IsComplete && this.hiddenSelf());
   }

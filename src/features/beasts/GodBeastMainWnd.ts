@@ -2,26 +2,17 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { Utils } from '#core/runtime/Utils';
 import { csvMgr } from '#core/tables/csvMgr';
 import { GodBeastMgr } from '#data/beasts/GodBeastMgr';
 import type { GodBeastRow } from '#data/heroes/tables';
 import { e } from '#types/events';
 import { UI_GodBeastMainWnd } from '#ui/bindings/GodBeastRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { ComGodBeastIcon } from '#ui/common/icons/ComGodBeastIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { BeastView } from './BeastView';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    GodBeastMainWnd: GodBeastMainWnd;
-  }
-}
-
-const TITLE = 20982;
 const HATCH = 54757;
 const AT_ONCE = 20108;
 const FEED = 20984;
@@ -46,7 +37,7 @@ const enum Beast {
 
 export class GodBeastMainWnd extends UIWindow<UI_GodBeastMainWnd> {
   static {
-    register('GodBeastMainWnd', this);
+    this.register(UI_GodBeastMainWnd, { title: 20982, coversMap: true });
   }
 
   private readonly rows: readonly GodBeastRow[] = csvMgr.getCsvDataArray('GodBeast') ?? [];
@@ -56,16 +47,11 @@ export class GodBeastMainWnd extends UIWindow<UI_GodBeastMainWnd> {
   /** Until the carousel has come to rest, nobody knows whom a button means. */
   private isTurning = false;
 
-  constructor() {
-    super(UI_GodBeastMainWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
-    const frame = this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(TITLE), this));
-    frame.setWhiteBgVisible(false);
-    frame.setExtendBackgroundVisible(true);
-    frame.setExtendBackground('bgHeroInfo_4_png');
+    this.frame.setWhiteBgVisible(false);
+    this.frame.setExtendBackgroundVisible(true);
+    this.frame.setExtendBackground('bgHeroInfo_4_png');
     this.beast = this.own(new BeastView(view));
     this.captions({ btnHatch: HATCH, btnFast: AT_ONCE, btnRaise: FEED, desStr_0: GIFTS, desStr_1: HATCHING });
     view.lstBeast.setVirtual(true);

@@ -3,7 +3,6 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { HIGHEST } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -18,17 +17,9 @@ import { type GodBeastObj, type ItemPair, MEALS_FOR_A_FEAST } from '#protocol/in
 import { MergeEventType } from '#types/cdef/items';
 import { e } from '#types/events';
 import { UI_ExpAddText, UI_GodBeastRaiseWnd } from '#ui/bindings/GodBeastRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { BeastView, neededAt } from './BeastView';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    GodBeastRaiseWnd: GodBeastRaiseWnd;
-  }
-}
-
-const TITLE = 20984;
 const FREE = 54758;
 const PLAIN = 54759;
 const ONCE = 54760;
@@ -49,7 +40,7 @@ type Gain = readonly [experience: number, times: number];
 
 export class GodBeastRaiseWnd extends UIWindow<UI_GodBeastRaiseWnd> {
   static {
-    register('GodBeastRaiseWnd', this);
+    this.register(UI_GodBeastRaiseWnd, { title: 20984, coversMap: true });
   }
 
   private beasts: readonly number[] = [];
@@ -61,16 +52,11 @@ export class GodBeastRaiseWnd extends UIWindow<UI_GodBeastRaiseWnd> {
   private shown = { level: 0, experience: 0 };
   private ticks = 0;
 
-  constructor() {
-    super(UI_GodBeastRaiseWnd);
-  }
-
   override onInit(beastId: number): void {
     const { view } = this;
-    const frame = this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(TITLE), this));
-    frame.setWhiteBgVisible(false);
-    frame.setExtendBackgroundVisible(true);
-    frame.setExtendBackground('bgHeroInfo_4_png');
+    this.frame.setWhiteBgVisible(false);
+    this.frame.setExtendBackgroundVisible(true);
+    this.frame.setExtendBackground('bgHeroInfo_4_png');
     this.beasts = App.P.getGodBeastData()
       .getGodBeastList()
       .map(({ CId }) => CId)

@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { Utils } from '#core/runtime/Utils';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -15,17 +14,9 @@ import { e } from '#types/events';
 import { UI_GodBeastUnlockPanel } from '#ui/bindings/GodBeastRes';
 import type { TextKey } from '#ui/bindings/texts';
 import { CommonTip } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { BeastGifts } from './BeastView';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    GodBeastUnlockPanel: GodBeastUnlockPanel;
-  }
-}
-
-const TITLE = 20983;
 const GIFTS = 54764;
 const HATCH = 54767;
 const AT_ONCE = 20108;
@@ -62,21 +53,16 @@ function hatchPrice({ HatchCost, HatchCostCash, HatchLimit, HatchLimitCash }: Go
 
 export class GodBeastUnlockPanel extends UIWindow<UI_GodBeastUnlockPanel> {
   static {
-    register('GodBeastUnlockPanel', this);
+    this.register(UI_GodBeastUnlockPanel, { title: 20983, closedBy: ['bgMask'] });
   }
 
   private row!: GodBeastRow;
   private price = 0;
   private gifts!: BeastGifts;
 
-  constructor() {
-    super(UI_GodBeastUnlockPanel);
-  }
-
   override onInit(row: GodBeastRow): void {
     this.row = row;
     const { view } = this;
-    this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
     this.gifts = this.own(new BeastGifts(view, true));
     view.titleCell.title = `${LMgr.TC(row.Name)} · ${LMgr.TN(GIFTS)}`;
     this.captions({ btnUnlock: HATCH, btnFast: AT_ONCE });
@@ -91,11 +77,10 @@ export class GodBeastUnlockPanel extends UIWindow<UI_GodBeastUnlockPanel> {
   }
 
   protected override regEvent(): void {
-    const { btnUnlock, btnFast, bgMask } = this.view;
+    const { btnUnlock, btnFast } = this.view;
     const id = Number(this.row.Id);
     btnUnlock.onClick(() => this.pay(ASK_HATCH, () => GodBeastMgr.it().sendGodBeastHatch(id)), this);
     btnFast.onClick(() => this.pay(ASK_AT_ONCE, () => GodBeastMgr.it().sendGodBeastHatchFast(id)), this);
-    bgMask.onClick(this.hiddenSelf, this);
     this.listen(e.e29004, this.refresh);
     this.listen(e.e99999, () => this.view.ViewType.selectedIndex === Page.Hatching && this.refresh());
   }

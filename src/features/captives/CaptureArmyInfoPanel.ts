@@ -2,7 +2,6 @@
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
-import { register } from '#core/registry';
 import { MarchArmyInfoCell } from '#features/world/armies/MarchArmyInfoCell';
 import { CMapData } from '#map/data/CMapData';
 import { MapMgr } from '#map/messages/MapMgr';
@@ -11,17 +10,9 @@ import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { e } from '#types/events';
 import { UI_CaptureArmyInfoPanel } from '#ui/bindings/SceneRes';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { nameOf } from './rulerLine';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CaptureArmyInfoPanel: CaptureArmyInfoPanel;
-  }
-}
-
-const TITLE = 21329;
 const RETURN = 21325;
 const CHANGE = 21326;
 const CANCEL = 21327;
@@ -37,29 +28,23 @@ const enum Side {
 
 export class CaptureArmyInfoPanel extends UIWindow<UI_CaptureArmyInfoPanel> {
   static {
-    register('CaptureArmyInfoPanel', this);
+    this.register(UI_CaptureArmyInfoPanel, { title: 21329, closedBy: ['bgMask', 'btnCancel'] });
   }
 
   private other = 0;
   private army!: MarchArmyInfoCell;
 
-  constructor() {
-    super(UI_CaptureArmyInfoPanel);
-  }
-
   /** With the captive, or the player's own captor. */
   override onInit(other: number | string): void {
     this.other = Number(other);
-    const { comPanel, armyInfo } = this.view;
-    this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
+    const { armyInfo } = this.view;
     this.army = this.own(MarchArmyInfoCell.on(armyInfo));
     this.captions({ btnReturn: RETURN, btnChange: CHANGE, btnCancel: CANCEL, btnBattle: FIGHT });
     this.syncDisplay();
   }
 
   protected override regEvent(): void {
-    const { bgMask, btnReturn, btnChange, btnCancel, btnBattle } = this.view;
-    for (const way of [bgMask, btnCancel]) way.onClick(this.hiddenSelf, this);
+    const { btnReturn, btnChange, btnBattle } = this.view;
     btnReturn.onClick(this.free, this);
     btnChange.onClick(this.changeGuards, this);
     btnBattle.onClick(this.fightBack, this);

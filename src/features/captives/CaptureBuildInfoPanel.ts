@@ -11,20 +11,12 @@ import type { CaptureObj } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_CaptureBuildInfoPanel, type UI_CaptureMoneyCell } from '#ui/bindings/SceneRes';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { nameOf, showRuler } from './rulerLine';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CaptureBuildInfoPanel: CaptureBuildInfoPanel;
-  }
-}
-
-const TITLE = 21342;
 const RANSOM = 21347;
 const FREE = 21343;
 const VIEW = 21344;
@@ -54,21 +46,16 @@ class MoneyCell extends UIComponent<UI_CaptureMoneyCell> {
 
 export class CaptureBuildInfoPanel extends UIWindow<UI_CaptureBuildInfoPanel> {
   static {
-    register('CaptureBuildInfoPanel', this);
+    this.register(UI_CaptureBuildInfoPanel, { title: 21342 });
   }
 
   private captive = 0;
   private head!: ComPlayerHeadIcon;
   private showSum!: ShowRows<string>;
 
-  constructor() {
-    super(UI_CaptureBuildInfoPanel);
-  }
-
   override onInit(captive: number): void {
     this.captive = captive;
     const { view } = this;
-    this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
     this.head = this.own(ComPlayerHeadIcon.on(view.playerIcon));
     view.imgBg.url = 'banner6_png';
     view.imgTopBg.url = 'captureTitleBg_png';

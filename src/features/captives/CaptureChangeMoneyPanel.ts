@@ -1,24 +1,15 @@
 // Sets the ransom of somebody whom the player holds captive.
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { getLocalName } from '#data/items/names';
 import { MapMgr } from '#map/messages/MapMgr';
 import type { CaptureObj } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_CaptureChangeMoneyPanel } from '#ui/bindings/SceneRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { RansomSlider } from './RansomSlider';
 import { showRuler } from './rulerLine';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CaptureChangeMoneyPanel: CaptureChangeMoneyPanel;
-  }
-}
-
-const TITLE = 21331;
 const RANSOM = 21378;
 const HINT = 21333;
 const SAVE = 21334;
@@ -26,20 +17,15 @@ const FROM = 21335;
 
 export class CaptureChangeMoneyPanel extends UIWindow<UI_CaptureChangeMoneyPanel> {
   static {
-    register('CaptureChangeMoneyPanel', this);
+    this.register(UI_CaptureChangeMoneyPanel, { title: 21331 });
   }
 
   private held!: CaptureObj;
   private amount!: RansomSlider;
 
-  constructor() {
-    super(UI_CaptureChangeMoneyPanel);
-  }
-
   override onInit(held: CaptureObj): void {
     this.held = held;
     const { view } = this;
-    this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
     const head = this.own(ComPlayerHeadIcon.on(view.userIcon));
     this.amount = new RansomSlider(view.barAmount, () => this.showRansom());
     this.own(this.amount.slider);

@@ -1,8 +1,6 @@
 // Offers to take a beaten ruler captive. Offers that come while one is shown wait for their turn.
 import { Global } from '#core/config/Global';
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { GlobalData } from '#data/player/GlobalData';
 import { tell } from '#data/tell';
@@ -11,19 +9,11 @@ import type { CapturePlayer } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { e } from '#types/events';
 import { UI_CaptureOccupyInfoPanel } from '#ui/bindings/SceneRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { RansomSlider } from './RansomSlider';
 import { showRuler } from './rulerLine';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CaptureOccupyInfoPanel: CaptureOccupyInfoPanel;
-  }
-}
-
-const TITLE = 21377;
 const RANSOM = 21349;
 const TAXES = 21350;
 const MONEY = 21351;
@@ -43,7 +33,7 @@ interface Offer {
 
 export class CaptureOccupyInfoPanel extends UIWindow<UI_CaptureOccupyInfoPanel> {
   static {
-    register('CaptureOccupyInfoPanel', this);
+    this.register(UI_CaptureOccupyInfoPanel, { title: 21377 });
   }
 
   /** The first one is shown. */
@@ -51,14 +41,9 @@ export class CaptureOccupyInfoPanel extends UIWindow<UI_CaptureOccupyInfoPanel> 
   private head!: ComPlayerHeadIcon;
   private amount!: RansomSlider;
 
-  constructor() {
-    super(UI_CaptureOccupyInfoPanel);
-  }
-
   override onInit(ruler: CapturePlayer, mail = ''): void {
     this.offers = [{ ruler, mail }];
     const { view } = this;
-    this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
     this.head = this.own(ComPlayerHeadIcon.on(view.userIcon));
     this.amount = new RansomSlider(view.barAmount, () => this.showRansom());
     this.own(this.amount.slider);

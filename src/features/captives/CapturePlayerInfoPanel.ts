@@ -3,7 +3,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { NO_ALLIANCE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { ChatMgr } from '#data/chat/ChatMgr';
 import { FriendData } from '#data/friends/FriendData';
 import { FriendsMgr } from '#data/friends/FriendsMgr';
@@ -19,19 +18,11 @@ import { e } from '#types/events';
 import { UI_CapturePlayerInfoPanel } from '#ui/bindings/SceneRes';
 import type { TextKey } from '#ui/bindings/texts';
 import { CommonTip, ItemTipType } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import type { TipItemPanel } from '#ui/common/dialogs/TipItemPanel';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { showRuler } from './rulerLine';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CapturePlayerInfoPanel: CapturePlayerInfoPanel;
-  }
-}
-
-const TITLE = 21331;
 const HELD = 21332;
 const FROM = 21335;
 const FREE_IN = 21379;
@@ -50,20 +41,15 @@ const [RED, YELLOW, BLUE] = [
 
 export class CapturePlayerInfoPanel extends UIWindow<UI_CapturePlayerInfoPanel> {
   static {
-    register('CapturePlayerInfoPanel', this);
+    this.register(UI_CapturePlayerInfoPanel, { title: 21331, closedBy: ['bgMask'] });
   }
 
   private head!: ComPlayerHeadIcon;
   private actions: readonly Action[] = [];
   private question: TipItemPanel | null = null;
 
-  constructor() {
-    super(UI_CapturePlayerInfoPanel);
-  }
-
   override onInit(): void {
-    const { comPanel, userIcon, txtTitle } = this.view;
-    this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
+    const { userIcon, txtTitle } = this.view;
     this.head = this.own(ComPlayerHeadIcon.on(userIcon));
     txtTitle.text = LMgr.TN(HELD);
     this.syncDisplay();
@@ -75,7 +61,6 @@ export class CapturePlayerInfoPanel extends UIWindow<UI_CapturePlayerInfoPanel> 
   }
 
   protected override regEvent(): void {
-    this.view.bgMask.onClick(this.hiddenSelf, this);
     for (const [place, button] of this.buttons.entries())
       button.onClick(() => {
         const { captor } = this;

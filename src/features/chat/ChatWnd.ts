@@ -5,7 +5,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { Net } from '#core/net/Net';
-import { register } from '#core/registry';
 import { ChatData } from '#data/chat/ChatData';
 import { ChatMgr } from '#data/chat/ChatMgr';
 import { OneFlag, OneFlagData } from '#data/player/OneFlagData';
@@ -17,7 +16,6 @@ import { CityMove } from '#types/cdef/social';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { UI_ChatWnd } from '#ui/bindings/ChatRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { placeholder } from '#ui/common/controls/placeholder';
 import { TabButton } from '#ui/common/controls/TabButton';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -32,13 +30,6 @@ import { CHANNELS, Page, pageOf } from './pages';
 import { typedPlace } from './typedPlace';
 import { maySpeakToWorld } from './worldQuota';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ChatWnd: ChatWnd;
-  }
-}
-
-const TITLE = 30010;
 const GROUND = 'bgChatWnd_png';
 /** By page. */
 const TABS = [30085, 20404, 30084, 54309] as const;
@@ -51,7 +42,7 @@ const NUMBER = 1;
 
 export class ChatWnd extends UIWindow<UI_ChatWnd> {
   static {
-    register('ChatWnd', this);
+    this.register(UI_ChatWnd, { title: 30010, coversMap: true });
   }
 
   private tabs: TabButton[] = [];
@@ -66,17 +57,12 @@ export class ChatWnd extends UIWindow<UI_ChatWnd> {
   private readonly clickTabData = new Set<ConstChatType>();
   private readonly maySend = pressLimit(TOO_FAST);
 
-  constructor() {
-    super(UI_ChatWnd);
-  }
-
   override onInit(channel = -1): void {
     const { view } = this;
     ChatData.it().mainChatType = channel >= 0 ? channel : ownChannel();
-    const frame = this.own(CommonFullScreenWnd.on(view.comFull, LMgr.TN(TITLE), this));
-    frame.setExtendBackground(GROUND);
-    frame.setExtendBackgroundVisible(true);
-    frame.setWhiteBgVisible(false);
+    this.frame.setExtendBackground(GROUND);
+    this.frame.setExtendBackgroundVisible(true);
+    this.frame.setWhiteBgVisible(false);
     this.tabs = [view.btnPage1, view.btnPage2, view.btnPage3, view.btnPage4].map((button) =>
       this.own(TabButton.on(button)),
     );

@@ -5,45 +5,31 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { onOneLine } from '#core/language/playerText';
-import { register } from '#core/registry';
 import { FriendsMgr } from '#data/friends/FriendsMgr';
 import { pressLimit } from '#data/pressLimit';
 import type { ChatToChatLog } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_FriendPrivateChatWnd } from '#ui/bindings/ChatRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { placeholder } from '#ui/common/controls/placeholder';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { PrivateChatCell } from './PrivateChatCell';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    FriendPrivateChatWnd: FriendPrivateChatWnd;
-  }
-}
 
 const TITLE = 30084;
 const TOO_FAST = 50501;
 
 export class FriendPrivateChatWnd extends UIWindow<UI_FriendPrivateChatWnd> {
   static {
-    register('FriendPrivateChatWnd', this);
+    this.register(UI_FriendPrivateChatWnd, { coversMap: true });
   }
 
-  private frame!: CommonFullScreenWnd;
   private sendId = 0;
   private showMessages!: ShowRows<ChatToChatLog>;
   private showPrompt!: () => void;
   private readonly maySend = pressLimit(TOO_FAST);
 
-  constructor() {
-    super(UI_FriendPrivateChatWnd);
-  }
-
   override onInit(userId: number, name = ''): void {
-    const { comFull, chatList, txtInput, ShowPrompt } = this.view;
-    this.frame = this.own(CommonFullScreenWnd.on(comFull, '', this));
+    const { chatList, txtInput, ShowPrompt } = this.view;
     this.captions({ desStr: 54648, btnSend: 54108 });
     txtInput.maxChars = Global.it().getChatTextLength();
     this.showPrompt = placeholder(txtInput, ShowPrompt);

@@ -3,7 +3,6 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { ArmsRow } from '#data/battle/tables';
@@ -17,15 +16,8 @@ import { type ArmValObj, BuildType } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_ArmyBuildInfoPanel } from '#ui/bindings/SceneRes';
 import type { TextKey } from '#ui/bindings/texts';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { SpeedUpWindow } from './SpeedUpWindow';
 import { armsRow, costOf, StandingTroops, showAbilities } from './troops';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ArmyBuildInfoPanel: ArmyBuildInfoPanel;
-  }
-}
 
 const OK = 23296;
 const FILL_NOW = 23295;
@@ -50,7 +42,7 @@ const fullAt = ({ Cur, Max, Time, Second }: ArmValObj): number => Time + Second 
 
 export class ArmyBuildInfoPanel extends SpeedUpWindow<UI_ArmyBuildInfoPanel> {
   static {
-    register('ArmyBuildInfoPanel', this);
+    this.register(UI_ArmyBuildInfoPanel, { closedBy: ['btnOK', 'bgMask'] });
   }
 
   protected readonly setting = Global.it().getArmyFastItems();
@@ -61,15 +53,11 @@ export class ArmyBuildInfoPanel extends SpeedUpWindow<UI_ArmyBuildInfoPanel> {
   /** Server time, or 0. */
   private end = 0;
 
-  constructor() {
-    super(UI_ArmyBuildInfoPanel);
-  }
-
   override onInit(unitId: string): void {
     const { view } = this;
     this.camp = CMapData.it().getUnitByID(unitId);
     const kind = this.camp && CAMPS[this.camp.buildType];
-    this.own(CommonWindow.on(view.comPanel, kind ? LMgr.TN(kind.title) : '', this));
+    this.frame.setTitle(kind ? LMgr.TN(kind.title) : '');
     const labels = [view.txtInfo_1, view.txtInfo_2, view.txtInfo_3, view.txtInfo_4, view.txtInfo_5];
     for (const [i, label] of labels.entries()) label.text = LMgr.TN(LABELS[i]);
     this.captions({ btnFast: FILL_NOW, btnOK: OK });
@@ -81,7 +69,6 @@ export class ArmyBuildInfoPanel extends SpeedUpWindow<UI_ArmyBuildInfoPanel> {
   }
 
   protected override regEvent(): void {
-    for (const button of [this.view.btnOK, this.view.bgMask]) button.onClick(this.hiddenSelf, this);
     for (const event of [e.e23001, e.e23002, e.e20030] as const) this.listen(event, this.showStore);
   }
 

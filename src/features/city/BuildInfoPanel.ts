@@ -3,24 +3,15 @@ import { App } from '#core/hub/App';
 import { HIGHEST } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { CArrow } from '#core/movie/CArrow';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { ArmsRow } from '#data/battle/tables';
 import type { BuildRow } from '#data/city/tables';
 import { BuildType } from '#protocol/index';
 import { ConstUI } from '#types/ConstUI';
 import { UI_BuildInfoPanel } from '#ui/bindings/SceneRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { armsRow, costOf, StandingTroops, showAbilities } from './troops';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    BuildInfoPanel: BuildInfoPanel;
-  }
-}
-
-const TITLE = 20122;
 const NAME_AND_LEVEL = 20201;
 const NOW = 23289;
 const NEXT = 23288;
@@ -32,16 +23,11 @@ const nameOf = (row: BuildRow): string => LMgr.Targs(NAME_AND_LEVEL, LMgr.TC(row
 
 export class BuildInfoPanel extends UIWindow<UI_BuildInfoPanel> {
   static {
-    register('BuildInfoPanel', this);
-  }
-
-  constructor() {
-    super(UI_BuildInfoPanel);
+    this.register(UI_BuildInfoPanel, { title: 20122, closedBy: ['bgMask'] });
   }
 
   override onInit(buildId: number): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
     this.captions({ txtTitle_1: NOW, txtTitle_2: NEXT, txtTitle_3: TROOPS });
     const row = csvMgr.getDataById('Build', buildId);
     if (!row) return;
@@ -49,10 +35,6 @@ export class BuildInfoPanel extends UIWindow<UI_BuildInfoPanel> {
     const troops = CAMPS.includes(Number(row.Type)) ? armsRow(row.Production) : null;
     view.BuildType.isOn = troops !== null;
     if (troops) this.showTroops(troops);
-  }
-
-  protected override regEvent(): void {
-    this.view.bgMask.onClick(this.hiddenSelf, this);
   }
 
   private showBuilding(row: BuildRow): void {

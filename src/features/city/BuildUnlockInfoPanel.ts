@@ -2,47 +2,33 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import type { ChapterObj } from '#protocol/index';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { ConstUI } from '#types/ConstUI';
 import { UI_BuildUnlockPanel } from '#ui/bindings/SceneRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    BuildUnlockInfoPanel: BuildUnlockInfoPanel;
-  }
-}
-
-const TITLE = 20122;
 const UNLOCKS = 20961;
 const BATTLE = 23285;
 
 export class BuildUnlockInfoPanel extends UIWindow<UI_BuildUnlockPanel> {
   static {
-    register('BuildUnlockInfoPanel', this);
+    this.register(UI_BuildUnlockPanel, { name: 'BuildUnlockInfoPanel', title: 20122 });
   }
 
   private chapter: ChapterObj | null = null;
 
-  constructor() {
-    super(UI_BuildUnlockPanel);
-  }
-
   override onInit(chapter: ChapterObj | null): void {
     const { view } = this;
     this.chapter = chapter;
-    const frame = this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
     view.btnBattle.title = LMgr.TN(BATTLE);
     const ids = chapter ? listCell<number>(csvMgr.getDataById('Chapter', chapter.CId)?.BuildId) : [];
     const building = ids.map((id) => csvMgr.getDataById('Build', id)).find((row) => row);
     if (!building) return;
     const name = LMgr.TC(building.Name);
-    frame.setTitle(LMgr.Targs(UNLOCKS, name));
+    this.frame.setTitle(LMgr.Targs(UNLOCKS, name));
     view.txtTitle.text = name;
     view.imgLoader.url = ConstUI.getBuildResPath(Number(building.MapResId));
     const description = csvMgr.getDataById('BuildDesc', building.Type)?.LongDesc;

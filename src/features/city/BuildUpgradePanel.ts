@@ -3,7 +3,6 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -17,18 +16,11 @@ import { BuildType, type ItemPair, TokenType } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_BuildUpgradePanel } from '#ui/bindings/SceneRes';
 import { CommonTip, ItemTipType } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CResLine } from '#ui/common/rows/CResLine';
 import { findButtonCentre } from '#ui/framework/buttonSearch';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { BuildIcon } from './BuildIcon';
 import { type Shortfall, shortfallOf } from './shortfall';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    BuildUpgradePanel: BuildUpgradePanel;
-  }
-}
 
 const TITLE = 20588;
 const UPGRADE = 23281;
@@ -56,25 +48,19 @@ const enum Ways {
 
 export class BuildUpgradePanel extends UIWindow<UI_BuildUpgradePanel> {
   static {
-    register('BuildUpgradePanel', this);
+    this.register(UI_BuildUpgradePanel, { closedBy: ['bgMask'] });
   }
 
   private buildId = 0;
-  private frame!: CommonWindow;
   private current!: BuildIcon;
   private next!: BuildIcon;
   private highest!: BuildIcon;
   private lines: readonly CResLine[] = [];
   private shortfall: Shortfall = { isEnough: false, cash: 0 };
 
-  constructor() {
-    super(UI_BuildUpgradePanel);
-  }
-
   override onInit(buildId: number): void {
     const { view } = this;
     const { comRes1, comRes2, comRes3, comRes4, comRes5, comRes6, comRes7 } = view;
-    this.frame = this.own(CommonWindow.on(view.comPanel, '', this));
     this.current = this.own(BuildIcon.on(view.iconCurrent));
     this.next = this.own(BuildIcon.on(view.iconNext));
     this.highest = this.own(BuildIcon.on(view.iconMax));
@@ -92,7 +78,6 @@ export class BuildUpgradePanel extends UIWindow<UI_BuildUpgradePanel> {
 
   protected override regEvent(): void {
     const { view } = this;
-    view.bgMask.onClick(this.hiddenSelf, this);
     view.btnStart.onClick(this.upgrade, this);
     view.btnFast.onClick(this.payMissing, this);
     view.btnJump.onClick(this.jump, this);

@@ -2,21 +2,15 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import type { ItemPair } from '#protocol/index';
-import { UI_DeadsoldiersInfoWnd } from '#ui/bindings/SceneRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
+import type { UI_DeadsoldiersInfoWnd } from '#ui/bindings/SceneRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { SchoolYardNewCell_2 } from './SchoolYardNewCell_2';
 
 export class DeadsoldiersInfoWnd extends UIWindow<UI_DeadsoldiersInfoWnd> {
   private readonly listData: readonly ItemPair[] = [];
 
-  constructor() {
-    super(UI_DeadsoldiersInfoWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comPanel, '', this));
     view.loadBg.url = 'kuaFuEmperorBg_0_png';
     const [item, amount] = Global.it().getCreGangCst()[0] ?? [0, 0];
     App.U.setCommonCostInfo(view.costBtn.costCom, item);

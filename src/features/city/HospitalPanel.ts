@@ -3,7 +3,6 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { cashForTime } from '#data/city/cash';
 import { tell } from '#data/tell';
 import { now } from '#engine/index';
@@ -13,18 +12,10 @@ import { BuildType, TokenType } from '#protocol/index';
 import { CollegeType } from '#types/CollegeType';
 import { e } from '#types/events';
 import { UI_HospitalPanel } from '#ui/bindings/SceneRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip } from '#ui/common/CommonTip';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { BEDS_PER_LINE, HospitalPanelCellLine, type Patient } from './HospitalPanelCellLine';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HospitalPanel: HospitalPanel;
-  }
-}
-
-const TITLE = 20111;
 const PAGES = [23263, 23264, 23265, 23266] as const;
 const CAPTIONS = {
   btnSingle: 23257,
@@ -49,7 +40,7 @@ const pageOf = (armyType: number): number => (armyType in PAGES.slice(1) ? armyT
 
 export class HospitalPanel extends UIWindow<UI_HospitalPanel> {
   static {
-    register('HospitalPanel', this);
+    this.register(UI_HospitalPanel, { title: 20111, coversMap: true });
   }
 
   private treated: Patient[] = [];
@@ -57,13 +48,8 @@ export class HospitalPanel extends UIWindow<UI_HospitalPanel> {
   private needsDrawing = false;
   private drawnAt = Number.NEGATIVE_INFINITY;
 
-  constructor() {
-    super(UI_HospitalPanel);
-  }
-
   override onInit(armyType = -1): void {
     const { view } = this;
-    this.own(CommonFullScreenWnd.on(view.bgCom, LMgr.TN(TITLE), this));
     for (const [i, tab] of [view.btnPage1, view.btnPage2, view.btnPage3, view.btnPage4].entries())
       tab.title = LMgr.TN(PAGES[i]);
     for (const button of ['btnSingle', 'btnAll', 'btnAdd', 'btnStart', 'btnUpgrade'] as const)

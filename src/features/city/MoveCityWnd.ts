@@ -3,7 +3,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
-import { register } from '#core/registry';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
 import { countMoveCityCostData } from '#data/items/travelItems';
@@ -15,37 +14,24 @@ import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { UI_MoveCityWnd } from '#ui/bindings/SceneRes';
 import type { TextKey } from '#ui/bindings/texts';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    MoveCityWnd: MoveCityWnd;
-  }
-}
-
-const TITLE = 50804;
 const MOVE = 50805;
 const NEXT_TO_ALLIANCE = [54249, 54250] as const;
 const INVITED = [54168, 50803] as const;
 
 export class MoveCityWnd extends UIWindow<UI_MoveCityWnd> {
   static {
-    register('MoveCityWnd', this);
+    this.register(UI_MoveCityWnd, { title: 50804 });
   }
 
   private kind = CityMove.NextToAlliance;
 
-  constructor() {
-    super(UI_MoveCityWnd);
-  }
-
   override onInit(kind: CityMove): void {
     const { view } = this;
     this.kind = kind;
-    const frame = this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
-    frame.setCloseFunction(this.refuse, this);
+    this.frame.setCloseFunction(this.refuse, this);
     view.moveType.selectedIndex = kind;
     view.moveBtn.title = view.costBtn.title = LMgr.TN(MOVE);
     if (kind === CityMove.Invited) this.showInvitation();

@@ -1,47 +1,33 @@
 // What merging all troops of a drill ground would bring.
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { SYArmyInfo } from '#data/records/SYArmyInfo';
 import type { List } from '#kit/index';
 import { MapMgr } from '#map/messages/MapMgr';
 import { UI_SchoolYardCompNewPanel, type UI_SchoolYardNewCell } from '#ui/bindings/SceneRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { DrillGround } from './DrillGround';
 import { type Preview, previewTroops } from './mergePreview';
 import { SchoolYardNewCell } from './SchoolYardNewCell';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    SchoolYardCompNewPanel: SchoolYardCompNewPanel;
-  }
-}
-
-const TITLE = 20934;
 const MERGE = 23252;
 const ABOUT = 23253;
 const NOTHING = 20937;
 
 export class SchoolYardCompNewPanel extends UIWindow<UI_SchoolYardCompNewPanel> {
   static {
-    register('SchoolYardCompNewPanel', this);
+    this.register(UI_SchoolYardCompNewPanel, { title: 20934 });
   }
 
   private ground!: DrillGround;
 
-  constructor() {
-    super(UI_SchoolYardCompNewPanel);
-  }
-
   override onInit(unitId: string): void {
     const { view } = this;
     this.ground = new DrillGround(unitId);
-    const frame = this.own(CommonFullScreenWnd.on(view.bgCom, LMgr.TN(TITLE), this));
     view.btnComOneKey.title = LMgr.TN(MERGE);
     const { used, made } = previewTroops(this.ground.ready, (armyId) => new SYArmyInfo(armyId, 0));
     view.IsNone.isOn = used.length > 0;
     view.desStr.text = LMgr.TN(used.length > 0 ? ABOUT : NOTHING);
-    frame.setWhiteBgVisible(used.length > 0);
+    this.frame.setWhiteBgVisible(used.length > 0);
     this.fill(view.lstBase, used);
     this.fill(view.lstEnd, made);
   }

@@ -1,7 +1,6 @@
 // Chooses troops of a drill ground, to send them out into the city or home.
 import { NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import type { SYArmyInfo } from '#data/records/SYArmyInfo';
 import { tell } from '#data/tell';
 import { now } from '#engine/index';
@@ -10,19 +9,12 @@ import { TMapSpace } from '#map/data/TMapSpace';
 import { MapMgr } from '#map/messages/MapMgr';
 import { e } from '#types/events';
 import { UI_SchoolYardEditPanel } from '#ui/bindings/SceneRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { DrillGround } from './DrillGround';
 import { SchoolYardPlanArmyCell } from './SchoolYardPlanArmyCell';
 import { planTakeOut, type TakeOut } from './takeOut';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    SchoolYardEditPanel: SchoolYardEditPanel;
-  }
-}
 
 const OUT = 23247;
 const HOME = 23248;
@@ -42,7 +34,7 @@ const ask = (text: string, onOk: () => void) =>
 
 export class SchoolYardEditPanel extends UIWindow<UI_SchoolYardEditPanel> {
   static {
-    register('SchoolYardEditPanel', this);
+    this.register(UI_SchoolYardEditPanel);
   }
 
   private ground!: DrillGround;
@@ -53,14 +45,10 @@ export class SchoolYardEditPanel extends UIWindow<UI_SchoolYardEditPanel> {
   private drawnAt = Number.NEGATIVE_INFINITY;
   private needsDrawing = false;
 
-  constructor() {
-    super(UI_SchoolYardEditPanel);
-  }
-
   override onInit(unitId: string): void {
     const { view } = this;
     this.ground = new DrillGround(unitId);
-    this.own(CommonFullScreenWnd.on(view.bgCom, this.ground.name, this));
+    this.frame.setTitle(this.ground.name);
     this.captions({ btnReturn: OUT, btnDelete: HOME, btnSelectAll: ALL });
     view.armyList.setVirtual();
     this.showKinds = this.rowsOf(view.armyList, SchoolYardPlanArmyCell, this.drawKind);

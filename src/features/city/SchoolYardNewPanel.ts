@@ -4,7 +4,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { AttributeData } from '#data/attributes/AttributeData';
 import type { BuildRow } from '#data/city/tables';
 import { tell } from '#data/tell';
@@ -14,7 +13,6 @@ import { ActivityTab } from '#types/activities';
 import { e } from '#types/events';
 import type { OwnMarch } from '#types/records';
 import { UI_SchoolYardNewPanel } from '#ui/bindings/SceneRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { inLines } from '#ui/framework/inLines';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -23,12 +21,6 @@ import { DrillGround } from './DrillGround';
 import { SchoolYardFightTeamCell } from './SchoolYardFightTeamCell';
 import type { Troops } from './SchoolYardNewCell';
 import { KINDS_PER_LINE, SchoolYardNewLine } from './SchoolYardNewLine';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    SchoolYardNewPanel: SchoolYardNewPanel;
-  }
-}
 
 const CAPTIONS = {
   btnPage1: 21667,
@@ -58,7 +50,7 @@ const enum Page {
 
 export class SchoolYardNewPanel extends UIWindow<UI_SchoolYardNewPanel> {
   static {
-    register('SchoolYardNewPanel', this);
+    this.register(UI_SchoolYardNewPanel);
   }
 
   private ground!: DrillGround;
@@ -68,14 +60,10 @@ export class SchoolYardNewPanel extends UIWindow<UI_SchoolYardNewPanel> {
   /** Ids of marches. */
   private readonly folded = new Set<string>();
 
-  constructor() {
-    super(UI_SchoolYardNewPanel);
-  }
-
   override onInit(unitId: string): void {
     const { view } = this;
     this.ground = new DrillGround(unitId);
-    this.own(CommonFullScreenWnd.on(view.bgCom, this.ground.name, this));
+    this.frame.setTitle(this.ground.name);
     this.captions(CAPTIONS);
     view.lstArms.setVirtual();
     view.lstTeams.setVirtual();

@@ -1,42 +1,26 @@
 // Shortens the healing of everybody who is treated in the infirmary.
 import { Global } from '#core/config/Global';
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMapData } from '#map/data/CMapData';
 import { MapMgr } from '#map/messages/MapMgr';
 import { e } from '#types/events';
 import { UI_SpeedUpPanel } from '#ui/bindings/SceneRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { SpeedUpWindow } from './SpeedUpWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    SpeedUpPanel: SpeedUpPanel;
-  }
-}
-
-const TITLE = 20109;
 const TIME_LEFT = 23242;
 const OR_AT_ONCE = 23241;
 const HEAL_NOW = 23243;
 
 export class SpeedUpPanel extends SpeedUpWindow<UI_SpeedUpPanel> {
   static {
-    register('SpeedUpPanel', this);
+    this.register(UI_SpeedUpPanel, { title: 20109 });
   }
 
   protected readonly setting = Global.it().getArmyRecoveryFastItems();
   protected readonly secondsPerCash = Global.it().getArmyRecoveryFastEMoneyCost();
   protected readonly cashQuestion = 20102;
 
-  constructor() {
-    super(UI_SpeedUpPanel);
-  }
-
   override onInit(): void {
-    const { view } = this;
-    this.own(CommonWindow.on(view.comBg, LMgr.TN(TITLE), this));
     this.captions({ txtInfo_1: TIME_LEFT, txtInfo_2: OR_AT_ONCE, btnFast: HEAL_NOW });
     this.startSpeedUp();
     this.showItems();

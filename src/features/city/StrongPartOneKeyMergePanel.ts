@@ -1,7 +1,5 @@
 // What merging all army parts of the bag would bring.
 import { App } from '#core/hub/App';
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import type { List } from '#kit/index';
@@ -9,16 +7,9 @@ import { MapMgr } from '#map/messages/MapMgr';
 import { Item_Type, type ItemPair } from '#protocol/index';
 import type { UI_ComAwardIcon } from '#ui/bindings/CommonRes';
 import { UI_SchoolYardCompPanel } from '#ui/bindings/SceneRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { type PartRule, type Preview, previewParts } from './mergePreview';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    StrongPartOneKeyMergePanel: StrongPartOneKeyMergePanel;
-  }
-}
 
 const TITLE = 20934;
 const ABOUT = 50603;
@@ -39,16 +30,15 @@ function partRules(): PartRule[] {
 
 export class StrongPartOneKeyMergePanel extends UIWindow<UI_SchoolYardCompPanel> {
   static {
-    register('StrongPartOneKeyMergePanel', this);
-  }
-
-  constructor() {
-    super(UI_SchoolYardCompPanel);
+    this.register(UI_SchoolYardCompPanel, {
+      name: 'StrongPartOneKeyMergePanel',
+      title: TITLE,
+      coversMap: true,
+    });
   }
 
   override onInit(): void {
     const { view } = this;
-    this.own(CommonFullScreenWnd.on(view.bgCom, LMgr.TN(TITLE), this));
     this.captions({ btnComOneKey: TITLE, desStr: ABOUT });
     const { used, made } = previewParts(partRules(), (part) => App.U.getTotalAmount(part));
     view.IsNone.isOn = used.length > 0;

@@ -3,7 +3,6 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { cashForLevy } from '#data/city/cash';
@@ -18,12 +17,6 @@ import { type UI_RoomLine, UI_TaxHallWnd } from '#ui/bindings/TaxHallRes';
 import { CommonTip, ItemTipType } from '#ui/common/CommonTip';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    TaxHallWnd: TaxHallWnd;
-  }
-}
 
 const ALL_DONE = 20563;
 const SURE = 21141;
@@ -71,17 +64,13 @@ function houses(): Kind[] {
 
 export class TaxHallWnd extends UIWindow<UI_TaxHallWnd> {
   static {
-    register('TaxHallWnd', this);
+    this.register(UI_TaxHallWnd, { closedBy: ['btnClose'] });
   }
 
   private idle: Armature | null = null;
   private coins: Armature | null = null;
   private labels: string[] = [];
   private ticks = 0;
-
-  constructor() {
-    super(UI_TaxHallWnd);
-  }
 
   override onInit(): void {
     this.captions({ btnTaxation: 23147, txtGetTitle: 23148, txtInfo_1: 23149 });
@@ -94,8 +83,7 @@ export class TaxHallWnd extends UIWindow<UI_TaxHallWnd> {
   }
 
   protected override regEvent(): void {
-    const { btnClose, btnFreeBuy, btnTaxation } = this.view;
-    btnClose.onClick(this.hiddenSelf, this);
+    const { btnFreeBuy, btnTaxation } = this.view;
     btnFreeBuy.onClick(this.levy, this);
     btnTaxation.onClick(this.levy, this);
     this.listen(e.e18001, this.refresh);

@@ -5,7 +5,6 @@ import { CGame } from '#core/hub/CGame';
 import { LEVEL } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
-import { register } from '#core/registry';
 import { Reminder } from '#data/sharing/MinGameRemindData';
 import { offerReminder } from '#data/sharing/offerReminder';
 import { WXShareData } from '#data/sharing/WXShareData';
@@ -13,17 +12,9 @@ import { MapMgr } from '#map/messages/MapMgr';
 import { WXShareType } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_TexCollectionPanel } from '#ui/bindings/SceneRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { harvester } from './harvester';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    TexCollectionPanel: TexCollectionPanel;
-  }
-}
-
-const TITLE = 20132;
 const UPGRADE = 23236;
 const NEXT = 23238;
 const START = 23239;
@@ -40,27 +31,20 @@ const ENDLESS = -1;
 
 export class TexCollectionPanel extends UIWindow<UI_TexCollectionPanel> {
   static {
-    register('TexCollectionPanel', this);
+    this.register(UI_TexCollectionPanel, { title: 20132, closedBy: ['bgMask'] });
   }
 
   private wheel: Armature | null = null;
 
-  constructor() {
-    super(UI_TexCollectionPanel);
-  }
-
   override onInit(): void {
-    const { view } = this;
-    this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
     this.captions({ txtInfo_1: RUNS_FOR, txtInfo_2: NEXT, btnStart: START, btnUpgrade: UPGRADE });
     this.draw();
   }
 
   protected override regEvent(): void {
-    const { btnStart, btnUpgrade, bgMask } = this.view;
+    const { btnStart, btnUpgrade } = this.view;
     btnStart.onClick(this.turnOn, this);
     btnUpgrade.onClick(this.upgrade, this);
-    bgMask.onClick(this.hiddenSelf, this);
     this.listen(e.e99999, this.showTimeLeft);
     this.listen(e.e20032, this.draw);
   }

@@ -1,45 +1,28 @@
 // A better wheel for the collector's office.
 import { App } from '#core/hub/App';
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { MapMgr } from '#map/messages/MapMgr';
 import { e } from '#types/events';
 import { UI_TexCollectionUpgradePanel } from '#ui/bindings/SceneRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { harvester } from './harvester';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    TexCollectionUpgradePanel: TexCollectionUpgradePanel;
-  }
-}
-
-const TITLE = 20134;
 const UPGRADE = 23236;
 const CURRENT = 23237;
 const NEXT = 23238;
 
 export class TexCollectionUpgradePanel extends UIWindow<UI_TexCollectionUpgradePanel> {
   static {
-    register('TexCollectionUpgradePanel', this);
-  }
-
-  constructor() {
-    super(UI_TexCollectionUpgradePanel);
+    this.register(UI_TexCollectionUpgradePanel, { title: 20134, closedBy: ['bgMask'] });
   }
 
   override onInit(): void {
-    const { view } = this;
-    this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
     this.captions({ btnUpgrade: UPGRADE, txtTitle: CURRENT, txtInfo_1: NEXT });
     this.draw();
   }
 
   protected override regEvent(): void {
     this.view.btnUpgrade.onClick(this.upgrade, this);
-    this.view.bgMask.onClick(this.hiddenSelf, this);
     this.listen(e.e20032, this.draw);
   }
 

@@ -10,12 +10,6 @@ import { type UI_WxBtnMainCell, UI_WxBtnMainWnd } from '#ui/bindings/CommonRes';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WxBtnMainWnd: WxBtnMainWnd;
-  }
-}
-
 const CLUB = 53863;
 const HIDDEN = 0;
 const SHOWN = 1;
@@ -98,11 +92,7 @@ class WxBtnMainCell extends UIComponent<UI_WxBtnMainCell> {
 
 export class WxBtnMainWnd extends UIWindow<UI_WxBtnMainWnd> {
   static {
-    register('WxBtnMainWnd', this);
-  }
-
-  constructor() {
-    super(UI_WxBtnMainWnd);
+    this.register(UI_WxBtnMainWnd, { layer: 'UIMinGameBtn' });
   }
 
   /** What lies beside the tab belongs to the city. */

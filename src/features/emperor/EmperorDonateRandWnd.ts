@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { UNRANKED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -10,18 +9,10 @@ import { EmperorMgr } from '#data/emperor/EmperorMgr';
 import type { ItemPair, RankData } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_EmperorDonateRandWnd } from '#ui/bindings/EmperorCityRes';
-import { CommonTabWindow } from '#ui/common/CommonWindow';
 import { ComRankCell_2, ComRankCell_3, type RankReward } from '#ui/common/rows/rankRows';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    EmperorDonateRandWnd: EmperorDonateRandWnd;
-  }
-}
-
-const TITLE = 54966;
 const WHEN = 54911;
 
 type Donor = Pick<RankData, 'U' | 'H' | 'N' | 'V'>;
@@ -42,19 +33,14 @@ const rewards = (): RankReward[] =>
 
 export class EmperorDonateRandWnd extends UIWindow<UI_EmperorDonateRandWnd> {
   static {
-    register('EmperorDonateRandWnd', this);
+    this.register(UI_EmperorDonateRandWnd, { title: 54966 });
   }
 
   private mine!: ComRankCell_2;
   private showDonors!: ShowRows<Donor>;
 
-  constructor() {
-    super(UI_EmperorDonateRandWnd);
-  }
-
   override onInit(): void {
-    const { comPanel, myRankCell, lstRank, lstAwards, desStr } = this.view;
-    this.own(CommonTabWindow.on(comPanel, LMgr.TN(TITLE), this));
+    const { myRankCell, lstRank, lstAwards, desStr } = this.view;
     this.captions({ btnPage1: 54909, btnPage2: 54910 });
     desStr.text = LMgr.Targs(WHEN, '');
     this.mine = this.own(ComRankCell_2.on(myRankCell));

@@ -3,7 +3,6 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { EmperorData } from '#data/emperor/EmperorData';
 import { EmperorMgr } from '#data/emperor/EmperorMgr';
@@ -12,15 +11,8 @@ import { getItemName } from '#data/items/names';
 import type { EmperorCityGCZL, ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_EmperorDonateWnd } from '#ui/bindings/EmperorCityRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { inTreasury } from './medals';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    EmperorDonateWnd: EmperorDonateWnd;
-  }
-}
 
 export const enum Purse {
   Treasury = 0,
@@ -36,21 +28,17 @@ const [HALL, CHEST] = ['emperorBg_0_png', 'emperorBg_1_png'];
 
 export class EmperorDonateWnd extends UIWindow<UI_EmperorDonateWnd> {
   static {
-    register('EmperorDonateWnd', this);
+    this.register(UI_EmperorDonateWnd);
   }
 
   private purse = Purse.Treasury;
-
-  constructor() {
-    super(UI_EmperorDonateWnd);
-  }
 
   override onInit(purse: number = Purse.Treasury): void {
     const { view } = this;
     this.purse = purse;
     const [item, amount] = this.unit;
     const name = getItemName(item);
-    this.own(CommonWindow.on(view.comPanel, LMgr.Targs(DONATE, name), this));
+    this.frame.setTitle(LMgr.Targs(DONATE, name));
     view.desStr.text = LMgr.Targs(TREASURY, name);
     view.myMoneyDes.text = LMgr.Targs(OWN, name);
     view.loadIcon.url = HALL;

@@ -4,7 +4,6 @@ import { CGame } from '#core/hub/CGame';
 import { SURE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { timeText } from '#data/emperor/chronicle';
@@ -19,8 +18,6 @@ import {
   UI_EmperorGiftRecordWnd,
   UI_EmperorGiftWnd,
 } from '#ui/bindings/EmperorCityRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { EmperorGiftRecordCell } from '#ui/common/rows/textRows';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -28,14 +25,6 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { Choice, chooseRuler } from './EmperorUserSelectWnd';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    EmperorGiftWnd: EmperorGiftWnd;
-    EmperorGiftRecordWnd: EmperorGiftRecordWnd;
-  }
-}
-
-const TITLE = 54923;
 const RECORDS = 54929;
 const RULE = 54930;
 const COUNT = 54901;
@@ -107,21 +96,16 @@ class EmperorGiftCell extends UIComponent<UI_EmperorGiftCell> {
 
 export class EmperorGiftWnd extends UIWindow<UI_EmperorGiftWnd> {
   static {
-    register('EmperorGiftWnd', this);
+    this.register(UI_EmperorGiftWnd, { title: 54923, coversMap: true });
   }
 
   private look = Look.Preview;
   private gifts: readonly Gift[] = [];
   private showGifts!: ShowRows<Gift>;
 
-  constructor() {
-    super(UI_EmperorGiftWnd);
-  }
-
   override onInit(look: number = Look.Preview): void {
     const { view } = this;
     this.look = look;
-    this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(TITLE), this));
     this.captions({ btnRecord: RECORDS, desStr: RULE });
     view.isCheck.isOn = look === Look.Emperor;
     view.lstGift.setVirtual();
@@ -162,26 +146,17 @@ export class EmperorGiftWnd extends UIWindow<UI_EmperorGiftWnd> {
 /** Whom the emperor has given something, the last one first. */
 export class EmperorGiftRecordWnd extends UIWindow<UI_EmperorGiftRecordWnd> {
   static {
-    register('EmperorGiftRecordWnd', this);
-  }
-
-  constructor() {
-    super(UI_EmperorGiftRecordWnd);
+    this.register(UI_EmperorGiftRecordWnd, { title: RECORDS, closedBy: ['btnClose'] });
   }
 
   override onInit(): void {
-    const { comPanel, lstRecord } = this.view;
-    this.own(CommonWindow.on(comPanel, LMgr.TN(RECORDS), this));
+    const { lstRecord } = this.view;
     this.captions({ btnClose: SURE });
     lstRecord.setVirtual();
     this.rowsOf(lstRecord, EmperorGiftRecordCell, (cell, { time, text }: GiftLine) => {
       cell.setTimeStr(time);
       cell.setDesStr(text);
     })(giftLines());
-  }
-
-  protected override regEvent(): void {
-    this.view.btnClose.onClick(this.hiddenSelf, this);
   }
 }
 

@@ -1,38 +1,23 @@
 // The chronicle of the realm: who reigns and what was decreed, or who made trouble.
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { Chronicle, type ChronicleLine } from '#data/emperor/chronicle';
 import { EmperorData } from '#data/emperor/EmperorData';
 import { UI_EmperorInteriorRecordWnd } from '#ui/bindings/EmperorCityRes';
-import { CommonTabWindow } from '#ui/common/CommonWindow';
 import { EmperorGiftRecordCell } from '#ui/common/rows/textRows';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    EmperorInteriorRecordWnd: EmperorInteriorRecordWnd;
-  }
-}
-
-const TITLE = 54953;
 /** By page. */
 const KINDS = [[Chronicle.Emperor, Chronicle.Decrees], [Chronicle.Mischief]] as const;
 
 export class EmperorInteriorRecordWnd extends UIWindow<UI_EmperorInteriorRecordWnd> {
   static {
-    register('EmperorInteriorRecordWnd', this);
+    this.register(UI_EmperorInteriorRecordWnd, { title: 54953 });
   }
 
   private showLines!: ShowRows<ChronicleLine>;
 
-  constructor() {
-    super(UI_EmperorInteriorRecordWnd);
-  }
-
   override onInit(page = 0): void {
-    const { comPanel, list, PageIndex } = this.view;
-    this.own(CommonTabWindow.on(comPanel, LMgr.TN(TITLE), this));
+    const { list, PageIndex } = this.view;
     this.captions({ btnPage1: 54969, btnPage2: 54996 });
     list.setVirtual();
     this.showLines = this.rowsOf(list, EmperorGiftRecordCell, (cell, { timeStr, desStr }) => {

@@ -17,7 +17,6 @@ import { tell } from '#data/tell';
 import type { DLPHObj } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_EmperorMakeTroubleCell, UI_EmperorMakeTroubleWnd } from '#ui/bindings/EmperorCityRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComProgressbar } from '#ui/common/controls/ComProgressbar';
 import { PressAndHold } from '#ui/common/controls/PressAndHold';
 import { BtnCostIcon_2 } from '#ui/common/controls/priceButtons';
@@ -27,13 +26,6 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { EmperorResSmall, EmperorSkillIcon } from './cells';
 import { inTreasury, medals, nameOfMedals, ownMedals } from './medals';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    EmperorMakeTroubleWnd: EmperorMakeTroubleWnd;
-  }
-}
-
-const TITLE = 54956;
 const TOGETHER = 54967;
 const TREASURY = 54963;
 const OWN = 54954;
@@ -110,7 +102,7 @@ class EmperorMakeTroubleCell extends UIComponent<UI_EmperorMakeTroubleCell> {
 
 export class EmperorMakeTroubleWnd extends UIWindow<UI_EmperorMakeTroubleWnd> {
   static {
-    register('EmperorMakeTroubleWnd', this);
+    this.register(UI_EmperorMakeTroubleWnd, { title: 54956, closedBy: ['btnOK'] });
   }
 
   private alone!: EmperorMakeTroubleCell;
@@ -118,13 +110,8 @@ export class EmperorMakeTroubleWnd extends UIWindow<UI_EmperorMakeTroubleWnd> {
   private treasury!: EmperorResSmall;
   private purse!: EmperorResSmall;
 
-  constructor() {
-    super(UI_EmperorMakeTroubleWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
     this.captions({ btnOK: SURE, titleCell: TOGETHER });
     view.allMoneyStr.text = LMgr.Targs(TREASURY, nameOfMedals());
     view.myMoneyStr.text = LMgr.Targs(OWN, nameOfMedals());
@@ -140,7 +127,6 @@ export class EmperorMakeTroubleWnd extends UIWindow<UI_EmperorMakeTroubleWnd> {
   protected override regEvent(): void {
     this.listen(e.e71005, this.upData);
     this.listen(e.e11000, this.showMoney);
-    this.view.btnOK.onClick(this.hiddenSelf, this);
   }
 
   private showMoney(): void {

@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { DateUtils } from '#core/time/DateUtils';
@@ -15,17 +14,10 @@ import type { EmperorCityPos, Time } from '#protocol/index';
 import { ColorDef } from '#types/ColorDef';
 import { e } from '#types/events';
 import { UI_EmperorOfficeInfoWnd } from '#ui/bindings/EmperorCityRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComAttrCell_0, Trend } from '#ui/common/rows/attributeRows';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { Choice, chooseRuler } from './EmperorUserSelectWnd';
 import { EmperorOfficalIcon, isMe, officeOf } from './portraits';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    EmperorOfficeInfoWnd: EmperorOfficeInfoWnd;
-  }
-}
 
 const OFFICE = 54936;
 const DISGRACE = 54937;
@@ -36,7 +28,7 @@ const RESTS_STILL = 55015;
 
 export class EmperorOfficeInfoWnd extends UIWindow<UI_EmperorOfficeInfoWnd> {
   static {
-    register('EmperorOfficeInfoWnd', this);
+    this.register(UI_EmperorOfficeInfoWnd);
   }
 
   private jobId = 0;
@@ -45,16 +37,12 @@ export class EmperorOfficeInfoWnd extends UIWindow<UI_EmperorOfficeInfoWnd> {
   /** Until then nobody else can have it. */
   private lastTime: Time = 0;
 
-  constructor() {
-    super(UI_EmperorOfficeInfoWnd);
-  }
-
   override onInit(jobId: number): void {
     const { view } = this;
     this.jobId = Number(jobId);
     const row = csvMgr.getDataById('EmperorCityPos', this.jobId);
     const title = Number(row?.JobMaxType) === IN_DISGRACE ? DISGRACE : OFFICE;
-    this.own(CommonWindow.on(view.comPanel, LMgr.TN(title), this));
+    this.frame.setTitle(LMgr.TN(title));
     this.captions({ outgoingBtn: 54938, playerInfoBtn: 20709, chatBtn: 54939, appointBtn: 54905 });
     this.icon = this.own(EmperorOfficalIcon.on(view.jobCell));
     this.icon.setCB(this.appoint, this);

@@ -3,7 +3,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
-import { register } from '#core/registry';
 import { EmperorData } from '#data/emperor/EmperorData';
 import { worldObjects } from '#map/data/worldObjects';
 import { e } from '#types/events';
@@ -14,7 +13,6 @@ import {
   UI_EmperorOfficialWnd,
 } from '#ui/bindings/EmperorCityRes';
 import type { TextKey } from '#ui/bindings/texts';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { inLines } from '#ui/framework/inLines';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
@@ -24,13 +22,6 @@ import { EmperorEnactCell } from './EmperorEnactCell';
 import { Choice, chooseRuler } from './EmperorUserSelectWnd';
 import { EmperorOfficalIcon, EmperorUserIcon, type Office, officeOf } from './portraits';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    EmperorOfficialWnd: EmperorOfficialWnd;
-  }
-}
-
-const OFFICES = 54913;
 const REALM = 54917;
 const CROWN = 54922;
 const GIFTS = 54923;
@@ -124,22 +115,17 @@ class EmperorOfficalInfoCom extends UIComponent<UI_EmperorOfficalInfoCom> {
 
 export class EmperorOfficialWnd extends UIWindow<UI_EmperorOfficialWnd> {
   static {
-    register('EmperorOfficialWnd', this);
+    this.register(UI_EmperorOfficialWnd, { title: 54913, coversMap: true });
   }
 
   private unitID = '';
   private emperor!: EmperorUserIcon;
   private offices!: EmperorOfficalInfoCom;
 
-  constructor() {
-    super(UI_EmperorOfficialWnd);
-  }
-
   /** `unitID`: the emperor's city on the map. */
   override onInit(unitID: string): void {
     const { view } = this;
     this.unitID = unitID;
-    this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(OFFICES), this));
     view.loadBg.url = HALL;
     this.emperor = this.own(EmperorUserIcon.on(view.headIcon));
     this.emperor.setCB(() => CGame.ui.showPanel('EmperorOfficeInfoWnd', emperorOffice()), this);

@@ -17,7 +17,6 @@ import {
   type UI_EmperorResDistributionCell,
   UI_EmperorResDistributionWnd,
 } from '#ui/bindings/EmperorCityRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
@@ -26,13 +25,6 @@ import type { Candidate } from './candidates';
 import { EmperorResCell_2 } from './cells';
 import { amountIn, showBox } from './EmperorSubResPage';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    EmperorResDistributionWnd: EmperorResDistributionWnd;
-  }
-}
-
-const TITLE = 54904;
 const BOX = 55013;
 const RECEIVER = 54995;
 const RECEIVED = 54998;
@@ -83,7 +75,7 @@ class EmperorResDistributionCell extends UIComponent<UI_EmperorResDistributionCe
 
 export class EmperorResDistributionWnd extends UIWindow<UI_EmperorResDistributionWnd> {
   static {
-    register('EmperorResDistributionWnd', this);
+    this.register(UI_EmperorResDistributionWnd, { title: 54904, coversMap: true });
   }
 
   private receiver = 0;
@@ -91,14 +83,9 @@ export class EmperorResDistributionWnd extends UIWindow<UI_EmperorResDistributio
   private cells!: EmperorResCell_2[];
   private showLoads!: ShowRows<Load>;
 
-  constructor() {
-    super(UI_EmperorResDistributionWnd);
-  }
-
   override onInit({ playerId, nameStr, gangCode }: Candidate): void {
     const { view } = this;
     this.receiver = playerId;
-    this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(TITLE), this));
     this.captions({ btn: SURE, titleStr: BOX });
     view.getPlayerStr.text = LMgr.Targs(RECEIVER, mentioned(gangCode, nameStr));
     const { costCell_0, costCell_1, costCell_2, costCell_3 } = view;

@@ -3,7 +3,6 @@ import { CGame } from '#core/hub/CGame';
 import { SURE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
-import { register } from '#core/registry';
 import { DateUtils } from '#core/time/DateUtils';
 import { EmperorData } from '#data/emperor/EmperorData';
 import type { EmperorCityBattleLog, EmperorCityOwner, Time } from '#protocol/index';
@@ -14,24 +13,13 @@ import {
   type UI_EmperorHistoryCell,
   UI_EmperorStatueWnd,
 } from '#ui/bindings/EmperorCityRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { EmperorUserIcon } from './portraits';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    EmperorStatueWnd: EmperorStatueWnd;
-    EmperorBattleRecordWnd: EmperorBattleRecordWnd;
-  }
-}
-
-const HALL = 55008;
 const RECORDS = 20808;
-const FIGHTERS = 'court.fighters';
 const THE_NTH = 54918;
 const WITH_TAG = 54919;
 const WITHOUT = 54920;
@@ -82,7 +70,7 @@ class EmperorHistoryCell extends UIComponent<UI_EmperorHistoryCell> {
 
 export class EmperorStatueWnd extends UIWindow<UI_EmperorStatueWnd> {
   static {
-    register('EmperorStatueWnd', this);
+    this.register(UI_EmperorStatueWnd, { title: 55008, coversMap: true });
   }
 
   private emperor!: EmperorUserIcon;
@@ -91,13 +79,8 @@ export class EmperorStatueWnd extends UIWindow<UI_EmperorStatueWnd> {
   /** Of the war that runs, or the start of the next one. */
   private lastTime: Time = 0;
 
-  constructor() {
-    super(UI_EmperorStatueWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
-    this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(HALL), this));
     this.captions({ recordBtn: RECORDS, desStr_1: 54914, desStr_2: 52007 });
     view.loadIcon.url = PICTURE;
     this.emperor = this.own(EmperorUserIcon.on(view.headCell));
@@ -165,22 +148,13 @@ class EmperorBattleRecordCell extends UIComponent<UI_EmperorBattleRecordCell> {
 /** Who fought for the city, the last one first. */
 export class EmperorBattleRecordWnd extends UIWindow<UI_EmperorBattleRecordWnd> {
   static {
-    register('EmperorBattleRecordWnd', this);
-  }
-
-  constructor() {
-    super(UI_EmperorBattleRecordWnd);
+    this.register(UI_EmperorBattleRecordWnd, { title: 'court.fighters', closedBy: ['closeBtn'] });
   }
 
   override onInit(): void {
-    const { comPanel, lstRecord } = this.view;
-    this.own(CommonWindow.on(comPanel, LMgr.TN(FIGHTERS), this));
+    const { lstRecord } = this.view;
     this.captions({ closeBtn: SURE });
     lstRecord.setVirtual();
     this.rowsOf(lstRecord, EmperorBattleRecordCell)([...EmperorData.it().getBattleLog()].reverse());
-  }
-
-  protected override regEvent(): void {
-    this.view.closeBtn.onClick(this.hiddenSelf, this);
   }
 }

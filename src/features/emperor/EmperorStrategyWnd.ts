@@ -2,7 +2,6 @@
 
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { DateUtils } from '#core/time/DateUtils';
@@ -11,17 +10,10 @@ import type { Decree } from '#data/emperor/tables';
 import type { Flag } from '#protocol/index';
 import { ColorDef } from '#types/ColorDef';
 import { type UI_EmperorStrategyInfoCell, UI_EmperorStrategyWnd } from '#ui/bindings/EmperorCityRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { EmperorSkillIcon } from './cells';
 import { inTreasury, nameOfMedals } from './medals';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    EmperorStrategyWnd: EmperorStrategyWnd;
-  }
-}
 
 const POLICY = 54972;
 const ORDER = 54977;
@@ -68,20 +60,16 @@ function factsOf({ cfg, sortPos }: Decree): string[] {
 
 export class EmperorStrategyWnd extends UIWindow<UI_EmperorStrategyWnd> {
   static {
-    register('EmperorStrategyWnd', this);
+    this.register(UI_EmperorStrategyWnd);
   }
 
   private decree!: Decree;
-
-  constructor() {
-    super(UI_EmperorStrategyWnd);
-  }
 
   override onInit(decree: Decree): void {
     const { view } = this;
     const { cfg } = decree;
     this.decree = decree;
-    this.own(CommonWindow.on(view.comPanel, LMgr.TN(this.isPolicy ? POLICY : ORDER), this));
+    this.frame.setTitle(LMgr.TN(this.isPolicy ? POLICY : ORDER));
     this.captions({ titleCell: DETAILS, oneBtn: this.isPolicy ? COLLECT : ISSUE, twoBtn: ISSUE });
     this.own(EmperorSkillIcon.on(view.skillCell)).setIcon(cfg.Icon);
     view.skillName.text = LMgr.TC(cfg.Name);

@@ -2,7 +2,6 @@
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { EmperorData } from '#data/emperor/EmperorData';
@@ -12,7 +11,6 @@ import { tell } from '#data/tell';
 import { e } from '#types/events';
 import { type UI_EmperorPlayerIcon_1, UI_EmperorUserSelectWnd } from '#ui/bindings/EmperorCityRes';
 import type { TextKey } from '#ui/bindings/texts';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { placeholder } from '#ui/common/controls/placeholder';
 import { Tappable } from '#ui/common/controls/Tappable';
@@ -20,12 +18,6 @@ import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { allies, type Candidate, emperorOffice, found, type Purpose } from './candidates';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    EmperorUserSelectWnd: EmperorUserSelectWnd;
-  }
-}
 
 /** What the ruler is chosen for; all but the first two need to know which gift, office or decree. */
 export const enum Choice {
@@ -71,7 +63,7 @@ class EmperorPlayerIcon_1 extends Tappable<UI_EmperorPlayerIcon_1> {
 
 export class EmperorUserSelectWnd extends UIWindow<UI_EmperorUserSelectWnd> {
   static {
-    register('EmperorUserSelectWnd', this);
+    this.register(UI_EmperorUserSelectWnd);
   }
 
   private choice = Choice.Crown;
@@ -80,16 +72,12 @@ export class EmperorUserSelectWnd extends UIWindow<UI_EmperorUserSelectWnd> {
   private chooseIndex = -1;
   private showCandidates!: ShowRows<Candidate>;
 
-  constructor() {
-    super(UI_EmperorUserSelectWnd);
-  }
-
   override onInit(choice: Choice, subject = 0): void {
     const { view } = this;
     this.choice = choice;
     this.subject = Number(subject);
     const title = this.title;
-    this.own(CommonFullScreenWnd.on(view.comPanel, title, this));
+    this.frame.setTitle(title);
     this.captions({ desStr: HELP, searchBtn: SEARCH });
     view.btn.title = title;
     placeholder(view.editTxt, view.ShowPromptInfo);

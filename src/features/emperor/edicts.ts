@@ -1,22 +1,13 @@
 // What the emperor writes: the name of his realm, and a notice to his people.
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { EmperorData } from '#data/emperor/EmperorData';
 import { EmperorMgr } from '#data/emperor/EmperorMgr';
 import { tell } from '#data/tell';
 import { LONGEST, SHORTEST_EDICT } from '#protocol/index';
 import { UI_EmperorChangeNameWnd, UI_EmperorChangeNoticWnd } from '#ui/bindings/EmperorCityRes';
-import { CommonTabWindow } from '#ui/common/CommonWindow';
 import { placeholder } from '#ui/common/controls/placeholder';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    EmperorChangeNameWnd: EmperorChangeNameWnd;
-    EmperorChangeNoticWnd: EmperorChangeNoticWnd;
-  }
-}
 
 const EDICT = 54959;
 
@@ -31,16 +22,11 @@ const DEFAULT_NOTICE = 54958;
 
 export class EmperorChangeNameWnd extends UIWindow<UI_EmperorChangeNameWnd> {
   static {
-    register('EmperorChangeNameWnd', this);
-  }
-
-  constructor() {
-    super(UI_EmperorChangeNameWnd);
+    this.register(UI_EmperorChangeNameWnd, { title: EDICT });
   }
 
   override onInit(): void {
-    const { comPanel, editDes, ShowPromptInfo, clearBtn, changeBtn } = this.view;
-    this.own(CommonTabWindow.on(comPanel, LMgr.TN(EDICT), this));
+    const { editDes, ShowPromptInfo, clearBtn, changeBtn } = this.view;
     this.captions({ contentPrompt: NAME_PROMPT, desStr: NAME_RULE });
     editDes.maxChars = LONGEST.realm;
     editDes.text = EmperorData.it().getEmperorStateName();
@@ -63,16 +49,11 @@ export class EmperorChangeNameWnd extends UIWindow<UI_EmperorChangeNameWnd> {
 /** An empty one is the usual greeting. */
 export class EmperorChangeNoticWnd extends UIWindow<UI_EmperorChangeNoticWnd> {
   static {
-    register('EmperorChangeNoticWnd', this);
-  }
-
-  constructor() {
-    super(UI_EmperorChangeNoticWnd);
+    this.register(UI_EmperorChangeNoticWnd, { title: EDICT });
   }
 
   override onInit(): void {
-    const { comPanel, editDes, ShowPromptInfo, changeBtn } = this.view;
-    this.own(CommonTabWindow.on(comPanel, LMgr.TN(EDICT), this));
+    const { editDes, ShowPromptInfo, changeBtn } = this.view;
     this.captions({ contentPrompt: NOTICE_PROMPT, desStr: NOTICE_RULE });
     editDes.maxChars = LONGEST.realmNotice;
     editDes.text = EmperorData.it().getEmperorCityData()?.OwnerCur?.Notice ?? '';

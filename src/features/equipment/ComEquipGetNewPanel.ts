@@ -1,17 +1,10 @@
 // Presents a piece that has just been made.
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { UI_ComEquipGetNewPanel, type UI_EquipAttribLine } from '#ui/bindings/CommonRes';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { ComEquipAttribLine, showAttributes, stonesTitle } from './attributeLines';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ComEquipGetNewPanel: ComEquipGetNewPanel;
-  }
-}
 
 const POWER = 'equip.ownPower';
 const GAINED = 21619;
@@ -19,11 +12,7 @@ const GAINED_NONE = 21620;
 
 export class ComEquipGetNewPanel extends UIWindow<UI_ComEquipGetNewPanel> {
   static {
-    register('ComEquipGetNewPanel', this);
-  }
-
-  constructor() {
-    super(UI_ComEquipGetNewPanel);
+    this.register(UI_ComEquipGetNewPanel, { closedBy: ['btnOK'] });
   }
 
   /** `talent`: what the smiths have learned by it. */
@@ -50,9 +39,5 @@ export class ComEquipGetNewPanel extends UIWindow<UI_ComEquipGetNewPanel> {
       btnOK: 23135,
     });
     view.playTeXiao.play();
-  }
-
-  protected override regEvent(): void {
-    this.view.btnOK.onClick(this.hiddenSelf, this);
   }
 }

@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import type { BagItemData } from '#data/bag/BagItemData';
 import { EquipData } from '#data/equipment/EquipData';
 import { EquipMgr } from '#data/equipment/EquipMgr';
@@ -13,19 +12,11 @@ import type { EquipSlotData } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_ComEquipInfoPanel, type UI_EquipAttribLine } from '#ui/bindings/CommonRes';
 import { CommonTip, ItemTipType } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { ComEquipAttribLine, showAttributes, stonesTitle } from './attributeLines';
 import { bonusesOf, SkillState, skillName, skillRow, skillState, slotGrade, slotLevel } from './worth';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ComEquipInfoPanel: ComEquipInfoPanel;
-  }
-}
-
-const TITLE = 21528;
 const POWER = 'equip.ownPower';
 const BOUND = 21531;
 const LOCK = 21610;
@@ -49,7 +40,7 @@ export interface OtherPiece {
 
 export class ComEquipInfoPanel extends UIWindow<UI_ComEquipInfoPanel> {
   static {
-    register('ComEquipInfoPanel', this);
+    this.register(UI_ComEquipInfoPanel, { title: 21528, closedBy: ['bgMask'] });
   }
 
   private bagId = '';
@@ -59,14 +50,9 @@ export class ComEquipInfoPanel extends UIWindow<UI_ComEquipInfoPanel> {
   private lines: readonly ComEquipAttribLine[] = [];
   private further: readonly ComEquipAttribLine[] = [];
 
-  constructor() {
-    super(UI_ComEquipInfoPanel);
-  }
-
   override onInit(id: string, kind: EquipView = EquipView.Own, other: OtherPiece | null = null): void {
     const { view } = this;
     Object.assign(this, { bagId: id, kind, other });
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.icon = this.own(CItemIcon.on(view.eqIcon));
     this.icon.isShowDefaultTip = false;
     const line = (at: UI_EquipAttribLine) => this.own(ComEquipAttribLine.on(at));
@@ -94,7 +80,6 @@ export class ComEquipInfoPanel extends UIWindow<UI_ComEquipInfoPanel> {
 
   protected override regEvent(): void {
     const { view } = this;
-    view.bgMask.onClick(this.hiddenSelf, this);
     view.btnEquip.onClick(this.wear, this);
     view.btnGoto.onClick(this.goToSlot, this);
     view.btnLocked.onClick(this.lock, this);

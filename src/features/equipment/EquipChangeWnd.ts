@@ -1,39 +1,24 @@
 // Compares the worn piece with others of its place, and changes them.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import type { BagItemData } from '#data/bag/BagItemData';
 import { e } from '#types/events';
 import { UI_EquipChangePanel } from '#ui/bindings/EquipRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { EquipAttribFullInfoObject } from './EquipAttribFullInfoObject';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    EquipChangeWnd: EquipChangeWnd;
-  }
-}
-
-const TITLE = 21562;
-
 export class EquipChangeWnd extends UIWindow<UI_EquipChangePanel> {
   static {
-    register('EquipChangeWnd', this);
+    this.register(UI_EquipChangePanel, { name: 'EquipChangeWnd', title: 21562 });
   }
 
   private chosen = '';
   private candidate!: EquipAttribFullInfoObject;
 
-  constructor() {
-    super(UI_EquipChangePanel);
-  }
-
   override onInit(wornId: string): void {
     const { view } = this;
-    this.own(CommonFullScreenWnd.on(view.comWindow, LMgr.TN(TITLE), this)).setWhiteBgVisible(false);
+    this.frame.setWhiteBgVisible(false);
     this.own(EquipAttribFullInfoObject.on(view.leftInfo)).setData(wornId);
     this.candidate = this.own(EquipAttribFullInfoObject.on(view.rightInfo));
     this.captions({ txtTitle: 21567, txtTip: 21604, btnChange: 22087 });

@@ -1,20 +1,12 @@
 // Learns a talent of the smiths.
 import { LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { EquipData } from '#data/equipment/EquipData';
 import { EquipMgr } from '#data/equipment/EquipMgr';
 import { e } from '#types/events';
 import { UI_EquipCollegeUpgradePanel } from '#ui/bindings/EquipRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { EquipCollegeIcon } from './EquipCollegeIcon';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    EquipCollegeUpgradePanel: EquipCollegeUpgradePanel;
-  }
-}
 
 const HIGHEST = 23338;
 const CLOSED = 23339;
@@ -29,28 +21,21 @@ const WORDS = { [State.Open]: 0, [State.Highest]: HIGHEST, [State.Closed]: CLOSE
 
 export class EquipCollegeUpgradePanel extends UIWindow<UI_EquipCollegeUpgradePanel> {
   static {
-    register('EquipCollegeUpgradePanel', this);
+    this.register(UI_EquipCollegeUpgradePanel, { closedBy: ['bgMask', 'btnOK'] });
   }
 
   private place = 0;
-  private frame!: CommonWindow;
   private icon!: EquipCollegeIcon;
-
-  constructor() {
-    super(UI_EquipCollegeUpgradePanel);
-  }
 
   override onInit(place: number): void {
     this.place = place;
-    this.frame = this.own(CommonWindow.on(this.view.comPanel, '', this));
     this.icon = this.own(EquipCollegeIcon.on(this.view.iconCollege));
     this.captions({ btnOneKey: 23335, btnUpgrade: 23336, btnOK: 23337 });
     this.draw();
   }
 
   protected override regEvent(): void {
-    const { bgMask, btnOK, btnOneKey, btnUpgrade } = this.view;
-    for (const way of [bgMask, btnOK]) way.onClick(this.hiddenSelf, this);
+    const { btnOneKey, btnUpgrade } = this.view;
     btnOneKey.onClick(() => this.learn(true), this);
     btnUpgrade.onClick(() => this.learn(false), this);
     this.listen(e.e37002, this.draw);

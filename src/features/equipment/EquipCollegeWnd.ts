@@ -13,7 +13,6 @@ import {
   type UI_EquipCollegeList,
   UI_EquipCollegeWnd,
 } from '#ui/bindings/EquipRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CItemButton } from '#ui/common/controls/priceButtons';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -21,13 +20,6 @@ import { payFor } from '#ui/utils/payFor';
 import { EquipCollegeIcon } from './EquipCollegeIcon';
 import { EquipRateInfoObject } from './EquipRateInfoObject';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    EquipCollegeWnd: EquipCollegeWnd;
-  }
-}
-
-const TITLE = 21444;
 const RESET = 21458;
 const POINTS = 21477;
 const RESET_QUESTION = 21142;
@@ -96,16 +88,12 @@ export class EquipCollegeListObject extends UIComponent<UI_EquipCollegeList> {
 
 export class EquipCollegeWnd extends UIWindow<UI_EquipCollegeWnd> {
   static {
-    register('EquipCollegeWnd', this);
-  }
-
-  constructor() {
-    super(UI_EquipCollegeWnd);
+    this.register(UI_EquipCollegeWnd, { title: 21444 });
   }
 
   override onInit(): void {
     const { view } = this;
-    this.own(CommonFullScreenWnd.on(view.comWindow, LMgr.TN(TITLE), this)).setWhiteBgVisible(false);
+    this.frame.setWhiteBgVisible(false);
     this.own(EquipCollegeListObject.on(view.lstCollege));
     const reset = this.own(CItemButton.on(view.btnReset));
     reset.setText(LMgr.TN(RESET));

@@ -1,24 +1,15 @@
 // The workshop: moulds, pieces of equipment, and stones for them.
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { EquipData } from '#data/equipment/EquipData';
 import { tell } from '#data/tell';
 import { e } from '#types/events';
 import { UI_EquipMainWnd } from '#ui/bindings/EquipRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabButton } from '#ui/common/controls/TabButton';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { EquipMainArtifacePage } from './EquipMainArtifacePage';
 import { EquipMainMouldPage } from './EquipMainMouldPage';
 import { EquipMainStonePage } from './EquipMainStonePage';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    EquipMainWnd: EquipMainWnd;
-  }
-}
-
-const TITLE = 21445;
 const TABS = [21425, 21426, 21427] as const;
 const STONES_LOCKED = 21614;
 
@@ -34,19 +25,15 @@ const isOpen = (page: Page): boolean => page !== Page.Stones || EquipData.it().i
 
 export class EquipMainWnd extends UIWindow<UI_EquipMainWnd> {
   static {
-    register('EquipMainWnd', this);
+    this.register(UI_EquipMainWnd, { title: 21445 });
   }
 
   private page: Page = Page.Moulds;
   private pages: readonly { syncView(): void }[] = [];
 
-  constructor() {
-    super(UI_EquipMainWnd);
-  }
-
   override onInit(page: number = Page.Moulds): void {
     const { view } = this;
-    this.own(CommonFullScreenWnd.on(view.comWindow, LMgr.TN(TITLE), this)).setWhiteBgVisible(false);
+    this.frame.setWhiteBgVisible(false);
     for (const [i, tab] of [view.tButton1, view.tButton2, view.tButton3].entries())
       this.own(TabButton.on(tab)).setTabName(LMgr.TN(TABS[i]), false);
     this.pages = [

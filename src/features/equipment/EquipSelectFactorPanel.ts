@@ -1,31 +1,15 @@
 // Chooses which moulds are listed: by colour and by army.
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { e } from '#types/events';
 import { UI_EquipSelectFactorPanel } from '#ui/bindings/EquipRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    EquipSelectFactorPanel: EquipSelectFactorPanel;
-  }
-}
-
-const TITLE = 21509;
 
 export class EquipSelectFactorPanel extends UIWindow<UI_EquipSelectFactorPanel> {
   static {
-    register('EquipSelectFactorPanel', this);
-  }
-
-  constructor() {
-    super(UI_EquipSelectFactorPanel);
+    this.register(UI_EquipSelectFactorPanel, { title: 21509 });
   }
 
   override onInit(_: boolean, qualities: readonly boolean[] = [], armies: readonly boolean[] = []): void {
-    this.own(CommonWindow.on(this.view.comWindow, LMgr.TN(TITLE), this));
     this.captions({
       btnQuality1: 21513,
       btnQuality2: 21514,

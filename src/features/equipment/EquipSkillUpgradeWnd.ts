@@ -3,26 +3,17 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import type { BagItemData } from '#data/bag/BagItemData';
 import { EquipMgr } from '#data/equipment/EquipMgr';
 import { e } from '#types/events';
 import { UI_EquipSkillUpgradeWnd } from '#ui/bindings/EquipRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { EquipMateInfoLine } from './EquipMateInfoLine';
 import { SkillState, skillName, skillRow, skillState } from './worth';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    EquipSkillUpgradeWnd: EquipSkillUpgradeWnd;
-  }
-}
-
-const TITLE = 21446;
 const REPLACES = 21608;
 const CHANCE = 21609;
 const HIGHEST = 21616;
@@ -36,7 +27,7 @@ const enum Show {
 
 export class EquipSkillUpgradeWnd extends UIWindow<UI_EquipSkillUpgradeWnd> {
   static {
-    register('EquipSkillUpgradeWnd', this);
+    this.register(UI_EquipSkillUpgradeWnd, { title: 21446 });
   }
 
   private trained = '';
@@ -45,14 +36,10 @@ export class EquipSkillUpgradeWnd extends UIWindow<UI_EquipSkillUpgradeWnd> {
   private cost!: EquipMateInfoLine;
   private showPieces!: ShowRows<BagItemData>;
 
-  constructor() {
-    super(UI_EquipSkillUpgradeWnd);
-  }
-
   override onInit(id: string): void {
     const { view } = this;
     this.trained = id;
-    this.own(CommonFullScreenWnd.on(view.comWindow, LMgr.TN(TITLE), this)).setWhiteBgVisible(false);
+    this.frame.setWhiteBgVisible(false);
     this.icons = {
       trained: this.own(CItemIcon.on(view.iconCurrent)),
       teacher: this.own(CItemIcon.on(view.iconNew)),

@@ -2,7 +2,6 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -15,7 +14,6 @@ import type { ArmType, EquipSlotData, ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_EquipSlotUpgradeWnd } from '#ui/bindings/EquipRes';
 import type { TextKey } from '#ui/bindings/texts';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabButton } from '#ui/common/controls/TabButton';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -24,13 +22,6 @@ import { EquipMateInfoLine } from './EquipMateInfoLine';
 import { Smithy } from './Smithy';
 import { addedBy, attributesOf, shortName, starsOf } from './worth';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    EquipSlotUpgradeWnd: EquipSlotUpgradeWnd;
-  }
-}
-
-const TITLE = 21446;
 const TABS = [21575, 21576] as const;
 const ARMIES: readonly TextKey[] = [23264, 23265, 23266];
 const LEVEL = 21570;
@@ -74,7 +65,7 @@ const percent = (bonus: number): string => `${CMath.getNumRoundString(bonus / 10
 
 export class EquipSlotUpgradeWnd extends UIWindow<UI_EquipSlotUpgradeWnd> {
   static {
-    register('EquipSlotUpgradeWnd', this);
+    this.register(UI_EquipSlotUpgradeWnd, { title: 21446 });
   }
 
   private army: ArmType = 0;
@@ -84,14 +75,10 @@ export class EquipSlotUpgradeWnd extends UIWindow<UI_EquipSlotUpgradeWnd> {
   private showNow!: ShowRows<string>;
   private showNext!: ShowRows<string>;
 
-  constructor() {
-    super(UI_EquipSlotUpgradeWnd);
-  }
-
   override onInit(army: ArmType, slot: number): void {
     const { view } = this;
     Object.assign(this, { army, slot });
-    this.own(CommonFullScreenWnd.on(view.comWindow, LMgr.TN(TITLE), this)).setWhiteBgVisible(false);
+    this.frame.setWhiteBgVisible(false);
     this.own(new Smithy({ bgLoader: view.bgLoader }, 'equip_bgTop_png'));
     for (const [i, tab] of [view.tButton1, view.tButton2].entries())
       this.own(TabButton.on(tab)).setTabName(LMgr.TN(TABS[i]), false);

@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import type { BagItemData } from '#data/bag/BagItemData';
 import { EquipData } from '#data/equipment/EquipData';
 import { EquipMgr } from '#data/equipment/EquipMgr';
@@ -12,7 +11,6 @@ import { tell } from '#data/tell';
 import type { EquipSlotData } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_EquipWearWnd } from '#ui/bindings/EquipRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabButton } from '#ui/common/controls/TabButton';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -22,13 +20,6 @@ import { EquipSlotIcon } from './EquipSlotIcon';
 import { Smithy } from './Smithy';
 import { bonusesOf, SkillState, skillName, skillRow, skillState, slotGrade, slotLevel } from './worth';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    EquipWearWnd: EquipWearWnd;
-  }
-}
-
-const TITLE = 21446;
 const ARMIES = [23264, 23265, 23266] as const;
 const POWER_IN_SLOT = 'equip.powerInSlot';
 const APPRAISE = 21535;
@@ -42,7 +33,7 @@ const TO_WEAR = 1;
 
 export class EquipWearWnd extends UIWindow<UI_EquipWearWnd> {
   static {
-    register('EquipWearWnd', this);
+    this.register(UI_EquipWearWnd, { title: 21446 });
   }
 
   private slot = 0;
@@ -52,14 +43,10 @@ export class EquipWearWnd extends UIWindow<UI_EquipWearWnd> {
   private further: readonly EquipAttribLine[] = [];
   private showPieces!: ShowRows<BagItemData>;
 
-  constructor() {
-    super(UI_EquipWearWnd);
-  }
-
   override onInit(army = 0, slot = 0): void {
     const { view } = this;
     this.slot = slot;
-    this.own(CommonFullScreenWnd.on(view.comWindow, LMgr.TN(TITLE), this)).setWhiteBgVisible(false);
+    this.frame.setWhiteBgVisible(false);
     this.own(new Smithy(view, 'equip_bgTop_png'));
     for (const [i, tab] of [view.tButton1, view.tButton2, view.tButton3].entries())
       this.own(TabButton.on(tab)).setTabName(LMgr.TN(ARMIES[i]), false);

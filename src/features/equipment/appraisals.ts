@@ -3,44 +3,29 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { EquipMgr } from '#data/equipment/EquipMgr';
 import { getTotalAmount } from '#data/items/amounts';
 import { getItemName } from '#data/items/names';
 import { e } from '#types/events';
 import { UI_ComEquipAppraisalPanel, UI_ComEquipAppraisalSuccessPanel } from '#ui/bindings/CommonRes';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { skillName, skillRow } from './worth';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ComEquipAppraisePanel: ComEquipAppraisePanel;
-    ComEquipAppraiseSuccessPanel: ComEquipAppraiseSuccessPanel;
-  }
-}
-
-const TITLE = 21535;
 const COST = 21559;
 const SURE = 21606;
 
 export class ComEquipAppraisePanel extends UIWindow<UI_ComEquipAppraisalPanel> {
   static {
-    register('ComEquipAppraisePanel', this);
+    this.register(UI_ComEquipAppraisalPanel, { name: 'ComEquipAppraisePanel', title: 21535 });
   }
 
   private bagId = '';
   private icon!: CItemIcon;
 
-  constructor() {
-    super(UI_ComEquipAppraisalPanel);
-  }
-
   override onInit(id: string): void {
     this.bagId = id;
-    this.own(CommonWindow.on(this.view.comWindow, LMgr.TN(TITLE), this));
     this.icon = this.own(CItemIcon.on(this.view.itemIcon));
     this.captions({ txtDesc: 21558, btnJump: 21560, btnOK: 21561 });
     this.refresh();
@@ -89,11 +74,10 @@ export class ComEquipAppraisePanel extends UIWindow<UI_ComEquipAppraisalPanel> {
 
 export class ComEquipAppraiseSuccessPanel extends UIWindow<UI_ComEquipAppraisalSuccessPanel> {
   static {
-    register('ComEquipAppraiseSuccessPanel', this);
-  }
-
-  constructor() {
-    super(UI_ComEquipAppraisalSuccessPanel);
+    this.register(UI_ComEquipAppraisalSuccessPanel, {
+      name: 'ComEquipAppraiseSuccessPanel',
+      closedBy: ['btnOK'],
+    });
   }
 
   override onInit(id: string): void {
@@ -105,9 +89,5 @@ export class ComEquipAppraiseSuccessPanel extends UIWindow<UI_ComEquipAppraisalS
     view.txtSkillDesc.text = skill ? LMgr.TC(skill.Desc) : '';
     this.captions({ txtTitle: 21534, btnOK: 23135 });
     view.playTeXiao.play();
-  }
-
-  protected override regEvent(): void {
-    this.view.btnOK.onClick(this.hiddenSelf, this);
   }
 }

@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { Checkpoint } from '#data/expedition/checkpoints';
 import { ExpeditionData } from '#data/expedition/ExpeditionData';
@@ -11,18 +10,11 @@ import { TaskPlotData } from '#data/tasks/TaskPlotData';
 import { tell } from '#data/tell';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { UI_ChallengeCheckPointWnd } from '#ui/bindings/ExpeditionRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { ComKeZhiCell } from '#ui/common/rows/attributeRows';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { LineUpOf } from './lineUps';
 import { checkpointName } from './places';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ChallengeCheckPointWnd: ChallengeCheckPointWnd;
-  }
-}
 
 const LABELS = { desStr_0: 52509, desStr_1: 52504, desStr_2: 52510, desStr_3: 52578 } as const;
 const BUTTONS = { challengeBtn: 52511, checkAttrBtn: 52512 } as const;
@@ -35,23 +27,19 @@ type Guard = (icon: CAwardIcon) => void;
 
 export class ChallengeCheckPointWnd extends UIWindow<UI_ChallengeCheckPointWnd> {
   static {
-    register('ChallengeCheckPointWnd', this);
+    this.register(UI_ChallengeCheckPointWnd);
   }
 
   private chapter = 1;
   private stage = 1;
   private checkpoint: Checkpoint | null = null;
 
-  constructor() {
-    super(UI_ChallengeCheckPointWnd);
-  }
-
   override onInit(chapter = 1, stage = 1): void {
     Object.assign(this, { chapter, stage });
     this.checkpoint = ExpeditionData.it().getCheckPointData(chapter)?.cfgData[stage] ?? null;
     const { view, checkpoint } = this;
     const title = checkpoint ? checkpointName(checkpoint.expeditionCfg) : '';
-    this.own(CommonWindow.on(view.comWindow, title, this));
+    this.frame.setTitle(title);
     this.captions({ ...LABELS, ...BUTTONS });
     view.contentStr.text = LMgr.TC(checkpoint?.expeditionCfg.Desc ?? '');
     view.challengeBtn.enabled = this.isNext;

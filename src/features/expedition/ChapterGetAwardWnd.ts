@@ -1,8 +1,6 @@
 // What the camp has found: the window asks for it when it opens, and shows it piece by piece.
 import { App } from '#core/hub/App';
 import { OK } from '#core/language/commonTexts';
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { SoundManager } from '#core/sound/SoundManager';
 import { csvMgr } from '#core/tables/csvMgr';
 import { DateUtils } from '#core/time/DateUtils';
@@ -13,19 +11,12 @@ import { itemInfo } from '#data/items/itemInfo';
 import { type GameReplies, type ItemPair, type Received, TokenType } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_ChapterGetAwardWnd, type UI_ExpeditionChapterAwardLineCell } from '#ui/bindings/ExpeditionRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComTweenAwardIcon } from '#ui/common/icons/ComTweenAwardIcon';
 import { inLines } from '#ui/framework/inLines';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { checkpointName } from './places';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ChapterGetAwardWnd: ChapterGetAwardWnd;
-  }
-}
 
 export const enum AwardKind {
   /** What came while the player was away. */
@@ -35,7 +26,6 @@ export const enum AwardKind {
 
 type Found = Received<GameReplies['S2C_ExpeditionFast'] | GameReplies['S2C_ExpeditionFastGet']>;
 
-const TITLE = 52513;
 const MERIT = 52514;
 const SOUND = 'sound_tipAWard';
 const PER_LINE = 4;
@@ -74,19 +64,14 @@ class ExpeditionChapterAwardLineCell extends UIComponent<UI_ExpeditionChapterAwa
 
 export class ChapterGetAwardWnd extends UIWindow<UI_ChapterGetAwardWnd> {
   static {
-    register('ChapterGetAwardWnd', this);
+    this.register(UI_ChapterGetAwardWnd, { title: 52513, closedBy: ['qdBtn'] });
   }
 
   private showLines!: ShowRows<Readonly<ItemPair>[]>;
   private readonly lines = new Map<number, ExpeditionChapterAwardLineCell>();
 
-  constructor() {
-    super(UI_ChapterGetAwardWnd);
-  }
-
   override onInit(kind = AwardKind.type_addTime, _shareKind = 0, found: Found | null = null): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.captions({ desStr: MERIT, qdBtn: OK });
     view.loadBg.url = 'expeditionMinBg_2_png';
     view.loadIcon.url = itemInfo(getCostCfgID(TokenType.Expedition))?.row.Icon ?? '';
@@ -107,10 +92,6 @@ export class ChapterGetAwardWnd extends UIWindow<UI_ChapterGetAwardWnd> {
     if (found) this.show(found);
     else if (kind === AwardKind.type_addTime) ExpeditionMgr.it().C2SExpeditionFastGet();
     else ExpeditionMgr.it().C2SExpeditionFast();
-  }
-
-  protected override regEvent(): void {
-    this.view.qdBtn.onClick(this.hiddenSelf, this);
   }
 
   private show({ Items = [], FastSec = 0 }: Found): void {

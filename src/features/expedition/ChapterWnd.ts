@@ -1,7 +1,6 @@
 // The whole journey: which places are taken, which is fought for, and where an award waits.
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { ExpeditionData } from '#data/expedition/ExpeditionData';
 import { e } from '#types/events';
 import { type UI_ChapterBtn, type UI_ChapterCell, UI_ChapterWnd } from '#ui/bindings/ExpeditionRes';
@@ -9,12 +8,6 @@ import { BadgedButton } from '#ui/common/controls/BadgedButton';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { chapterName } from './places';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ChapterWnd: ChapterWnd;
-  }
-}
 
 const TITLE = 52515;
 const GROUND = 'expeditionMaxBg_jpg';
@@ -83,14 +76,10 @@ class ChapterCell extends UIComponent<UI_ChapterCell> {
 
 export class ChapterWnd extends UIWindow<UI_ChapterWnd> {
   static {
-    register('ChapterWnd', this);
+    this.register(UI_ChapterWnd, { closedBy: ['closeBtn'] });
   }
 
   private land!: ChapterCell;
-
-  constructor() {
-    super(UI_ChapterWnd);
-  }
 
   override onInit(): void {
     this.view.title.text = LMgr.TN(TITLE);
@@ -100,7 +89,6 @@ export class ChapterWnd extends UIWindow<UI_ChapterWnd> {
   }
 
   protected override regEvent(): void {
-    this.view.closeBtn.onClick(this.hiddenSelf, this);
     this.listen(e.e54002, () => this.land.upData());
   }
 }

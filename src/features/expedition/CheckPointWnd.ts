@@ -1,28 +1,17 @@
 // The road of a chapter in a window of its own.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { register } from '#core/registry';
 import { ExpeditionData } from '#data/expedition/ExpeditionData';
 import { UI_CheckPointWnd } from '#ui/bindings/ExpeditionRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { CheckPointCell } from './CheckPointCell';
 import { nextPlace } from './places';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CheckPointWnd: CheckPointWnd;
-  }
-}
-
 const TITLE = 52515;
 
 export class CheckPointWnd extends UIWindow<UI_CheckPointWnd> {
   static {
-    register('CheckPointWnd', this);
-  }
-
-  constructor() {
-    super(UI_CheckPointWnd);
+    this.register(UI_CheckPointWnd, { closedBy: ['closeBtn'] });
   }
 
   override onInit(chapter = 0): void {
@@ -34,7 +23,6 @@ export class CheckPointWnd extends UIWindow<UI_CheckPointWnd> {
   }
 
   protected override regEvent(): void {
-    this.view.closeBtn.onClick(this.hiddenSelf, this);
     this.view.goChapterBtn.onClick(() => {
       this.hiddenSelf();
       if (!CGame.ui.getPanelByName('ChapterWnd')) CGame.ui.showPanel('ChapterWnd');

@@ -3,7 +3,6 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { DateUtils } from '#core/time/DateUtils';
@@ -14,17 +13,9 @@ import { tell } from '#data/tell';
 import { ItemActionModel } from '#types/cdef/items';
 import { e } from '#types/events';
 import { UI_ExpeditionBarracksWnd } from '#ui/bindings/ExpeditionRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComProgressbar } from '#ui/common/controls/ComProgressbar';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ExpeditionBarracksWnd: ExpeditionBarracksWnd;
-  }
-}
-
-const TITLE = 52556;
 const IN_BAG = 52557;
 const RECRUIT = 52558;
 const IS_FULL = 52559;
@@ -33,7 +24,7 @@ const FULL_IN = 20726;
 
 export class ExpeditionBarracksWnd extends UIWindow<UI_ExpeditionBarracksWnd> {
   static {
-    register('ExpeditionBarracksWnd', this);
+    this.register(UI_ExpeditionBarracksWnd, { title: 52556 });
   }
 
   private bar!: ComProgressbar;
@@ -42,14 +33,9 @@ export class ExpeditionBarracksWnd extends UIWindow<UI_ExpeditionBarracksWnd> {
   /** When all are back; 0 when they are. */
   private fullAt = 0;
 
-  constructor() {
-    super(UI_ExpeditionBarracksWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
     const [item] = this.cost;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.captions({ useBtn: RECRUIT });
     this.bar = this.own(ComProgressbar.on(view.progressBar));
     this.bar.label = '';

@@ -1,7 +1,5 @@
 // All that makes a line-up strong: that of a checkpoint's guards, or of a ranked player.
 
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { AttributeData } from '#data/attributes/AttributeData';
 import { getArmsListData } from '#data/attributes/armsList';
@@ -11,18 +9,10 @@ import { CollegeData } from '#data/research/CollegeData';
 import { ArmType, type GameReplies, type Received } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_ExpeditionCheckFightInfoWnd } from '#ui/bindings/ExpeditionRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { ExpeditionCheckFightInfoCell, type FightInfo } from './ExpeditionCheckFightInfoCell';
 import type { Inspected, LineUpOf, RankedLineUp } from './lineUps';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ExpeditionCheckFightInfoWnd: ExpeditionCheckFightInfoWnd;
-  }
-}
-
-const TITLE = 52512;
 const ARMIES = [ArmType.Infantry, ArmType.Cavalry, ArmType.Long] as const;
 
 type Equipment = Received<GameReplies['S2C_GetEquipData']>;
@@ -53,18 +43,13 @@ const rowOf = (hero: number) => (hero > 0 ? csvMgr.getDataById('Hero', hero) : n
 
 export class ExpeditionCheckFightInfoWnd extends UIWindow<UI_ExpeditionCheckFightInfoWnd> {
   static {
-    register('ExpeditionCheckFightInfoWnd', this);
+    this.register(UI_ExpeditionCheckFightInfoWnd, { title: 52512 });
   }
 
   private content!: ExpeditionCheckFightInfoCell;
 
-  constructor() {
-    super(UI_ExpeditionCheckFightInfoWnd);
-  }
-
   override onInit(kind: LineUpOf, target: Inspected): void {
-    const { comWindow, expeditionCheckFightInfoCell } = this.view;
-    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
+    const { expeditionCheckFightInfoCell } = this.view;
     this.content = this.own(ExpeditionCheckFightInfoCell.on(expeditionCheckFightInfoCell));
     this.listen(e.e540234, (equipment) => this.show(kind, target, equipment));
     const id = isRanked(target) ? target.rankQuery.Info?.Base?.UId : Number(target.expeditionCfg.MonsterID);

@@ -1,25 +1,15 @@
 // Chooses the three heroes who watch over the camp.
 import { App } from '#core/hub/App';
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
 import { e } from '#types/events';
 import { type UI_ExpeditionChooseHeroCell, UI_ExpeditionChooseHeroWnd } from '#ui/bindings/ExpeditionRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { Tappable } from '#ui/common/controls/Tappable';
 import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { ownHero, watchingHeroes, watchOf, watchOfAll } from './watchers';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ExpeditionChooseHeroWnd: ExpeditionChooseHeroWnd;
-  }
-}
-
-const TITLE = 20595;
 const LABELS = { desStr_1: 52516, desStr_2: 52517, desStr_3: 52553, qdBtn: 10102 } as const;
 
 class ExpeditionChooseHeroCell extends Tappable<UI_ExpeditionChooseHeroCell> {
@@ -66,7 +56,7 @@ const byWatch = (a: HeroInfoData, b: HeroInfoData): number =>
 
 export class ExpeditionChooseHeroWnd extends UIWindow<UI_ExpeditionChooseHeroWnd> {
   static {
-    register('ExpeditionChooseHeroWnd', this);
+    this.register(UI_ExpeditionChooseHeroWnd, { title: 20595 });
   }
 
   private readonly slots = watchingHeroes().map((id) => (ownHero(id) ? id : 0));
@@ -75,14 +65,9 @@ export class ExpeditionChooseHeroWnd extends UIWindow<UI_ExpeditionChooseHeroWnd
   private showSlots!: ShowRows<number>;
   private showHeroes!: ShowRows<HeroInfoData>;
 
-  constructor() {
-    super(UI_ExpeditionChooseHeroWnd);
-  }
-
   override onInit(slot = 0): void {
     this.selected = slot;
-    const { comWindow, chooseList, heroList } = this.view;
-    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
+    const { chooseList, heroList } = this.view;
     this.captions(LABELS);
     this.showSlots = this.rowsOf(chooseList, ExpeditionChooseHeroCell, (cell, id: number, index) => {
       cell.setCB(this.select, this, index);

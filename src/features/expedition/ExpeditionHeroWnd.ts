@@ -1,8 +1,6 @@
 // Who watches over the camp, whom the week recommends, and what is found there.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { ExpeditionData } from '#data/expedition/ExpeditionData';
 import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
@@ -14,7 +12,6 @@ import {
   type UI_ExpeditionHeroDropAwardLineCell,
   UI_ExpeditionHeroWnd,
 } from '#ui/bindings/ExpeditionRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { ComProgressbar } from '#ui/common/controls/ComProgressbar';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
@@ -25,13 +22,6 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { ownHero, watchingHeroes, watchOfAll } from './watchers';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ExpeditionHeroWnd: ExpeditionHeroWnd;
-  }
-}
-
-const TITLE = 52518;
 const RARE = 52506;
 const COMMON = 52507;
 const RULES = 10011;
@@ -79,7 +69,7 @@ class ExpeditionHeroDropAwardCell extends UIComponent<UI_ExpeditionHeroDropAward
 
 export class ExpeditionHeroWnd extends UIWindow<UI_ExpeditionHeroWnd> {
   static {
-    register('ExpeditionHeroWnd', this);
+    this.register(UI_ExpeditionHeroWnd, { title: 52518, coversMap: true });
   }
 
   private bar!: ComProgressbar;
@@ -87,13 +77,8 @@ export class ExpeditionHeroWnd extends UIWindow<UI_ExpeditionHeroWnd> {
   private showRecommended!: ShowRows<number>;
   private showWatching!: ShowRows<number>;
 
-  constructor() {
-    super(UI_ExpeditionHeroWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
-    this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(TITLE), this));
     this.captions({ desStr_0: 52519, desStr_1: 52517, titleCell_0: 52520, titleCell_1: 52516 });
     this.bar = this.own(ComProgressbar.on(view.progressBar));
     this.finds = this.own(ExpeditionHeroDropAwardCell.on(view.awardCell));

@@ -3,7 +3,6 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { DateUtils } from '#core/time/DateUtils';
 import { ExpeditionData } from '#data/expedition/ExpeditionData';
 import { getCostCfgID } from '#data/items/amounts';
@@ -21,12 +20,6 @@ import { CheckPointCell } from './CheckPointCell';
 import { ExpeditionBattleCell } from './ExpeditionBattleCell';
 import { nextPlace } from './places';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ExpeditionMainWnd: ExpeditionMainWnd;
-  }
-}
-
 const TITLE = 52521;
 const BY_MINUTE = 52523;
 const TOO_EARLY = 52524;
@@ -37,7 +30,7 @@ const MERIT_SHOP = 5;
 
 export class ExpeditionMainWnd extends UIWindow<UI_ExpeditionMainWnd> {
   static {
-    register('ExpeditionMainWnd', this);
+    this.register(UI_ExpeditionMainWnd, { closedBy: ['closeBtn'], coversMap: true });
   }
 
   private heroes!: CHeroItemIcon[];
@@ -45,10 +38,6 @@ export class ExpeditionMainWnd extends UIWindow<UI_ExpeditionMainWnd> {
   private roadHeight = 0;
   /** Place in the list of chests. */
   private chest = -1;
-
-  constructor() {
-    super(UI_ExpeditionMainWnd);
-  }
 
   override onInit(): void {
     const { view } = this;
@@ -80,7 +69,6 @@ export class ExpeditionMainWnd extends UIWindow<UI_ExpeditionMainWnd> {
     view.barracksBtn.onClick(() => ui.showPanel('ExpeditionBarracksWnd'), this);
     view.boxBtn.onClick(() => ui.showPanel('ExpeditionHeroWnd'), this);
     view.ruleBtn.onClick(() => ui.showPanel('ComRuleWnd', RULES), this);
-    view.closeBtn.onClick(this.hiddenSelf, this);
     view.forcesBtn.onClick(() => this.showMenu(true), this);
     view.bgMenuMask.onClick(() => this.showMenu(false), this);
     view.btnArmyPart.onClick(

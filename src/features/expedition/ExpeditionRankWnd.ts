@@ -4,7 +4,6 @@ import { CGame } from '#core/hub/CGame';
 import { CLAIM, CLAIMED, TAGGED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { DateUtils } from '#core/time/DateUtils';
 import type { FamePrize } from '#data/expedition/checkpoints';
@@ -19,7 +18,6 @@ import {
   UI_ExpeditionRankWnd,
   type UI_FirstPassRankCell,
 } from '#ui/bindings/ExpeditionRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { Tappable } from '#ui/common/controls/Tappable';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
@@ -29,18 +27,11 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { checkpointName } from './places';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ExpeditionRankWnd: ExpeditionRankWnd;
-  }
-}
-
 const enum Tab {
   tab_allRank = 0,
   tab_mrtRank = 1,
 }
 
-const TITLE = 50019;
 const LABELS = { noDateStr: 52536, tButton1: 52534, tButton2: 52535 } as const;
 const STAGE = 52537;
 const TIME = 52538;
@@ -133,20 +124,15 @@ class FirstPassRankCell extends Tappable<UI_FirstPassRankCell> {
 
 export class ExpeditionRankWnd extends UIWindow<UI_ExpeditionRankWnd> {
   static {
-    register('ExpeditionRankWnd', this);
+    this.register(UI_ExpeditionRankWnd, { title: 50019, coversMap: true });
   }
 
   private ownRow!: ExpeditionAllRankCell;
   private showRanks!: ShowRows<RankData>;
   private showFame!: ShowRows<FamePrize>;
 
-  constructor() {
-    super(UI_ExpeditionRankWnd);
-  }
-
   override onInit(tab = Tab.tab_allRank): void {
     const { view } = this;
-    this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(TITLE), this));
     this.captions(LABELS);
     this.ownRow = this.own(ExpeditionAllRankCell.on(view.myRankCell));
     this.ownRow.show(null, 0, true);

@@ -4,22 +4,14 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { getTotalAmount } from '#data/items/amounts';
 import { WXShareData } from '#data/sharing/WXShareData';
 import { tell } from '#data/tell';
 import { type ItemPair, WXShareType } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_ExpeditionSweepingWnd } from '#ui/bindings/ExpeditionRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { AwardKind } from './ChapterGetAwardWnd';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ExpeditionSweepingWnd: ExpeditionSweepingWnd;
-  }
-}
 
 const SWEEP = 52526;
 const FREE = 52528;
@@ -31,16 +23,11 @@ const SHARE = WXShareType._5;
 
 export class ExpeditionSweepingWnd extends UIWindow<UI_ExpeditionSweepingWnd> {
   static {
-    register('ExpeditionSweepingWnd', this);
-  }
-
-  constructor() {
-    super(UI_ExpeditionSweepingWnd);
+    this.register(UI_ExpeditionSweepingWnd, { title: SWEEP });
   }
 
   override onInit(): void {
-    const { comWindow, loadBg } = this.view;
-    this.own(CommonWindow.on(comWindow, LMgr.TN(SWEEP), this));
+    const { loadBg } = this.view;
     this.captions({ desStr_2: ABOUT, freeBtn: FREE, costBtn: SWEEP });
     loadBg.url = 'expeditionMinBg_3_png';
     this.refresh();

@@ -2,22 +2,14 @@
 import { App } from '#core/hub/App';
 import { CLAIM, CLAIMED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { ExpeditionData } from '#data/expedition/ExpeditionData';
 import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
 import { getSortAwardList_3 } from '#data/items/awards';
 import { e } from '#types/events';
 import { UI_GoCheckPointWnd } from '#ui/bindings/ExpeditionRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { chapterName } from './places';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    GoCheckPointWnd: GoCheckPointWnd;
-  }
-}
 
 const PICTURE = 'expeditionMinBg_1_png';
 const AWARD = 52532;
@@ -25,19 +17,15 @@ const HOW = 52531;
 
 export class GoCheckPointWnd extends UIWindow<UI_GoCheckPointWnd> {
   static {
-    register('GoCheckPointWnd', this);
+    this.register(UI_GoCheckPointWnd);
   }
 
   private chapter = 1;
 
-  constructor() {
-    super(UI_GoCheckPointWnd);
-  }
-
   override onInit(chapter = 1): void {
     this.chapter = chapter;
-    const { comWindow, loadBg, list } = this.view;
-    this.own(CommonWindow.on(comWindow, chapterName(chapter), this));
+    const { loadBg, list } = this.view;
+    this.frame.setTitle(chapterName(chapter));
     this.captions({ desStr: AWARD, desStr_2: HOW });
     loadBg.url = PICTURE;
     const awards = getSortAwardList_3(this.last?.sortChapterAward ?? []);

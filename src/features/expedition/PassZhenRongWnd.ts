@@ -3,13 +3,11 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
-import { register } from '#core/registry';
 import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
 import type { GameReplies, PVPBattleArm, PVPBattleHero, RankData, Received } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_PassZhenRongWnd } from '#ui/bindings/ExpeditionRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
@@ -17,20 +15,13 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { LineUpOf } from './lineUps';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    PassZhenRongWnd: PassZhenRongWnd;
-  }
-}
-
-const TITLE = 52539;
 const LABELS = { desStr_1: 52540, desStr_2: 52541, checkInfoBtn: 52542, checkAttrBtn: 52512 } as const;
 const ALLIANCE = 52533;
 const NONE = 20564;
 
 export class PassZhenRongWnd extends UIWindow<UI_PassZhenRongWnd> {
   static {
-    register('PassZhenRongWnd', this);
+    this.register(UI_PassZhenRongWnd, { title: 52539 });
   }
 
   private userId = 0;
@@ -38,14 +29,9 @@ export class PassZhenRongWnd extends UIWindow<UI_PassZhenRongWnd> {
   private showHeroes!: ShowRows<PVPBattleHero>;
   private showTroops!: ShowRows<PVPBattleArm>;
 
-  constructor() {
-    super(UI_PassZhenRongWnd);
-  }
-
   override onInit(userId: number, { H, N, I = 0, G = 0, J = '' }: RankData): void {
     this.userId = userId;
     const { view } = this;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.captions(LABELS);
     const head = this.own(ComPlayerHeadIcon.on(view.userIcon));
     head.setIcon(getPlayerHeadUrl(H));

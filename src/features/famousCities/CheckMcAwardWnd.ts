@@ -1,10 +1,7 @@
 // What the war for the famous cities brings: the treasures of all cities, the awards of the war, what cities strengthen.
 import { GREAT_CITY, SMALL_CITY } from '#core/language/commonTexts';
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { MingChenType } from '#types/cdef/world';
 import { type UI_CheckMCAwardCell, UI_CheckMcAwardWnd } from '#ui/bindings/UnionRes';
-import { CommonTabWindow } from '#ui/common/CommonWindow';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -15,13 +12,6 @@ import { MCCityBuffCell } from './MCCityBuffCell';
 import { TeShuMCAwardCell } from './TeShuMCAwardCell';
 import { forHolding, forTaking } from './wonAwards';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CheckMcAwardWnd: CheckMcAwardWnd;
-  }
-}
-
-const TITLE = 'city.rewards';
 const FOR_TAKING = 20759;
 const FOR_HOLDING = 20760;
 
@@ -43,20 +33,15 @@ const allAwards = (): MCViewAwardData[] => [
 
 export class CheckMcAwardWnd extends UIWindow<UI_CheckMcAwardWnd> {
   static {
-    register('CheckMcAwardWnd', this);
+    this.register(UI_CheckMcAwardWnd, { title: 'city.rewards' });
   }
 
   private showTreasures!: ShowRows<MingChenType>;
   private showAwards!: ShowRows<MCViewAwardData>;
   private showBuffs!: ShowRows<MingChenType>;
 
-  constructor() {
-    super(UI_CheckMcAwardWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
-    this.own(CommonTabWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.captions({
       tab_gzAward: 51012,
       tab_ptAward: 51013,

@@ -2,7 +2,6 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { MCData } from '#data/famousCities/MCData';
 import { MingChenMgr } from '#data/famousCities/MingChenMgr';
 import { itemInfo } from '#data/items/itemInfo';
@@ -11,20 +10,12 @@ import { tell } from '#data/tell';
 import { FCRewardType, type GangMember } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_MCFenPeiWnd } from '#ui/bindings/UnionRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonGroupSlider, SliderTitle } from '#ui/common/controls/CommonGroupSlider';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { EmperorPlayerIcon } from '#ui/common/icons/EmperorPlayerIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    MCFenPeiWnd: MCFenPeiWnd;
-  }
-}
-
-const TITLE = 20797;
 const RECEIVED = 20798;
 const AS_MANY_AS_YOU_LIKE = 20799;
 const MOST = 20800;
@@ -40,7 +31,7 @@ const CAPS: Readonly<Partial<Record<FCRewardType, () => number>>> = {
 
 export class MCFenPeiWnd extends UIWindow<UI_MCFenPeiWnd> {
   static {
-    register('MCFenPeiWnd', this);
+    this.register(UI_MCFenPeiWnd, { title: 20797, coversMap: true });
   }
 
   private city = 0;
@@ -51,14 +42,10 @@ export class MCFenPeiWnd extends UIWindow<UI_MCFenPeiWnd> {
   private slider!: CommonGroupSlider;
   private showMembers!: ShowRows<GangMember>;
 
-  constructor() {
-    super(UI_MCFenPeiWnd);
-  }
-
   override onInit(city = 0, kind = FCRewardType.AttSplitReward): void {
     const { view } = this;
     Object.assign(this, { city, kind });
-    this.own(CommonFullScreenWnd.on(view.comWindow, LMgr.TN(TITLE), this)).setWhiteBgVisible(false);
+    this.frame.setWhiteBgVisible(false);
     this.captions({ btn: 23090, txtDesc: 23091 });
     this.icon = this.own(CItemIcon.on(view.itemIcon));
     this.icon.isShowNum = true;

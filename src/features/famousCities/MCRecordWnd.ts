@@ -1,22 +1,11 @@
 // The chronicle of the alliance and its famous cities.
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { MingChenMgr } from '#data/famousCities/MingChenMgr';
 import { e } from '#types/events';
 import { UI_MCRecordWnd } from '#ui/bindings/UnionRes';
-import { CommonTabWindow } from '#ui/common/CommonWindow';
 import { EmperorGiftRecordCell } from '#ui/common/rows/textRows';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { formatByLossData, formatBySplitData, type MCRecordData } from './history';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    MCRecordWnd: MCRecordWnd;
-  }
-}
-
-const TITLE = 20808;
 
 const enum Tab {
   Lost = 0,
@@ -25,18 +14,13 @@ const enum Tab {
 
 export class MCRecordWnd extends UIWindow<UI_MCRecordWnd> {
   static {
-    register('MCRecordWnd', this);
+    this.register(UI_MCRecordWnd, { title: 20808 });
   }
 
   private showRecords!: ShowRows<MCRecordData>;
 
-  constructor() {
-    super(UI_MCRecordWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
-    this.own(CommonTabWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.captions({ tab_sxBtn: 23086, tab_fpBtn: 23087, noDataStr: 23088 });
     view.list.setVirtual();
     this.showRecords = this.rowsOf(view.list, EmperorGiftRecordCell, (row, { strTime, strDesc }) => {

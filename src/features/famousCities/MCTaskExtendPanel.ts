@@ -1,12 +1,10 @@
 // What the rounds of a famous city's tasks bring all members.
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { MCData } from '#data/famousCities/MCData';
 import type { ItemPair } from '#protocol/index';
 import { type UI_MCTaskExtendCell, UI_MCTaskExtendPanel } from '#ui/bindings/UnionRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
@@ -36,27 +34,15 @@ declare module '#core/tables/Tables' {
   }
 }
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    MCTaskExtendPanel: MCTaskExtendPanel;
-  }
-}
-
-const TITLE = 21721;
 const ROUNDS = 21719;
 const PROGRESS = 21722;
 
 export class MCTaskExtendPanel extends UIWindow<UI_MCTaskExtendPanel> {
   static {
-    register('MCTaskExtendPanel', this);
-  }
-
-  constructor() {
-    super(UI_MCTaskExtendPanel);
+    this.register(UI_MCTaskExtendPanel, { title: 21721 });
   }
 
   override onInit(city = 0): void {
-    this.own(CommonWindow.on(this.view.comWindow, LMgr.TN(TITLE), this));
     this.captions({ txtDesc: 21720 });
     this.view.lstTask.setVirtual();
     const awards = cityRow(city) ? csvMgr.getDataArr('FamousCityTaskAward', { FId: city }) : [];

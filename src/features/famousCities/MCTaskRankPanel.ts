@@ -1,35 +1,21 @@
 // Which members have done most for the tasks of famous cities.
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { MCData } from '#data/famousCities/MCData';
 import type { RankMemberNode } from '#protocol/index';
 import { type UI_MCTaskRankCell, UI_MCTaskRankPanel } from '#ui/bindings/UnionRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { MemberRankCell, ownRank } from '#ui/common/rows/MemberRankCell';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    MCTaskRankPanel: MCTaskRankPanel;
-  }
-}
-
-const TITLE = 21724;
 const DEEDS = 21723;
 
 export class MCTaskRankPanel extends UIWindow<UI_MCTaskRankPanel> {
   static {
-    register('MCTaskRankPanel', this);
-  }
-
-  constructor() {
-    super(UI_MCTaskRankPanel);
+    this.register(UI_MCTaskRankPanel, { title: 21724 });
   }
 
   override onInit(): void {
-    const { comWindow, selfInfo, lstRank } = this.view;
+    const { selfInfo, lstRank } = this.view;
     const ranks = MCData.it().getCityTaskRankList();
-    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
     this.own(MCTaskRankCell.on(selfInfo)).show(...ownRank(ranks), true);
     this.captions({ txtNone: 'city.task.nobody' });
     this.view.hasAny.isOn = ranks.length > 0;

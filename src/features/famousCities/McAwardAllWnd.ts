@@ -1,12 +1,10 @@
 // What one famous city brings those who take it and hold it.
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { MCData } from '#data/famousCities/MCData';
 import { MingChenMgr } from '#data/famousCities/MingChenMgr';
 import type { MingChenType } from '#types/cdef/world';
 import { e } from '#types/events';
 import { UI_McAwardAllWnd } from '#ui/bindings/UnionRes';
-import { CommonTabWindow } from '#ui/common/CommonWindow';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { entry, type MCViewAwardData, MCViewType, treasureOf } from './awardEntries';
@@ -16,14 +14,6 @@ import { MCAwardCell } from './MCAwardCell';
 import { MCCityBuffCell } from './MCCityBuffCell';
 import { forHolding, forTaking, TREASURE } from './wonAwards';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    McAwardAllWnd: McAwardAllWnd;
-  }
-}
-
-const TITLE = 20775;
-
 const enum Tab {
   Taken = 0,
   Held = 1,
@@ -32,21 +22,16 @@ const enum Tab {
 
 export class McAwardAllWnd extends UIWindow<UI_McAwardAllWnd> {
   static {
-    register('McAwardAllWnd', this);
+    this.register(UI_McAwardAllWnd, { title: 20775 });
   }
 
   private city = 0;
   private showAwards!: ShowRows<MCViewAwardData>;
   private showBuffs!: ShowRows<MingChenType>;
 
-  constructor() {
-    super(UI_McAwardAllWnd);
-  }
-
   override onInit(city = 0, _?: null): void {
     const { view } = this;
     this.city = city;
-    this.own(CommonTabWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.captions({
       tab_scAward: 23097,
       tab_zlAward: 23098,

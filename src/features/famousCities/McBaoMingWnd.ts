@@ -2,23 +2,15 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { MCData } from '#data/famousCities/MCData';
 import { MingChenMgr } from '#data/famousCities/MingChenMgr';
 import { tell } from '#data/tell';
 import { MingChenType } from '#types/cdef/world';
 import { e } from '#types/events';
 import { UI_McBaoMingWnd } from '#ui/bindings/UnionRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { citiesOfType } from './cities';
 import { MCCitySelectCell } from './MCCitySelectCell';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    McBaoMingWnd: McBaoMingWnd;
-  }
-}
 
 const TITLE = { choose: 51006, read: 21691 } as const;
 const ABOUT = { choose: 51007, read: 21706 } as const;
@@ -33,22 +25,17 @@ const MOST = 21718;
 
 export class McBaoMingWnd extends UIWindow<UI_McBaoMingWnd> {
   static {
-    register('McBaoMingWnd', this);
+    this.register(UI_McBaoMingWnd, { closedBy: ['btnOK'] });
   }
 
-  private frame!: CommonWindow;
   private cells: readonly MCCitySelectCell[] = [];
   private readonly chosen = new Set<number>();
   /** As far as the board has heard. */
   private registered: readonly number[] = [];
 
-  constructor() {
-    super(UI_McBaoMingWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
-    this.frame = this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE.choose), this));
+    this.frame.setTitle(LMgr.TN(TITLE.choose));
     this.captions({ desStr_0: ABOUT.choose, desStr_1: 21705, btnSend: 51009, btnOK: 23337 });
     view.loadBg.url = 'mc_bg_3_png';
     this.cells = [
@@ -71,7 +58,6 @@ export class McBaoMingWnd extends UIWindow<UI_McBaoMingWnd> {
       for (const cell of this.cells) if (cell.getCityID() === id) cell.syncView();
     });
     this.view.btnSend.onClick(this.send, this);
-    this.view.btnOK.onClick(this.hiddenSelf, this);
   }
 
   private get canChoose(): boolean {

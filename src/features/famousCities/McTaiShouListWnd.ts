@@ -2,49 +2,35 @@
 import { CGame } from '#core/hub/CGame';
 import { TAGGED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { MingChenMgr } from '#data/famousCities/MingChenMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
 import type { FamousCityOwner, Received } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_MCTaiShouCell, UI_McTaiShouListWnd } from '#ui/bindings/UnionRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { cityRow, guardOf } from './cities';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    McTaiShouListWnd: McTaiShouListWnd;
-  }
-}
-
 type Governor = Received<FamousCityOwner>;
 
-const TITLE = 20753;
 const TERMS = 20803;
 const SINCE = 20804;
 const GUARD = 20815;
 
 export class McTaiShouListWnd extends UIWindow<UI_McTaiShouListWnd> {
   static {
-    register('McTaiShouListWnd', this);
+    this.register(UI_McTaiShouListWnd, { title: 20753 });
   }
 
   private city = 0;
   private head!: ComPlayerHeadIcon;
   private showOthers!: ShowRows<Governor>;
 
-  constructor() {
-    super(UI_McTaiShouListWnd);
-  }
-
   override onInit(city = 0): void {
     const { view } = this;
     this.city = city;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.captions({ noDateStr_1: 'city.noGovernor', desStr_1: 23085 });
     view.txtCityName.text = LMgr.TC(cityRow(city)?.Name ?? '');
     view.loadBg.url = 'mc_bg_2_png';

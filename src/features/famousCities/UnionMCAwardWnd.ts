@@ -3,7 +3,6 @@
 import { Global } from '#core/config/Global';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import type { MCCityAwardInfo } from '#data/famousCities/MCCityAwardInfo';
 import { MCData } from '#data/famousCities/MCData';
 import { MingChenMgr } from '#data/famousCities/MingChenMgr';
@@ -12,7 +11,6 @@ import { MingChenType } from '#types/cdef/world';
 import { e } from '#types/events';
 import type { TextKey } from '#ui/bindings/texts';
 import { UI_UnionMcAwardWnd } from '#ui/bindings/UnionRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabButton } from '#ui/common/controls/TabButton';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -23,13 +21,6 @@ import { MCCityTaskInfoCell } from './MCCityTaskInfoCell';
 import { MCGuiShuCell } from './MCGuiShuCell';
 import { UnionMCAwardCell } from './UnionMCAwardCell';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionMCAwardWnd: UnionMCAwardWnd;
-  }
-}
-
-const TITLE = 23054;
 const RULE = 10046;
 const FOR_TAKING = 20759;
 const FOR_HOLDING = 20760;
@@ -57,7 +48,7 @@ const NO_WAR = 23055;
 
 export class UnionMCAwardWnd extends UIWindow<UI_UnionMcAwardWnd> {
   static {
-    register('UnionMCAwardWnd', this);
+    this.register(UI_UnionMcAwardWnd, { name: 'UnionMCAwardWnd', title: 23054, coversMap: true });
   }
 
   private tabs: readonly TabButton[] = [];
@@ -68,15 +59,10 @@ export class UnionMCAwardWnd extends UIWindow<UI_UnionMcAwardWnd> {
   private showGovernors!: ShowRows<MingChenType>;
   private showTasks!: ShowRows<number>;
 
-  constructor() {
-    super(UI_UnionMcAwardWnd);
-  }
-
   override onInit(page = Page.Small): void {
     const { view } = this;
-    const frame = this.own(CommonFullScreenWnd.on(view.comWindow, LMgr.TN(TITLE), this));
-    frame.setRuleId(RULE);
-    frame.setWhiteBgVisible(false);
+    this.frame.setRuleId(RULE);
+    this.frame.setWhiteBgVisible(false);
     this.captions({
       recordBtn: 23050,
       btnTaskRank: 21724,

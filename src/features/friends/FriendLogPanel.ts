@@ -1,25 +1,16 @@
 // Who has visited the player's city, and how he helped.
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
-import { register } from '#core/registry';
 import { Utils } from '#core/runtime/Utils';
 import { MapMgr } from '#map/messages/MapMgr';
 import { type VisitRecord, VisitType } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_FriendLogCell, UI_FriendLogPanel } from '#ui/bindings/FriendsRes';
 import type { TextKey } from '#ui/bindings/texts';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    FriendLogPanel: FriendLogPanel;
-  }
-}
-
-const TITLE = 21097;
 const TEXTS: { readonly [Type in VisitType]?: TextKey } = {
   [VisitType._1]: 21093,
   [VisitType._2]: 21094,
@@ -29,18 +20,13 @@ const TEXTS: { readonly [Type in VisitType]?: TextKey } = {
 
 export class FriendLogPanel extends UIWindow<UI_FriendLogPanel> {
   static {
-    register('FriendLogPanel', this);
+    this.register(UI_FriendLogPanel, { title: 21097, closedBy: ['bgMask'] });
   }
 
   private showVisits!: ShowRows<VisitRecord>;
 
-  constructor() {
-    super(UI_FriendLogPanel);
-  }
-
   override onInit(): void {
-    const { comPanel, lstLog } = this.view;
-    this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
+    const { lstLog } = this.view;
     this.captions({ desStr: 54737 });
     lstLog.setVirtual();
     this.showVisits = this.rowsOf(lstLog, FriendLogCell, (cell, visit, index) => cell.show(visit, index));
@@ -48,7 +34,6 @@ export class FriendLogPanel extends UIWindow<UI_FriendLogPanel> {
   }
 
   protected override regEvent(): void {
-    this.view.bgMask.onClick(this.hiddenSelf, this);
     this.listen(e.e20072, this.show);
   }
 

@@ -2,14 +2,12 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { FriendsMgr } from '#data/friends/FriendsMgr';
 import { tell } from '#data/tell';
 import type { ById, FriendBaseInfo } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_FriendSearchCell, UI_FriendSearchPanel } from '#ui/bindings/FriendsRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { placeholder } from '#ui/common/controls/placeholder';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -17,32 +15,20 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { showHead, showPerson } from './showPerson';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    FriendSearchPanel: FriendSearchPanel;
-  }
-}
-
-const TITLE = 51114;
 const FOUND = 54739;
 const RECOMMENDED = 54741;
 const NO_NAME = 50139;
 
 export class FriendSearchPanel extends UIWindow<UI_FriendSearchPanel> {
   static {
-    register('FriendSearchPanel', this);
+    this.register(UI_FriendSearchPanel, { title: 51114, closedBy: ['bgMask'] });
   }
 
   private searched = '';
   private showPeople!: ShowRows<FriendBaseInfo>;
 
-  constructor() {
-    super(UI_FriendSearchPanel);
-  }
-
   override onInit(): void {
-    const { comPanel, lstSearch, txtInput, ShowPrompt, searchType } = this.view;
-    this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
+    const { lstSearch, txtInput, ShowPrompt, searchType } = this.view;
     this.captions({ desStr_1: 54740, btnSearch: 20415, batchBtn: 52604 });
     placeholder(txtInput, ShowPrompt);
     lstSearch.setVirtual();
@@ -52,8 +38,7 @@ export class FriendSearchPanel extends UIWindow<UI_FriendSearchPanel> {
   }
 
   protected override regEvent(): void {
-    const { bgMask, btnSearch, batchBtn } = this.view;
-    bgMask.onClick(this.hiddenSelf, this);
+    const { btnSearch, batchBtn } = this.view;
     btnSearch.onClick(this.search, this);
     batchBtn.onClick(() => FriendsMgr.it().C2SFriendFind(''), this);
     this.listen(e.e56001, this.onFound);

@@ -3,7 +3,6 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { FriendData } from '#data/friends/FriendData';
 import { FriendsMgr } from '#data/friends/FriendsMgr';
@@ -11,7 +10,6 @@ import { MapMgr } from '#map/messages/MapMgr';
 import type { FriendBaseInfo } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_FriendsMainWnd } from '#ui/bindings/FriendsRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabButton } from '#ui/common/controls/TabButton';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -19,19 +17,12 @@ import { FriendBlackCell } from './FriendBlackCell';
 import { FriendsCell } from './FriendsCell';
 import { mayTakePoints } from './points';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    FriendsMainWnd: FriendsMainWnd;
-  }
-}
-
 const enum Page {
   Friends = 0,
   Applications = 1,
   Blocked = 2,
 }
 
-const TITLE = 20403;
 const TABS = [54742, 30100, 54743] as const;
 /** By page. */
 const EMPTY = [30167, 54744, 54745] as const;
@@ -41,20 +32,15 @@ const PUB_PAGE = 0;
 
 export class FriendsMainWnd extends UIWindow<UI_FriendsMainWnd> {
   static {
-    register('FriendsMainWnd', this);
+    this.register(UI_FriendsMainWnd, { title: 20403, coversMap: true });
   }
 
   private tabs: TabButton[] = [];
   private showPeople!: ShowRows<FriendBaseInfo>;
   private showBlocked!: ShowRows<FriendBaseInfo>;
 
-  constructor() {
-    super(UI_FriendsMainWnd);
-  }
-
   override onInit(): void {
-    const { titleBg, tButton1, tButton2, tButton3, friendsList, listBlack } = this.view;
-    this.own(CommonFullScreenWnd.on(titleBg, LMgr.TN(TITLE), this));
+    const { tButton1, tButton2, tButton3, friendsList, listBlack } = this.view;
     this.tabs = [tButton1, tButton2, tButton3].map((button) => this.own(TabButton.on(button)));
     for (const [page, tab] of this.tabs.entries()) tab.setTabName(LMgr.TN(TABS[page]), false);
     this.captions({ btnSearch: 51114, btnLog: 54746, btnOneKey: 22082 });

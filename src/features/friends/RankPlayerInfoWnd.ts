@@ -4,7 +4,7 @@ import { CGame } from '#core/hub/CGame';
 import { ALLIANCE_IS, LV_SHORT, POWER_IS } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { onOneLine } from '#core/language/playerText';
-import { isBuilt, register } from '#core/registry';
+import { isBuilt } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { FriendData } from '#data/friends/FriendData';
 import { FriendsMgr } from '#data/friends/FriendsMgr';
@@ -17,17 +17,9 @@ import { ButtonColor } from '#types/cdef/index';
 import { e } from '#types/events';
 import { UI_RankPlayerInfoWnd } from '#ui/bindings/RankRes';
 import type { TextKey } from '#ui/bindings/texts';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    RankPlayerInfoWnd: RankPlayerInfoWnd;
-  }
-}
-
-const TITLE = 30003;
 const FROM = 21335;
 const NONE = 20564;
 const NO_ALLIANCE = 30079;
@@ -45,20 +37,15 @@ type Action = readonly [color: ButtonColor, title: TextKey, act: () => unknown];
 
 export class RankPlayerInfoWnd extends UIWindow<UI_RankPlayerInfoWnd> {
   static {
-    register('RankPlayerInfoWnd', this);
+    this.register(UI_RankPlayerInfoWnd, { title: 30003, closedBy: ['bgMask'] });
   }
 
   private ruler!: PlayerCard;
   private head!: ComPlayerHeadIcon;
   private actions: readonly Action[] = [];
 
-  constructor() {
-    super(UI_RankPlayerInfoWnd);
-  }
-
   override onInit(ruler: PlayerCard): void {
     this.ruler = ruler;
-    this.own(CommonWindow.on(this.view.titleBg, LMgr.TN(TITLE), this));
     this.head = this.own(ComPlayerHeadIcon.on(this.view.userIcon));
     this.syncDisplay();
   }
@@ -70,7 +57,6 @@ export class RankPlayerInfoWnd extends UIWindow<UI_RankPlayerInfoWnd> {
   }
 
   protected override regEvent(): void {
-    this.view.bgMask.onClick(this.hiddenSelf, this);
     for (const [place, button] of this.buttons.entries())
       button.onClick(() => this.actions[place]?.[2](), this);
     this.listen(e.e56000, this.syncButtons);

@@ -4,7 +4,6 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { MiniGameData } from '#data/games/MiniGameData';
@@ -14,19 +13,11 @@ import { NewShopType, TokenType } from '#protocol/index';
 import { MiniGameType } from '#types/cdef/screens';
 import { e } from '#types/events';
 import { type UI_GameHallCell, UI_GameHallMainWnd } from '#ui/bindings/GameHallRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip } from '#ui/common/CommonTip';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    GameHallMainWnd: GameHallMainWnd;
-  }
-}
-
-const TITLE = 21061;
 const COINS = 21062;
 const SHOP = 'game.shop';
 const DAY = 86_400;
@@ -60,7 +51,7 @@ export class GameHallCell extends UIComponent<UI_GameHallCell> {
 
 export class GameHallMainWnd extends UIWindow<UI_GameHallMainWnd> {
   static {
-    register('GameHallMainWnd', this);
+    this.register(UI_GameHallMainWnd, { title: 21061, coversMap: true });
   }
 
   private readonly token = itemInfo(getCostCfgID(TokenType.CircusTroupe));
@@ -68,18 +59,13 @@ export class GameHallMainWnd extends UIWindow<UI_GameHallMainWnd> {
   private readonly cells: GameHallCell[] = [];
   private showGames!: ShowRows<number>;
 
-  constructor() {
-    super(UI_GameHallMainWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
-    const frame = this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(TITLE), this));
-    frame.setWhiteBgVisible(false);
-    frame.setExtendBackground('gameHall_bg_jpg');
-    frame.setExtendBackgroundVisible(true);
-    frame.setAdImage('gameHall_banner_jpg');
-    frame.setAdImageVisible(true);
+    this.frame.setWhiteBgVisible(false);
+    this.frame.setExtendBackground('gameHall_bg_jpg');
+    this.frame.setExtendBackgroundVisible(true);
+    this.frame.setAdImage('gameHall_banner_jpg');
+    this.frame.setAdImageVisible(true);
     view.btnShop.title = LMgr.TN(SHOP);
     view.btnShop.visible = !ChannelMgr.it().hidePayAc() && !ChannelMgr.it().delayHidePayAc();
     view.loadIcon.url = this.token?.row.Icon ?? '';

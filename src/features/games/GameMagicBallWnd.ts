@@ -3,7 +3,6 @@ import { Global } from '#core/config/Global';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { CArrow } from '#core/movie/CArrow';
-import { register } from '#core/registry';
 import { SoundControl } from '#core/sound/SoundControl';
 import { MiniGameData } from '#data/games/MiniGameData';
 import { Point, type TouchEvent } from '#engine/index';
@@ -18,12 +17,6 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { BallGame, type MBallArrow, SIDE } from './BallGame';
 import { type GameLook, GameWnd } from './GameWnd';
 import { HallPlays } from './HallPlays';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    GameMagicBallWnd: GameMagicBallWnd;
-  }
-}
 
 const LEVEL = 21071;
 const TO_REACH = 21072;
@@ -76,12 +69,11 @@ class MagicBallBgCell extends UIComponent<UI_MagicBallBgCell> {
 
 export class GameMagicBallWnd extends GameWnd<UI_GameMagicBallWnd> {
   static {
-    register('GameMagicBallWnd', this);
+    this.register(UI_GameMagicBallWnd, { title: 21064, coversMap: true });
   }
 
   protected readonly look: GameLook = {
     type: MiniGameType.TYPE_2,
-    title: 21064,
     rule: 10022,
     banners: ['gameHall_bgType2A_png', 'gameHall_bgType2B_png'],
   };
@@ -99,10 +91,6 @@ export class GameMagicBallWnd extends GameWnd<UI_GameMagicBallWnd> {
   private needed = 0;
   /** Which of the three texts shows the next gain. */
   private shown = 0;
-
-  constructor() {
-    super(UI_GameMagicBallWnd);
-  }
 
   protected choosePlays(): HallPlays {
     return new HallPlays(this.view, this.look.type, 1, this);

@@ -3,7 +3,6 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { Global } from '#core/config/Global';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { SoundControl } from '#core/sound/SoundControl';
 import { MiniGameData } from '#data/games/MiniGameData';
 import { reservationSettings } from '#data/reservation/YuYueData';
@@ -17,12 +16,6 @@ import { MemoryCardCell } from './MemoryCardCell';
 import { MemoryGame } from './MemoryGame';
 import type { Plays } from './Plays';
 import { ReservedPlays } from './ReservedPlays';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    GameMemoryCardWnd: GameMemoryCardWnd;
-  }
-}
 
 const HOW = 54750;
 const WHAT_FOR = 54751;
@@ -38,13 +31,12 @@ const [RULES, RULES_BEFORE] = [10021, 10029] as const;
 
 export class GameMemoryCardWnd extends GameWnd<UI_GameMemoryCardWnd> {
   static {
-    register('GameMemoryCardWnd', this);
+    this.register(UI_GameMemoryCardWnd, { title: 21063, coversMap: true });
   }
 
   private readonly isReserved = ChannelMgr.it().isYuYueAc();
   protected readonly look: GameLook = {
     type: MiniGameType.TYPE_1,
-    title: 21063,
     rule: this.isReserved ? RULES_BEFORE : RULES,
     banners: ['bgMemoryCard_1_png', 'bgMemoryCard_2_png'],
   };
@@ -56,10 +48,6 @@ export class GameMemoryCardWnd extends GameWnd<UI_GameMemoryCardWnd> {
   /** By place. */
   private readonly cards: MemoryCardCell[] = [];
   private looking = 0;
-
-  constructor() {
-    super(UI_GameMemoryCardWnd);
-  }
 
   private pairsFor(level: number): number {
     return this.isReserved

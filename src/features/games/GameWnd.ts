@@ -8,8 +8,7 @@ import type { Component } from '#kit/index';
 import type { MiniGameType } from '#types/cdef/screens';
 import { e } from '#types/events';
 import type { UI_GameMagicBallWnd } from '#ui/bindings/GameHallRes';
-import type { TextKey } from '#ui/bindings/texts';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
+import type { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { UIWindow } from '#ui/framework/UIWindow';
 import type { StartView } from './HallPlays';
@@ -48,7 +47,6 @@ export type GameView = Component &
 
 export interface GameLook {
   type: MiniGameType;
-  title: TextKey;
   rule: number;
   /** Above the start page, and above the game. */
   banners: readonly [string, string];
@@ -56,7 +54,6 @@ export interface GameLook {
 
 export abstract class GameWnd<V extends GameView = GameView> extends UIWindow<V> {
   protected plays!: Plays;
-  private frame!: CommonFullScreenWnd;
   /** Engine time at which the game is over; 0 while none runs. */
   private endsAt = 0;
   /** Score and figure as they were when the time ran out. */
@@ -76,13 +73,13 @@ export abstract class GameWnd<V extends GameView = GameView> extends UIWindow<V>
   protected abstract showRewards(): void;
 
   override onInit(): void {
-    const { view, look } = this;
-    this.frame = this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(look.title), this));
-    this.frame.setCloseFunction(this.leave, this);
-    this.frame.setWhiteBgVisible(false);
-    this.frame.setExtendBackground(GROUND);
-    this.frame.setExtendBackgroundVisible(true);
-    this.frame.setAdImageVisible(true);
+    const { view } = this;
+    const frame = this.frame as CommonFullScreenWnd;
+    frame.setCloseFunction(this.leave, this);
+    frame.setWhiteBgVisible(false);
+    frame.setExtendBackground(GROUND);
+    frame.setExtendBackgroundVisible(true);
+    frame.setAdImageVisible(true);
     view.btnStart.title = LMgr.TN(PLAY);
     view.btnRank.title = LMgr.TN(RANKS);
     view.btnAwardView.title = LMgr.TN(REWARDS);
@@ -109,7 +106,7 @@ export abstract class GameWnd<V extends GameView = GameView> extends UIWindow<V>
 
   private turnTo(page: Page): void {
     this.view.PageIndex.selectedIndex = page;
-    this.frame.setAdImage(this.look.banners[page === Page.Start ? 0 : 1]);
+    (this.frame as CommonFullScreenWnd).setAdImage(this.look.banners[page === Page.Start ? 0 : 1]);
   }
 
   private help(): void {

@@ -3,7 +3,6 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import type { BagItemData } from '#data/bag/BagItemData';
 import { ChatMgr } from '#data/chat/ChatMgr';
 import { MiningMgr } from '#data/games/MiningMgr';
@@ -12,18 +11,10 @@ import type { ItemPair } from '#protocol/index';
 import { SysMsgId } from '#protocol/supplement/numbers';
 import { UI_MiningExchangeWnd } from '#ui/bindings/MiningRes';
 import type { TextKey } from '#ui/bindings/texts';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    MiningExchangeWnd: MiningExchangeWnd;
-  }
-}
-
-const TITLE = 50002;
 const LABELS = { noneTip: 30162, hitLabel1: 50025, hitLabel2: 50026, sureBtn: 50027 } as const;
 const JOIN_FIRST = 30074;
 const CHOOSE_YOURS = 50511;
@@ -40,7 +31,7 @@ const OPEN = '0';
 
 export class MiningExchangeWnd extends UIWindow<UI_MiningExchangeWnd> {
   static {
-    register('MiningExchangeWnd', this);
+    this.register(UI_MiningExchangeWnd, { title: 50002, closedBy: ['bgMask'] });
   }
 
   /** Those that may be exchanged. */
@@ -51,13 +42,8 @@ export class MiningExchangeWnd extends UIWindow<UI_MiningExchangeWnd> {
   private slots: readonly CItemIcon[] = [];
   private showStones!: ShowRows<ItemPair>;
 
-  constructor() {
-    super(UI_MiningExchangeWnd);
-  }
-
   override onInit(materials: readonly BagItemData[] = []): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.titleBg, LMgr.TN(TITLE), this));
     this.captions(LABELS);
     this.owned = materials
       .filter(({ itemCfgID }) => this.stones.includes(itemCfgID))
@@ -80,7 +66,6 @@ export class MiningExchangeWnd extends UIWindow<UI_MiningExchangeWnd> {
 
   protected override regEvent(): void {
     const { view } = this;
-    view.bgMask.onClick(this.hiddenSelf, this);
     view.sureBtn.onClick(this.offer, this);
     view.lstItems.onRowClick((_, place) => this.choose(this.listed[place]?.[0] ?? 0), this);
   }

@@ -5,7 +5,6 @@ import { CGame } from '#core/hub/CGame';
 import { NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { CArrow } from '#core/movie/CArrow';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { SoundControl } from '#core/sound/SoundControl';
 import { journey } from '#core/start/journey';
@@ -15,20 +14,12 @@ import type { Loader } from '#kit/index';
 import { MINE_ROCKS } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_GoldObject, type UI_MiniGameTile, UI_MiningGameWnd } from '#ui/bindings/MiningRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { numbered } from '#ui/common/controls/numbered';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { kindOf, MineWalk, placeRocks } from './MineWalk';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    MiningGameWnd: MiningGameWnd;
-  }
-}
-
-const TITLE = 21089;
 const LABELS = { btnBig: 23374, btnSmall: 23375, txtTitle: 23376, txtDesc: 23377 } as const;
 const LEAVE = 21077;
 const RULES = 10023;
@@ -65,7 +56,7 @@ class MiniGameTile extends UIComponent<UI_MiniGameTile> {
 
 export class MiningGameWnd extends UIWindow<UI_MiningGameWnd> {
   static {
-    register('MiningGameWnd', this);
+    this.register(UI_MiningGameWnd, { title: 21089, coversMap: true });
   }
 
   private state = State.Picks;
@@ -84,18 +75,13 @@ export class MiningGameWnd extends UIWindow<UI_MiningGameWnd> {
   /** Since the pot was reached; -1 once the server has answered. */
   private seconds = -1;
 
-  constructor() {
-    super(UI_MiningGameWnd);
-  }
-
   override onInit(plays = 1): void {
     const { view } = this;
     this.plays = plays;
-    const frame = this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(TITLE), this));
-    frame.setCloseFunction(this.leave, this);
-    frame.setWhiteBgVisible(false);
-    frame.setExtendBackground('bgMiningGame_png');
-    frame.setExtendBackgroundVisible(true);
+    this.frame.setCloseFunction(this.leave, this);
+    this.frame.setWhiteBgVisible(false);
+    this.frame.setExtendBackground('bgMiningGame_png');
+    this.frame.setExtendBackgroundVisible(true);
     this.captions(LABELS);
     // The mine isn't mirrored, but its frame is: the way out would lie below this button.
     if (App.isRTFModel) view.btnRule.x = view.width - view.btnRule.x - view.btnRule.width;

@@ -5,7 +5,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { FunOpen } from '#data/progress/FunOpen';
 import { tell } from '#data/tell';
@@ -14,19 +13,11 @@ import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { GiftShopPage } from '#types/shops';
 import { UI_MiningMainWnd } from '#ui/bindings/MiningRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { ComAwardLine } from '#ui/common/rows/ComAwardLine';
 import { inLines } from '#ui/framework/inLines';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    MiningMainWnd: MiningMainWnd;
-  }
-}
-
-const TITLE = 30075;
 const LABELS = { btnMake: 23370, btnGame: 23371, titleLabel: 23372, txtDesc: 23373 } as const;
 const ALL_AT_ONCE = 'mine.all';
 const PLAYS = 21100;
@@ -40,16 +31,11 @@ const mayPlayAll = (): boolean => FunOpen.it().IsFunOpen(FunOpenType.TYPE_1046);
 
 export class MiningMainWnd extends UIWindow<UI_MiningMainWnd> {
   static {
-    register('MiningMainWnd', this);
-  }
-
-  constructor() {
-    super(UI_MiningMainWnd);
+    this.register(UI_MiningMainWnd, { title: 30075, coversMap: true });
   }
 
   override onInit(): void {
     const { view } = this;
-    this.own(CommonFullScreenWnd.on(view.titleBg, LMgr.TN(TITLE), this));
     view.bgImage.url = 'MiningMainBanner_png';
     this.captions(LABELS);
     view.btnOnce.title = LMgr.TN(ALL_AT_ONCE);

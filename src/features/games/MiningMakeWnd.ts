@@ -1,8 +1,6 @@
 // Makes mining stones of others, one or as many as the player can.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { BagMgr } from '#data/bag/BagMgr';
 import { BagSortData } from '#data/bag/BagSortData';
@@ -12,19 +10,11 @@ import { tell } from '#data/tell';
 import { Item_Type, type ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_MakeCell, UI_MiningMakeWnd } from '#ui/bindings/MiningRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    MiningMakeWnd: MiningMakeWnd;
-  }
-}
-
-const TITLE = 50015;
 const LABELS = { makeBtn: 50028, exchangeBtn: 50002, oneKeyMakeBtn: 23369 } as const;
 const CHOOSE_FIRST = 50018;
 const TOO_LITTLE = 50017;
@@ -55,19 +45,14 @@ class MakeCell extends UIComponent<UI_MakeCell> {
 
 export class MiningMakeWnd extends UIWindow<UI_MiningMakeWnd> {
   static {
-    register('MiningMakeWnd', this);
+    this.register(UI_MiningMakeWnd, { title: 50015, closedBy: ['bgMask'] });
   }
 
   private readonly recipes = stoneRecipes();
   private showRecipes!: ShowRows<StoneRecipe>;
 
-  constructor() {
-    super(UI_MiningMakeWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.titleBg, LMgr.TN(TITLE), this));
     this.captions(LABELS);
     this.showRecipes = this.rowsOf(view.subList, MakeCell);
     for (const change of [e.e23001, e.e23002, e.e23003, e.e23006] as const)
@@ -78,7 +63,6 @@ export class MiningMakeWnd extends UIWindow<UI_MiningMakeWnd> {
 
   protected override regEvent(): void {
     const { view } = this;
-    view.bgMask.onClick(this.hiddenSelf, this);
     view.makeBtn.onClick(() => this.make(() => 1), this);
     view.oneKeyMakeBtn.onClick(() => this.make(timesWithinReach), this);
     view.exchangeBtn.onClick(this.exchange, this);

@@ -21,7 +21,6 @@ import {
   type UI_RankBg,
   type UI_RankCell,
 } from '#ui/bindings/GameHallRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { medalOf } from '#ui/common/rows/medals';
@@ -31,15 +30,6 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { type Awards, type RankRange, rankedPlaces, rankRewards } from './rewards';
 import { AwardRow } from './rewardWindows';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    GameHallRankListPanel: GameHallRankListPanel;
-    GameHallRankAwardViewPanel: GameHallRankAwardViewPanel;
-  }
-}
-
-const RANKS = 21082;
-const RANK_REWARDS = 21081;
 const MORE = 54747;
 /** Of the ranking's columns, and of the first place's rewards. */
 const HEADINGS = [54612, 23114, 54748, 54749] as const;
@@ -90,21 +80,16 @@ export class GameHallRankCell extends UIComponent<UI_RankCell> {
 
 export class GameHallRankListPanel extends UIWindow<UI_GameHallRankListPanel> {
   static {
-    register('GameHallRankListPanel', this);
+    this.register(UI_GameHallRankListPanel, { title: 21082 });
   }
 
   private game = MiniGameType.TYPE_1;
   private showRanked!: ShowRows<Ranked>;
   private ownRow!: GameHallRankCell;
 
-  constructor() {
-    super(UI_GameHallRankListPanel);
-  }
-
   override onInit(game: MiniGameType = MiniGameType.TYPE_1): void {
     const { view } = this;
     this.game = game;
-    this.own(CommonWindow.on(view.comPanel, LMgr.TN(RANKS), this));
     view.btnMore.title = LMgr.TN(MORE);
     for (const [label, text] of HEADINGS.entries())
       view[`desStr_${label as 0 | 1 | 2 | 3}`].text = LMgr.TN(text);
@@ -156,16 +141,11 @@ export class GameHallRankAwardCell extends AwardRow<UI_RankAwardCell> {
 
 export class GameHallRankAwardViewPanel extends UIWindow<UI_GameHallRankAwardViewPanel> {
   static {
-    register('GameHallRankAwardViewPanel', this);
-  }
-
-  constructor() {
-    super(UI_GameHallRankAwardViewPanel);
+    this.register(UI_GameHallRankAwardViewPanel, { title: 21081 });
   }
 
   override onInit(game: MiniGameType = MiniGameType.TYPE_1): void {
-    const { comPanel, lstRank, desStr } = this.view;
-    this.own(CommonWindow.on(comPanel, LMgr.TN(RANK_REWARDS), this));
+    const { lstRank, desStr } = this.view;
     desStr.text = LMgr.Targs(PLACES, rankedPlaces(game));
     lstRank.setVirtual();
     this.rowsOf(lstRank, GameHallRankAwardCell, (row, range: RankRange) => row.setData(...range))(

@@ -10,19 +10,11 @@ import {
   type UI_MagicBallAwardViewCell,
   type UI_MemoryCardAwardViewCell,
 } from '#ui/bindings/GameHallRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { type Awards, type LevelAwards, levelRewards } from './rewards';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    GameMagicBallAwardViewPanel: GameMagicBallAwardViewPanel;
-    GameMemoryCardAwardViewPanel: GameMemoryCardAwardViewPanel;
-  }
-}
 
 const REWARDS = 21083;
 const FOR_PAIRS = 54754;
@@ -67,7 +59,7 @@ type LevelsView<Row extends Component> = Component &
 
 abstract class LevelsWindow<Row extends Component> extends UIWindow<LevelsView<Row>> {
   protected fill(show: ShowRows<LevelAwards>, type: MiniGameType): void {
-    this.own(CommonWindow.on(this.view.comPanel, LMgr.TN(REWARDS), this));
+    this.frame.setTitle(LMgr.TN(REWARDS));
     show(levelRewards(type));
   }
 
@@ -78,11 +70,7 @@ abstract class LevelsWindow<Row extends Component> extends UIWindow<LevelsView<R
 
 export class GameMemoryCardAwardViewPanel extends LevelsWindow<UI_MemoryCardAwardViewCell> {
   static {
-    register('GameMemoryCardAwardViewPanel', this);
-  }
-
-  constructor() {
-    super(UI_GameMemoryCardAwardViewPanel);
+    this.register(UI_GameMemoryCardAwardViewPanel);
   }
 
   override onInit(): void {
@@ -95,11 +83,7 @@ export class GameMemoryCardAwardViewPanel extends LevelsWindow<UI_MemoryCardAwar
 
 export class GameMagicBallAwardViewPanel extends LevelsWindow<UI_MagicBallAwardViewCell> {
   static {
-    register('GameMagicBallAwardViewPanel', this);
-  }
-
-  constructor() {
-    super(UI_GameMagicBallAwardViewPanel);
+    this.register(UI_GameMagicBallAwardViewPanel);
   }
 
   override onInit(): void {

@@ -1,23 +1,12 @@
 // Welcomes a new ruler. With his first tap the tutorial begins.
 import { CGame } from '#core/hub/CGame';
-import { register } from '#core/registry';
 import { ConstUI } from '#types/ConstUI';
 import { UI_GuideBeginPanel } from '#ui/bindings/GuideRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    GuideBeginPanel: GuideBeginPanel;
-  }
-}
-
 export class GuideBeginPanel extends UIWindow<UI_GuideBeginPanel> {
   static {
-    register('GuideBeginPanel', this);
-  }
-
-  constructor() {
-    super(UI_GuideBeginPanel);
+    this.register(UI_GuideBeginPanel, { layer: 'UIGuide' });
   }
 
   override onInit(): void {

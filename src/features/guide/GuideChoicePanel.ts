@@ -1,14 +1,7 @@
 // Asks the player to choose between two answers, and tells whoever asked.
-import { register } from '#core/registry';
 import { UI_GuideChoicePanel } from '#ui/bindings/GuideRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { dropFigures } from './Talk';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    GuideChoicePanel: GuideChoicePanel;
-  }
-}
 
 /** A question with the answers, and what each of them means to whoever asks. */
 export interface Choice {
@@ -21,15 +14,11 @@ export interface Choice {
 
 export class GuideChoicePanel extends UIWindow<UI_GuideChoicePanel> {
   static {
-    register('GuideChoicePanel', this);
+    this.register(UI_GuideChoicePanel, { closedBy: ['btnJump'], layer: 'UIGuide' });
   }
 
   private choice: Choice | null = null;
   private onChosen: ((data: unknown) => void) | null = null;
-
-  constructor() {
-    super(UI_GuideChoicePanel);
-  }
 
   override onInit(choice: Choice | null = null, onChosen?: (data: unknown) => void, owner?: object): void {
     this.choice = choice;
@@ -37,11 +26,10 @@ export class GuideChoicePanel extends UIWindow<UI_GuideChoicePanel> {
   }
 
   protected override regEvent(): void {
-    const { sprMask, btnChoiceLeft, btnChoiceRight, btnJump } = this.view;
+    const { sprMask, btnChoiceLeft, btnChoiceRight } = this.view;
     sprMask.onClick(this.syncDisplay, this);
     btnChoiceLeft.onClick(() => this.choose('leftData'), this);
     btnChoiceRight.onClick(() => this.choose('rightData'), this);
-    btnJump.onClick(this.hiddenSelf, this);
   }
 
   protected override onShowDone(): void {

@@ -1,21 +1,14 @@
 // A talk: a line for each tap, and whoever opened it hears of its end, once.
 import { CGame } from '#core/hub/CGame';
-import { register } from '#core/registry';
 import { now } from '#engine/index';
 import type { GuideTalkData } from '#types/guide';
 import { UI_GuideTalkPanel } from '#ui/bindings/GuideRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { dropFigures, showLine } from './Talk';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    GuideTalkPanel: GuideTalkPanel;
-  }
-}
-
 export class GuideTalkPanel extends UIWindow<UI_GuideTalkPanel> {
   static {
-    register('GuideTalkPanel', this);
+    this.register(UI_GuideTalkPanel, { layer: 'UIGuide' });
   }
 
   /** Still to be said. */
@@ -23,10 +16,6 @@ export class GuideTalkPanel extends UIWindow<UI_GuideTalkPanel> {
   private onEnd: (() => void) | null = null;
   /** Engine time at which the next line may come by itself; 0 for never. */
   private goesOnAt = 0;
-
-  constructor() {
-    super(UI_GuideTalkPanel);
-  }
 
   /** The lines are taken out of the list as they are shown. */
   override onInit(lines: GuideTalkData[] = [], onEnd: (() => void) | null = null, owner?: object): void {

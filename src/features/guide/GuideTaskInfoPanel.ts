@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { UnionMgr } from '#data/alliance/UnionMgr';
@@ -17,12 +16,6 @@ import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { dropFigures, showLine } from './Talk';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    GuideTaskInfoPanel: GuideTaskInfoPanel;
-  }
-}
 
 const REWARDS = 21850;
 const CLAIM = 21851;
@@ -40,15 +33,11 @@ const enum Page {
 
 export class GuideTaskInfoPanel extends UIWindow<UI_GuideTaskInfoPanel> {
   static {
-    register('GuideTaskInfoPanel', this);
+    this.register(UI_GuideTaskInfoPanel, { closedBy: ['btnHidden'] });
   }
 
   private lines: GuideTalkData[] = [];
   private showAwards!: ShowRows<Readonly<ItemPair>>;
-
-  constructor() {
-    super(UI_GuideTaskInfoPanel);
-  }
 
   override onInit(): void {
     this.captions({ txtAwardTitle: REWARDS, btnGo: GO, btnOK: CLAIM });
@@ -56,9 +45,8 @@ export class GuideTaskInfoPanel extends UIWindow<UI_GuideTaskInfoPanel> {
   }
 
   protected override regEvent(): void {
-    const { sprMask, btnHidden, btnGo, btnOK } = this.view;
+    const { sprMask, btnGo, btnOK } = this.view;
     sprMask.onClick(this.goOn, this);
-    btnHidden.onClick(this.hiddenSelf, this);
     btnGo.onClick(this.lead, this);
     btnOK.onClick(this.claim, this);
     this.listen(e.e99999, this.count);

@@ -1,7 +1,6 @@
 // Says something in passing and goes by itself.
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { guideSteps } from '#data/guide/guideSteps';
 import type { GuideStep } from '#data/guide/tables';
@@ -11,24 +10,14 @@ import { GuideKey } from '#types/guide';
 import { UI_GuideTipPanel } from '#ui/bindings/GuideRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    GuideTipPanel: GuideTipPanel;
-  }
-}
-
 export class GuideTipPanel extends UIWindow<UI_GuideTipPanel> {
   static {
-    register('GuideTipPanel', this);
+    this.register(UI_GuideTipPanel);
   }
 
   private tip: GuideStep | null = null;
   /** Engine time; 0 when it's going already. */
   private endsAt = 0;
-
-  constructor() {
-    super(UI_GuideTipPanel);
-  }
 
   override onInit(stepId = 0, _touch = false): void {
     this.tip = guideSteps.byId(stepId);

@@ -2,7 +2,6 @@
 // hand and tells why. `GuideManage` decides which step that is. It also flashes while somebody marches to the player.
 import { CGame } from '#core/hub/CGame';
 import { Armature } from '#core/movie/Armature';
-import { register } from '#core/registry';
 import { guideSteps } from '#data/guide/guideSteps';
 import type { GuideStep } from '#data/guide/tables';
 import { cancelDelay, delay, now, type Point } from '#engine/index';
@@ -19,12 +18,6 @@ import { GuideBgMask, GuideBgMaskEx } from './masks';
 import { PointingHand } from './PointingHand';
 import { hereOrWayThere } from './redirect';
 import { DISPLAYS, type Display, isOnStage, Page } from './targets';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    GuideWnd: GuideWnd;
-  }
-}
 
 const VICTORY = 'FightVictoryWnd';
 /** ms: prizes are looked at before the hand comes. */
@@ -51,7 +44,7 @@ const enum Flash {
 
 export class GuideWnd extends UIWindow<UI_GuideWnd> {
   static {
-    register('GuideWnd', this);
+    this.register(UI_GuideWnd, { layer: 'UIGuide' });
   }
 
   private touchMask: GuideBgMask | null = null;
@@ -72,10 +65,6 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
   private isDrawn = false;
   /** It has let the player go, since its target didn't come. */
   private hasLetGo = false;
-
-  constructor() {
-    super(UI_GuideWnd);
-  }
 
   private get guide(): GuideManage | null {
     return CGame.guild as GuideManage | null;

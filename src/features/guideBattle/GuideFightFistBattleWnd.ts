@@ -3,7 +3,6 @@
 import { GameConfig } from '#core/config/GameConfig';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { LoadAsync } from '#core/resources/LoadAsync';
 import { SceneManager } from '#core/scenes/SceneManager';
 import { SoundControl } from '#core/sound/SoundControl';
@@ -16,12 +15,6 @@ import { GuideFightNewBattleInfo } from './GuideFightNewBattleInfo';
 import { HeroCasts } from './HeroCasts';
 import { type Script, type Talk, talkData } from './script';
 import { placesIn } from './slots';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    GuideFightFistBattleWnd: GuideFightFistBattleWnd;
-  }
-}
 
 const SKIP = 'battle.skip';
 /** ms */
@@ -41,7 +34,11 @@ const enum Part {
 
 export class GuideFightFistBattleWnd extends UIWindow<UI_FightNewReportWnd> {
   static {
-    register('GuideFightFistBattleWnd', this);
+    this.register(UI_FightNewReportWnd, {
+      name: 'GuideFightFistBattleWnd',
+      closedBy: ['BtnSkip'],
+      coversMap: true,
+    });
   }
 
   private readonly field = new Field();
@@ -55,10 +52,6 @@ export class GuideFightFistBattleWnd extends UIWindow<UI_FightNewReportWnd> {
   private isHeld = true;
   private isPaused = false;
 
-  constructor() {
-    super(UI_FightNewReportWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
     view.comView.displayListContainer.addChild(this.field);
@@ -70,7 +63,6 @@ export class GuideFightFistBattleWnd extends UIWindow<UI_FightNewReportWnd> {
   }
 
   protected override regEvent(): void {
-    this.view.BtnSkip.onClick(this.hiddenSelf, this);
     this.listen(e.e97777, this.tick);
   }
 

@@ -3,7 +3,6 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { EXCHANGE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { HeroMgr } from '#data/heroes/HeroMgr';
@@ -11,17 +10,9 @@ import { STEPS_OF_A_STAR } from '#data/heroes/stars';
 import type { Button } from '#kit/index';
 import { e } from '#types/events';
 import { UI_HeroFragmentExchangePanel } from '#ui/bindings/HeroRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HeroFragmentExchangePanel: HeroFragmentExchangePanel;
-  }
-}
-
-const TITLE = 20577;
 const AND_RISE = 54789;
 const MAX = 54788;
 const HOW_MANY = 51220;
@@ -31,7 +22,7 @@ const TEN = 10;
 
 export class HeroFragmentExchangePanel extends UIWindow<UI_HeroFragmentExchangePanel> {
   static {
-    register('HeroFragmentExchangePanel', this);
+    this.register(UI_HeroFragmentExchangePanel, { title: 20577, closedBy: ['bgMask'] });
   }
 
   private heroId = 0;
@@ -46,14 +37,9 @@ export class HeroFragmentExchangePanel extends UIWindow<UI_HeroFragmentExchangeP
   private given!: CItemIcon;
   private taken!: CItemIcon;
 
-  constructor() {
-    super(UI_HeroFragmentExchangePanel);
-  }
-
   override onInit(heroId: number): void {
     this.heroId = heroId;
     const { view } = this;
-    this.own(CommonWindow.on(view.commonPanel, LMgr.TN(TITLE), this));
     this.captions({ btnExchange: EXCHANGE, btnUpgrade: AND_RISE, btnAddMax: MAX, desStr: HOW_MANY });
     view.btnAddTen.title = `+${TEN}`;
     this.given = this.own(CItemIcon.on(view.itemFragment));
@@ -72,7 +58,6 @@ export class HeroFragmentExchangePanel extends UIWindow<UI_HeroFragmentExchangeP
     view.btnCheckStar.onClick(() => this.fill(view.btnCheckStar, view.btnCheckRank, this.lacks.star), this);
     view.btnExchange.onClick(() => this.exchange(false), this);
     view.btnUpgrade.onClick(() => this.exchange(true), this);
-    view.bgMask.onClick(this.hiddenSelf, this);
     this.listen(e.e31015, this.onExchanged);
   }
 

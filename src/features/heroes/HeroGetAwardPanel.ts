@@ -3,7 +3,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { LoadAsync } from '#core/resources/LoadAsync';
 import { SoundControl } from '#core/sound/SoundControl';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -25,12 +24,6 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { type DrawKind, draws } from './pubButtons';
 import { QualityLight } from './QualityLight';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HeroGetAwardPanel: HeroGetAwardPanel;
-  }
-}
 
 const FOUND = 'recruit.found';
 const OWNED = 20509;
@@ -128,7 +121,7 @@ class HeroGetAwardLine extends UIComponent<UI_HeroGetAwardLine> {
 
 export class HeroGetAwardPanel extends UIWindow<UI_HeroGetAwardPanel> {
   static {
-    register('HeroGetAwardPanel', this);
+    this.register(UI_HeroGetAwardPanel, { closedBy: ['btnOK'] });
   }
 
   private drawn = Drawn.Heroes;
@@ -143,10 +136,6 @@ export class HeroGetAwardPanel extends UIWindow<UI_HeroGetAwardPanel> {
   /** Where prizes may stand. */
   private room = { top: 0, height: 0 };
   private isDone = false;
-
-  constructor() {
-    super(UI_HeroGetAwardPanel);
-  }
 
   override onInit(
     drawn: Drawn,
@@ -169,8 +158,7 @@ export class HeroGetAwardPanel extends UIWindow<UI_HeroGetAwardPanel> {
   }
 
   protected override regEvent(): void {
-    const { btnOK, comContinue, sprMask } = this.view;
-    btnOK.onClick(this.hiddenSelf, this);
+    const { comContinue, sprMask } = this.view;
     comContinue.btn.onClick(this.drawAgain, this);
     sprMask.onClick(this.showAll, this);
     const takeMore = (prizes: readonly ItemPair[]): void => {

@@ -3,7 +3,6 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { LoadAsync } from '#core/resources/LoadAsync';
 import { SoundControl } from '#core/sound/SoundControl';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -22,12 +21,6 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { QualityLight } from './QualityLight';
 import { tellAlliance } from './tellAlliance';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HeroGetNewPanel: HeroGetNewPanel;
-  }
-}
-
 const NAME = 20827;
 const KNOWN = 20503;
 const TELL = 54790;
@@ -36,14 +29,10 @@ const PATIENCE = 2000;
 
 export class HeroGetNewPanel extends UIWindow<UI_HeroGetNewPanel> {
   static {
-    register('HeroGetNewPanel', this);
+    this.register(UI_HeroGetNewPanel);
   }
 
   private heroId = 0;
-
-  constructor() {
-    super(UI_HeroGetNewPanel);
-  }
 
   override onInit(heroId: number, isNew = true): void {
     this.heroId = heroId;

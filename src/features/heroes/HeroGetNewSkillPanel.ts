@@ -1,7 +1,6 @@
 // Books that were drawn, or bound of their pages.
 import { OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { itemInfo } from '#data/items/itemInfo';
 import { getColorString, getItemName } from '#data/items/names';
 import type { SkillShow } from '#protocol/index';
@@ -9,12 +8,6 @@ import { type UI_HeroGetNewSkillCell, UI_HeroGetNewSkillPanel } from '#ui/bindin
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { HeroSkillListObjectCell } from './HeroSkillList';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HeroGetNewSkillPanel: HeroGetNewSkillPanel;
-  }
-}
 
 const MADE_OF = 20553;
 
@@ -35,17 +28,12 @@ class HeroGetNewSkillCell extends UIComponent<UI_HeroGetNewSkillCell> {
 
 export class HeroGetNewSkillPanel extends UIWindow<UI_HeroGetNewSkillPanel> {
   static {
-    register('HeroGetNewSkillPanel', this);
-  }
-
-  constructor() {
-    super(UI_HeroGetNewSkillPanel);
+    this.register(UI_HeroGetNewSkillPanel, { closedBy: ['btnOK'] });
   }
 
   override onInit(books: readonly SkillShow[]): void {
     const { lstSkills, btnOK } = this.view;
     btnOK.title = LMgr.TN(OK);
-    btnOK.onClick(this.hiddenSelf, this);
     this.rowsOf(lstSkills, HeroGetNewSkillCell)(books);
   }
 }

@@ -4,7 +4,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
-import { register } from '#core/registry';
 import { SoundControl } from '#core/sound/SoundControl';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
@@ -13,7 +12,6 @@ import { SysMsgId } from '#protocol/index';
 import { ConstUI } from '#types/ConstUI';
 import { e } from '#types/events';
 import { UI_HeroInfoMainWnd } from '#ui/bindings/HeroRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabButton } from '#ui/common/controls/TabButton';
 import { heroPages } from '#ui/common/icons/heroLooks';
 import { CHotBox } from '#ui/framework/CHotBox';
@@ -26,13 +24,6 @@ import { HeroInfoStarObject } from './HeroInfoStarObject';
 import { QualityLight } from './QualityLight';
 import { tellAlliance } from './tellAlliance';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HeroInfoMainWnd: HeroInfoMainWnd;
-  }
-}
-
-const TITLE = 20598;
 const TABS = [52512, 20134, 54795, 54796] as const;
 const NAME = 20827;
 const POWER = 20529;
@@ -48,27 +39,21 @@ interface Page {
 
 export class HeroInfoMainWnd extends UIWindow<UI_HeroInfoMainWnd> {
   static {
-    register('HeroInfoMainWnd', this);
+    this.register(UI_HeroInfoMainWnd, { title: 20598, coversMap: true });
   }
 
   private heroId = 0;
   private heroes: readonly number[] = [];
-  private frame!: CommonFullScreenWnd;
   private light!: QualityLight;
   private pages: readonly Page[] = [];
   /** Who was shown last, and his level and power then. */
   private last = { id: 0, level: 0, power: 0 };
   private risen: Armature | null = null;
 
-  constructor() {
-    super(UI_HeroInfoMainWnd);
-  }
-
   override onInit(heroId: number, heroes: readonly number[] = []): void {
     const { view } = this;
     this.heroId = heroId;
     this.heroes = heroes;
-    this.frame = this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(TITLE), this));
     this.frame.setWhiteBgVisible(false);
     this.frame.setExtendBackgroundVisible(true);
     this.light = this.own(new QualityLight(view.comEffBottom, view.comEffTop));

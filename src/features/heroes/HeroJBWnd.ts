@@ -1,27 +1,18 @@
 // Bonds: heroes who belong together, and what the player gains by those whom he has.
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { AttributeData } from '#data/attributes/AttributeData';
 import type { HeroJBRow } from '#data/heroes/tables';
 import { ColorDef } from '#types/ColorDef';
 import { type UI_HeroJBCell, UI_HeroJBWnd } from '#ui/bindings/HeroRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabBar } from '#ui/common/controls/TabBar';
 import { CHeroItemIcon } from '#ui/common/icons/CHeroItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HeroJBWnd: HeroJBWnd;
-  }
-}
-
-const TITLE = 51904;
 const MET = 51903;
 /** By the type of the bond, from 1. */
 const TABS = [54014, 54015, 54016, 54017, 54018] as const;
@@ -67,18 +58,13 @@ class HeroJBCell extends UIComponent<UI_HeroJBCell> {
 
 export class HeroJBWnd extends UIWindow<UI_HeroJBWnd> {
   static {
-    register('HeroJBWnd', this);
+    this.register(UI_HeroJBWnd, { title: 51904, coversMap: true });
   }
 
   private showBonds!: ShowRows<HeroJBRow>;
 
-  constructor() {
-    super(UI_HeroJBWnd);
-  }
-
   override onInit(): void {
-    const { comPanel, tabList, list, getNumStr } = this.view;
-    this.own(CommonFullScreenWnd.on(comPanel, LMgr.TN(TITLE), this));
+    const { tabList, list, getNumStr } = this.view;
     const members = (csvMgr.getCsvDataArray('HeroJB') ?? []).flatMap(heroesOf);
     getNumStr.text = LMgr.Targs(MET, members.filter((id) => heroOf(id)).length, members.length);
     list.setVirtual();

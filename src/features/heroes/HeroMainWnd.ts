@@ -3,41 +3,27 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { HeroTJData } from '#data/heroes/HeroTJData';
 import { e } from '#types/events';
 import { UI_HeroMainListWnd } from '#ui/bindings/HeroRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabButton } from '#ui/common/controls/TabButton';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { HeroMainListCell, type HeroRows, rowsOf } from './HeroMainListCell';
 import { HERO_KINDS } from './heroKinds';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HeroMainWnd: HeroMainWnd;
-  }
-}
-
-const TITLE = 20599;
 const LIBRARY = 20653;
 const CATALOGUE = 53601;
 
 export class HeroMainWnd extends UIWindow<UI_HeroMainListWnd> {
   static {
-    register('HeroMainWnd', this);
+    this.register(UI_HeroMainListWnd, { name: 'HeroMainWnd', title: 20599, coversMap: true });
   }
 
   private showRows!: ShowRows<HeroRows[number]>;
 
-  constructor() {
-    super(UI_HeroMainListWnd);
-  }
-
   override onInit(): void {
-    const { comPanel, btnPage1, btnPage2, btnPage3, btnPage4, lstHero } = this.view;
-    this.own(CommonFullScreenWnd.on(comPanel, LMgr.TN(TITLE), this));
+    const { btnPage1, btnPage2, btnPage3, btnPage4, lstHero } = this.view;
     for (const [page, tab] of [btnPage1, btnPage2, btnPage3, btnPage4].entries())
       this.own(TabButton.on(tab)).setTabName(LMgr.TN(HERO_KINDS[page]), false);
     this.captions({ skillKuBtn: LIBRARY, heroTJBtn: CATALOGUE });

@@ -1,6 +1,5 @@
 // What a pub can bring: heroes or books, their fragments or pages, and other things.
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { type AwardData, awardsOf } from '#data/items/AwardData';
@@ -9,19 +8,11 @@ import { itemInfo } from '#data/items/itemInfo';
 import { Item_Type, type ItemPair } from '#protocol/index';
 import { type UI_HeroPubViewAwardCell, UI_HeroPubViewPanel } from '#ui/bindings/HeroRes';
 import type { TextKey } from '#ui/bindings/texts';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HeroPubViewAwardPanel: HeroPubViewAwardPanel;
-  }
-}
-
-const TITLE = 53512;
 const COLUMNS = 4;
 const ROW = 172;
 const EMPTY = 20;
@@ -77,16 +68,11 @@ class HeroPubViewAwardCell extends UIComponent<UI_HeroPubViewAwardCell> {
 
 export class HeroPubViewAwardPanel extends UIWindow<UI_HeroPubViewPanel> {
   static {
-    register('HeroPubViewAwardPanel', this);
-  }
-
-  constructor() {
-    super(UI_HeroPubViewPanel);
+    this.register(UI_HeroPubViewPanel, { name: 'HeroPubViewAwardPanel', title: 53512 });
   }
 
   override onInit(opened: number): void {
-    const { comPanel, ViewAward } = this.view;
-    this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
+    const { ViewAward } = this.view;
     const pool = POOLS[opened];
     if (!pool) return;
     const rows = (csvMgr.getCsvDataArray(pool.table) ?? []).filter(({ Type }) => Number(Type) === pool.type);

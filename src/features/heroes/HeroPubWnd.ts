@@ -4,7 +4,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
-import { register } from '#core/registry';
 import { DateUtils } from '#core/time/DateUtils';
 import { awardsOf } from '#data/items/AwardData';
 import { getItemName } from '#data/items/names';
@@ -22,20 +21,12 @@ import { MergeEventType } from '#types/cdef/items';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { UI_HeroPubWnd } from '#ui/bindings/HeroRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabButton } from '#ui/common/controls/TabButton';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { Drawn, noteHero } from './HeroGetAwardPanel';
 import { showBanner } from './heroBanner';
 import { HeroPubGetButton, HeroPubSearchButton } from './pubButtons';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HeroPubWnd: HeroPubWnd;
-  }
-}
-
-const TITLE = 20600;
 const TABS = [54805, 54806] as const;
 const PREVIEW = 53512;
 const LIBRARY = 20653;
@@ -53,10 +44,9 @@ const BOOKS = 'HeroGetNewSkillPanel';
 
 export class HeroPubWnd extends UIWindow<UI_HeroPubWnd> {
   static {
-    register('HeroPubWnd', this);
+    this.register(UI_HeroPubWnd, { title: 20600, coversMap: true });
   }
 
-  private frame!: CommonFullScreenWnd;
   private buttons: readonly HeroPubGetButton[] = [];
   private wishes: readonly HeroPubSearchButton[] = [];
   private lights: readonly Armature[] = [];
@@ -65,14 +55,9 @@ export class HeroPubWnd extends UIWindow<UI_HeroPubWnd> {
   /** Books that were drawn or bound, until they have been shown. */
   private readonly books = new Map<number, SkillShow>();
 
-  constructor() {
-    super(UI_HeroPubWnd);
-  }
-
   override onInit(page = 0): void {
     const { view } = this;
     const { comPub } = view;
-    this.frame = this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(TITLE), this));
     this.frame.setWhiteBgVisible(false);
     this.frame.setExtendBackgroundVisible(true);
     for (const [index, tab] of [view.btnPage1, view.btnPage2].entries())

@@ -2,12 +2,10 @@
 import { App } from '#core/hub/App';
 import { OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { HeroMgr } from '#data/heroes/HeroMgr';
 import { Pub } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_HeroSelectWnd } from '#ui/bindings/HeroRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabButton } from '#ui/common/controls/TabButton';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -15,17 +13,9 @@ import { HeroMainListCell, type HeroRows, rowsOf } from './HeroMainListCell';
 import { HERO_KINDS } from './heroKinds';
 import { wantedIn } from './pubButtons';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HeroSelectWnd: HeroSelectWnd;
-  }
-}
-
-const TITLE = 20601;
-
 export class HeroSelectWnd extends UIWindow<UI_HeroSelectWnd> {
   static {
-    register('HeroSelectWnd', this);
+    this.register(UI_HeroSelectWnd, { title: 20601, coversMap: true });
   }
 
   private pub = Pub.Normal;
@@ -33,15 +23,10 @@ export class HeroSelectWnd extends UIWindow<UI_HeroSelectWnd> {
   private showRows!: ShowRows<HeroRows[number]>;
   private readonly cells = new Set<HeroMainListCell>();
 
-  constructor() {
-    super(UI_HeroSelectWnd);
-  }
-
   override onInit(pub: Pub): void {
     this.pub = pub;
     this.selected = wantedIn(pub);
-    const { comPanel, btnPage1, btnPage2, btnPage3, btnPage4, btnOK, lstHero } = this.view;
-    this.own(CommonFullScreenWnd.on(comPanel, LMgr.TN(TITLE), this));
+    const { btnPage1, btnPage2, btnPage3, btnPage4, btnOK, lstHero } = this.view;
     for (const [page, tab] of [btnPage1, btnPage2, btnPage3, btnPage4].entries())
       this.own(TabButton.on(tab)).setTabName(LMgr.TN(HERO_KINDS[page]), false);
     btnOK.title = LMgr.TN(OK);

@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { HeroMgr } from '#data/heroes/HeroMgr';
 import { itemInfo } from '#data/items/itemInfo';
 import { aboutItem } from '#data/items/names';
@@ -12,17 +11,10 @@ import { Item_Type } from '#protocol/index';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { UI_HeroSkillLeanPanel } from '#ui/bindings/HeroRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabButton } from '#ui/common/controls/TabButton';
 import { CHeroSkillIcon } from '#ui/common/icons/CHeroSkillIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { HeroSkillListObject } from './HeroSkillList';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HeroSkillLearnPanel: HeroSkillLearnPanel;
-  }
-}
 
 const LEARN_TITLE = 20602;
 const LIBRARY_TITLE = 20653;
@@ -48,7 +40,7 @@ const enum Shows {
 
 export class HeroSkillLearnPanel extends UIWindow<UI_HeroSkillLeanPanel> {
   static {
-    register('HeroSkillLearnPanel', this);
+    this.register(UI_HeroSkillLeanPanel, { name: 'HeroSkillLearnPanel', coversMap: true });
   }
 
   private opened = Opened.AsLibrary;
@@ -58,16 +50,12 @@ export class HeroSkillLearnPanel extends UIWindow<UI_HeroSkillLeanPanel> {
   private icon!: CHeroSkillIcon;
   private grid!: HeroSkillListObject;
 
-  constructor() {
-    super(UI_HeroSkillLeanPanel);
-  }
-
   override onInit(opened: Opened, heroId = 0, slot = 0): void {
     Object.assign(this, { opened, heroId, slot });
     const { view } = this;
     App.P.getHeroData().learnType = this.hero?.lstSkills[0]?.getSkillType() ?? 0;
     const title = opened === Opened.ToLearn ? LEARN_TITLE : LIBRARY_TITLE;
-    this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(title), this));
+    this.frame.setTitle(LMgr.TN(title));
     for (const [page, tab] of [view.btnPage1, view.btnPage2, view.btnPage3, view.btnPage4].entries())
       this.own(TabButton.on(tab)).setTabName(LMgr.TN(TABS[page]), false);
     this.captions({ btnLearn: LEARN, btnSkillPub: DRAW, btnSplite: SPLIT, btnSplitOneKey: SPLIT_ALL });

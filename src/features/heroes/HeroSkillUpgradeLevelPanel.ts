@@ -4,7 +4,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LEVEL } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { getHeroSkillDesc } from '#data/heroes/bonus';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
 import { HeroMgr } from '#data/heroes/HeroMgr';
@@ -15,7 +14,6 @@ import { ColorDef } from '#types/ColorDef';
 import { ExpItemType } from '#types/cdef/items';
 import { e } from '#types/events';
 import { UI_HeroSkillUpgradePanel } from '#ui/bindings/HeroRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CHeroSkillIcon } from '#ui/common/icons/CHeroSkillIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { countsOf, ownedOf } from './experience';
@@ -23,13 +21,6 @@ import { showBar, showFullBar } from './experienceBar';
 import { HeroAddExpLabel } from './HeroAddExpLabel';
 import { HeroExpItemIcon } from './HeroExpItemIcon';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HeroSkillUpgradeLevelPanel: HeroSkillUpgradeLevelPanel;
-  }
-}
-
-const TITLE = 20582;
 const FORGET = 54816;
 const QUICK = 20583;
 const ABOUT = 54104;
@@ -42,7 +33,11 @@ const FULL = 21144;
 
 export class HeroSkillUpgradeLevelPanel extends UIWindow<UI_HeroSkillUpgradePanel> {
   static {
-    register('HeroSkillUpgradeLevelPanel', this);
+    this.register(UI_HeroSkillUpgradePanel, {
+      name: 'HeroSkillUpgradeLevelPanel',
+      title: 20582,
+      closedBy: ['bgMask'],
+    });
   }
 
   private heroId = 0;
@@ -50,24 +45,18 @@ export class HeroSkillUpgradeLevelPanel extends UIWindow<UI_HeroSkillUpgradePane
   private icon!: CHeroSkillIcon;
   private readonly items = Global.it().getHeroUpgradeSkillItems();
 
-  constructor() {
-    super(UI_HeroSkillUpgradePanel);
-  }
-
   override onInit(heroId: number, slot: number): void {
     Object.assign(this, { heroId, slot });
-    const { commonPanel, skillIcon, lstItems } = this.view;
-    this.own(CommonWindow.on(commonPanel, LMgr.TN(TITLE), this));
+    const { skillIcon, lstItems } = this.view;
     this.icon = this.own(CHeroSkillIcon.on(skillIcon));
     this.captions({ btnForget: FORGET, btnOneKey: QUICK, desStr: ABOUT, titleCell: USE });
     this.list(lstItems, HeroExpItemIcon, this.drawItem);
   }
 
   protected override regEvent(): void {
-    const { btnForget, btnOneKey, bgMask } = this.view;
+    const { btnForget, btnOneKey } = this.view;
     btnForget.onClick(() => CGame.ui.showPanel('HeroSkillForgetPanel', this.heroId, this.slot), this);
     btnOneKey.onClick(() => CGame.ui.showPanel('HeroUpgradeLevelPanel', 2, this.heroId, this.slot), this);
-    bgMask.onClick(this.hiddenSelf, this);
     this.listen(e.e31010, this.use);
     this.listen(e.e31013, this.refresh);
     this.listen(e.e31016, (hero, slot) => {

@@ -9,7 +9,6 @@ import { getItemName } from '#data/items/names';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_HeroItemUseLine, UI_HeroUpgradeLevelPanel } from '#ui/bindings/HeroRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CommonGroupSlider, SliderTitle } from '#ui/common/controls/CommonGroupSlider';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -18,13 +17,6 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { countsOf } from './experience';
 import { allItems, heroAsLearner, itemsFor, type Learner, reachable, skillAsLearner } from './spending';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HeroUpgradeLevelPanel: HeroUpgradeLevelPanel;
-  }
-}
-
-const TITLE = 20583;
 const USED = 54818;
 const REACHES = 20903;
 const RAISE_HERO = 20531;
@@ -56,7 +48,7 @@ export class HeroExpItemUseLine extends UIComponent<UI_HeroItemUseLine> {
 
 export class HeroUpgradeLevelPanel extends UIWindow<UI_HeroUpgradeLevelPanel> {
   static {
-    register('HeroUpgradeLevelPanel', this);
+    this.register(UI_HeroUpgradeLevelPanel, { title: 20583, closedBy: ['btnCancel', 'bgMask'] });
   }
 
   private raises = Raises.Hero;
@@ -68,14 +60,9 @@ export class HeroUpgradeLevelPanel extends UIWindow<UI_HeroUpgradeLevelPanel> {
   private isUntouched = true;
   private showChosen!: ShowRows<ItemPair>;
 
-  constructor() {
-    super(UI_HeroUpgradeLevelPanel);
-  }
-
   override onInit(raises: Raises, heroId: number, slot = 0): void {
     Object.assign(this, { raises, heroId, slot });
-    const { comPanel, barLevel, lstItems } = this.view;
-    this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
+    const { barLevel, lstItems } = this.view;
     this.slider = this.own(CommonGroupSlider.on(barLevel));
     this.slider.isWideTitle = true;
     this.slider.titleType = SliderTitle.ValueAndMax;
@@ -88,9 +75,8 @@ export class HeroUpgradeLevelPanel extends UIWindow<UI_HeroUpgradeLevelPanel> {
   }
 
   protected override regEvent(): void {
-    const { btnOK, btnCancel, bgMask } = this.view;
+    const { btnOK } = this.view;
     btnOK.onClick(this.send, this);
-    for (const leaves of [btnCancel, bgMask]) leaves.onClick(this.hiddenSelf, this);
     for (const done of [e.e31012, e.e31013] as const) this.listen(done, this.hiddenSelf);
     for (const changed of [e.e23001, e.e23002] as const) this.listen(changed, this.choose);
     // A refusal, or no answer at all, gives the button back.

@@ -16,12 +16,6 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { tellAlliance } from './tellAlliance';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HeroUpgradeStarResultPanel: HeroUpgradeStarResultPanel;
-  }
-}
-
 const SHARE = 54819;
 const RISEN = 20540;
 /** "2 stars, 3rd step", and "2 stars". */
@@ -52,7 +46,7 @@ export class HeroUpgradeAttribLine extends UIComponent<UI_HeroUpgradeAttribLine>
 
 export class HeroUpgradeStarResultPanel extends UIWindow<UI_HeroUpgradeStarPanel> {
   static {
-    register('HeroUpgradeStarResultPanel', this);
+    this.register(UI_HeroUpgradeStarPanel, { name: 'HeroUpgradeStarResultPanel', closedBy: ['btnOK'] });
   }
 
   private heroId = 0;
@@ -60,10 +54,6 @@ export class HeroUpgradeStarResultPanel extends UIWindow<UI_HeroUpgradeStarPanel
   private after = 0;
   private icon!: CHeroIcon;
   private light: Armature | null = null;
-
-  constructor() {
-    super(UI_HeroUpgradeStarPanel);
-  }
 
   override onInit(heroId: number, before: number, after: number): void {
     Object.assign(this, { heroId, before, after });
@@ -77,7 +67,6 @@ export class HeroUpgradeStarResultPanel extends UIWindow<UI_HeroUpgradeStarPanel
   }
 
   protected override regEvent(): void {
-    this.view.btnOK.onClick(this.hiddenSelf, this);
     this.view.btnShare.onClick(this.share, this);
   }
 

@@ -3,7 +3,6 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { LV, OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
 import type { Post } from '#data/posts/AppointData';
 import type { Point } from '#engine/index';
@@ -13,23 +12,10 @@ import {
   UI_ComCheckHeroAttribInfoPanel,
   UI_HeroAttribDescPanel,
 } from '#ui/bindings/HeroRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComAttrCell_2, ComAttrCell_3, ComAttrCell_4 } from '#ui/common/rows/attributeRows';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { compareHeroes, comparison, detailsOf } from './attributeDetails';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ComCheckHeroAttribInfoPanel: ComCheckHeroAttribInfoPanel;
-    ComCheckHeroAttribInfoComPareWnd: ComCheckHeroAttribInfoComPareWnd;
-    HeroAttribDescPanel: HeroAttribDescPanel;
-    HeroArmTypeDesTipPanel: HeroArmTypeDesTipPanel;
-  }
-}
-
-const COMPARE = 20572;
-const DETAILS = 20576;
-const ABOUT = 20575;
 const POWER = 40003;
 const BONUSES = 51321;
 const NAMES = [20517, 20518, 20519, 21320] as const;
@@ -41,18 +27,12 @@ interface OfPost {
 
 export class ComCheckHeroAttribInfoPanel extends UIWindow<UI_ComCheckHeroAttribInfoPanel> {
   static {
-    register('ComCheckHeroAttribInfoPanel', this);
-  }
-
-  constructor() {
-    super(UI_ComCheckHeroAttribInfoPanel);
+    this.register(UI_ComCheckHeroAttribInfoPanel, { title: 20576, closedBy: ['closeBtn'] });
   }
 
   override onInit(shown: HeroInfoData, _for = 0, { appointData }: OfPost = {}): void {
-    const { comPanel, closeBtn, txtHeroName, txtHeroLevel, comHeroStar, list } = this.view;
-    this.own(CommonWindow.on(comPanel, LMgr.TN(DETAILS), this));
+    const { closeBtn, txtHeroName, txtHeroLevel, comHeroStar, list } = this.view;
     closeBtn.title = LMgr.TN(OK);
-    closeBtn.onClick(this.hiddenSelf, this);
     const hero = App.P.getHeroData().getDataByID(shown.cfgID);
     if (!hero) return;
     txtHeroName.text = hero.getName();
@@ -65,11 +45,7 @@ export class ComCheckHeroAttribInfoPanel extends UIWindow<UI_ComCheckHeroAttribI
 
 export class ComCheckHeroAttribInfoComPareWnd extends UIWindow<UI_ComCheckHeroAttribInfoComPareWnd> {
   static {
-    register('ComCheckHeroAttribInfoComPareWnd', this);
-  }
-
-  constructor() {
-    super(UI_ComCheckHeroAttribInfoComPareWnd);
+    this.register(UI_ComCheckHeroAttribInfoComPareWnd, { title: 20572, closedBy: ['closeBtn'] });
   }
 
   override onInit({
@@ -77,10 +53,8 @@ export class ComCheckHeroAttribInfoComPareWnd extends UIWindow<UI_ComCheckHeroAt
     oldData,
     newData,
   }: OfPost & Record<'oldData' | 'newData', HeroInfoData>): void {
-    const { comPanel, closeBtn, comAttrCell_3, nameStr_0, nameStr_1, list } = this.view;
-    this.own(CommonWindow.on(comPanel, LMgr.TN(COMPARE), this));
+    const { comAttrCell_3, nameStr_0, nameStr_1, list } = this.view;
     this.captions({ closeBtn: OK, desStr: BONUSES });
-    closeBtn.onClick(this.hiddenSelf, this);
     nameStr_0.text = oldData.getName();
     nameStr_1.text = newData.getName();
     this.own(ComAttrCell_3.on(comAttrCell_3)).show(comparison(LMgr.TN(POWER), oldData.power, newData.power));
@@ -91,18 +65,12 @@ export class ComCheckHeroAttribInfoComPareWnd extends UIWindow<UI_ComCheckHeroAt
 
 export class HeroAttribDescPanel extends UIWindow<UI_HeroAttribDescPanel> {
   static {
-    register('HeroAttribDescPanel', this);
-  }
-
-  constructor() {
-    super(UI_HeroAttribDescPanel);
+    this.register(UI_HeroAttribDescPanel, { title: 20575, closedBy: ['btnOK'] });
   }
 
   override onInit(): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comPanel, LMgr.TN(ABOUT), this));
     view.btnOK.title = LMgr.TN(OK);
-    view.btnOK.onClick(this.hiddenSelf, this);
     const names = [view.txtAttrib1, view.txtAttrib2, view.txtAttrib3, view.txtAttrib4];
     const uses = [view.txtDesc1, view.txtDesc2, view.txtDesc3, view.txtDesc4];
     for (const [i, name] of names.entries()) name.text = LMgr.TN(NAMES[i]);
@@ -115,18 +83,13 @@ const BESIDE = 0.9;
 
 export class HeroArmTypeDesTipPanel extends UIWindow<UI_HeroArmTypeDesTipPanel> {
   static {
-    register('HeroArmTypeDesTipPanel', this);
-  }
-
-  constructor() {
-    super(UI_HeroArmTypeDesTipPanel);
+    this.register(UI_HeroArmTypeDesTipPanel, { closedBy: ['sprMask'] });
   }
 
   /** Beside a button whose corner is given, or above its middle. */
   override onInit(text: string, corner: Point | null = null, width = 0, isAbove = false): void {
-    const { note, sprMask } = this.view;
+    const { note } = this.view;
     note.desStr.text = text;
-    sprMask.onClick(this.hiddenSelf, this);
     if (!corner) return;
     const { x, y } = corner;
     const left = isAbove ? x + width / 2 - note.width / 2 : x + BESIDE * width;

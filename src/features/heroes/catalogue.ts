@@ -4,7 +4,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { BUY, CLAIM, NOTHING_YET } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { HeroMgr } from '#data/heroes/HeroMgr';
 import { type CatalogueGoal, HeroTJData } from '#data/heroes/HeroTJData';
 import { getItemName } from '#data/items/names';
@@ -21,9 +20,7 @@ import {
   UI_HeroTJTypeListWnd,
 } from '#ui/bindings/HeroRes';
 import type { TextKey } from '#ui/bindings/texts';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { TabBar } from '#ui/common/controls/TabBar';
 import { SecondTabButton } from '#ui/common/controls/TabButton';
 import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
@@ -33,14 +30,6 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { showBanner } from './heroBanner';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HeroTJTypeListWnd: HeroTJTypeListWnd;
-    HeroTJTypeInfoListWnd: HeroTJTypeInfoListWnd;
-    HeroTJTypeAwardListWnd: HeroTJTypeAwardListWnd;
-  }
-}
 
 const TITLE = 53601;
 const ABOUT_1 = 53602;
@@ -117,16 +106,11 @@ class HeroTJTypeListCell extends UIComponent<UI_HeroTJTypeListCell> {
 
 export class HeroTJTypeListWnd extends UIWindow<UI_HeroTJTypeListWnd> {
   static {
-    register('HeroTJTypeListWnd', this);
-  }
-
-  constructor() {
-    super(UI_HeroTJTypeListWnd);
+    this.register(UI_HeroTJTypeListWnd, { title: TITLE, coversMap: true });
   }
 
   override onInit(): void {
-    const { comPanel, getNumStr, list } = this.view;
-    this.own(CommonFullScreenWnd.on(comPanel, LMgr.TN(TITLE), this));
+    const { getNumStr, list } = this.view;
     getNumStr.text = `${LMgr.TN(ABOUT_1)}\n${LMgr.TN(ABOUT_2)}`;
     this.rowsOf(list, HeroTJTypeListCell)(PAGES);
     this.listen(e.e61000, () => list.refresh());
@@ -154,17 +138,12 @@ class HeroTJListLine extends UIComponent<UI_HeroTJListLine> {
 
 export class HeroTJTypeInfoListWnd extends UIWindow<UI_HeroTJTypeInfoListWnd> {
   static {
-    register('HeroTJTypeInfoListWnd', this);
-  }
-
-  constructor() {
-    super(UI_HeroTJTypeInfoListWnd);
+    this.register(UI_HeroTJTypeInfoListWnd, { closedBy: ['bgMask'] });
   }
 
   override onInit(page: Page): void {
-    const { comPanel, bgMask, hasHeroNumStr, hasStarNumStr, noDateStr, list } = this.view;
-    this.own(CommonWindow.on(comPanel, nameOf(page), this));
-    bgMask.onClick(this.hiddenSelf, this);
+    const { hasHeroNumStr, hasStarNumStr, noDateStr, list } = this.view;
+    this.frame.setTitle(nameOf(page));
     hasHeroNumStr.text = metText(page);
     hasStarNumStr.text = starsText(page);
     const heroes = App.P.getHeroData()
@@ -243,7 +222,7 @@ class HeroTJTypeAwardListCell extends UIComponent<UI_HeroTJTypeAwardListCell> {
 
 export class HeroTJTypeAwardListWnd extends UIWindow<UI_HeroTJTypeAwardListWnd> {
   static {
-    register('HeroTJTypeAwardListWnd', this);
+    this.register(UI_HeroTJTypeAwardListWnd, { title: TITLE, coversMap: true });
   }
 
   private page: Page = HeroTJ_TagType._1;
@@ -252,14 +231,9 @@ export class HeroTJTypeAwardListWnd extends UIWindow<UI_HeroTJTypeAwardListWnd> 
   private pages!: TabBar;
   private kinds: readonly SecondTabButton[] = [];
 
-  constructor() {
-    super(UI_HeroTJTypeAwardListWnd);
-  }
-
   override onInit(page: Page): void {
     this.page = page;
     const { view } = this;
-    this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(TITLE), this));
     const tabs = PAGES.map((tag) => ({
       title: NAMES[tag],
       hasNews: () => HeroTJData.it().heroTJTypeRP[tag] ?? false,

@@ -2,7 +2,6 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { BagMgr } from '#data/bag/BagMgr';
@@ -18,7 +17,6 @@ import {
   UI_HeroSkillSplitOneKeyPanel,
   UI_HeroSkillSplitPanel,
 } from '#ui/bindings/HeroRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
@@ -26,17 +24,6 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { HeroSkillListObjectCell } from './HeroSkillList';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HeroSkillForgetPanel: HeroSkillForgetPanel;
-    HeroSkillSplitPanel: HeroSkillSplitPanel;
-    HeroSkillSplitOneKeyPanel: HeroSkillSplitOneKeyPanel;
-  }
-}
-
-const FORGET_TITLE = 20579;
-const SPLIT_TITLE = 20581;
-const SPLIT_ALL_TITLE = 20580;
 const FORGET = 20534;
 const YOU_GET = 54813;
 const ALL_OF_KIND = 54811;
@@ -49,21 +36,16 @@ function name(btnOK: Button, btnCancel: Button): void {
 
 export class HeroSkillForgetPanel extends UIWindow<UI_HeroSkillForgetPanel> {
   static {
-    register('HeroSkillForgetPanel', this);
+    this.register(UI_HeroSkillForgetPanel, { title: 20579, closedBy: ['btnCancel'] });
   }
 
   private heroId = 0;
   private slot = 0;
   private showGiven!: ShowRows<ItemPair>;
 
-  constructor() {
-    super(UI_HeroSkillForgetPanel);
-  }
-
   override onInit(heroId: number, slot: number): void {
     Object.assign(this, { heroId, slot });
-    const { commonPanel, txtTitle, btnOK, btnCancel, lstAwards } = this.view;
-    this.own(CommonWindow.on(commonPanel, LMgr.TN(FORGET_TITLE), this));
+    const { txtTitle, btnOK, btnCancel, lstAwards } = this.view;
     name(btnOK, btnCancel);
     const skill = App.P.getHeroData().getDataByID(heroId)?.lstSkills[slot];
     if (!skill) return;
@@ -76,7 +58,6 @@ export class HeroSkillForgetPanel extends UIWindow<UI_HeroSkillForgetPanel> {
   }
 
   protected override regEvent(): void {
-    this.view.btnCancel.onClick(this.hiddenSelf, this);
     this.view.btnOK.onClick(() => {
       HeroMgr.it().sendHeroSkillDel(this.heroId, this.slot);
       this.hiddenSelf();
@@ -99,7 +80,7 @@ function givenBack({ cfgID, level, exp }: HeroSkillInfoData): ItemPair[] {
 
 export class HeroSkillSplitPanel extends UIWindow<UI_HeroSkillSplitPanel> {
   static {
-    register('HeroSkillSplitPanel', this);
+    this.register(UI_HeroSkillSplitPanel, { title: 20581, closedBy: ['btnCancel'] });
   }
 
   private book = 0;
@@ -107,14 +88,9 @@ export class HeroSkillSplitPanel extends UIWindow<UI_HeroSkillSplitPanel> {
   private cell!: HeroSkillListObjectCell;
   private product!: CItemIcon;
 
-  constructor() {
-    super(UI_HeroSkillSplitPanel);
-  }
-
   override onInit(book: number): void {
     this.book = book;
-    const { commonPanel, btnOK, btnCancel, desStr, skillIcon, itemIcon, comBar } = this.view;
-    this.own(CommonWindow.on(commonPanel, LMgr.TN(SPLIT_TITLE), this));
+    const { btnOK, btnCancel, desStr, skillIcon, itemIcon, comBar } = this.view;
     name(btnOK, btnCancel);
     desStr.text = LMgr.TN(YOU_GET);
     this.cell = this.own(HeroSkillListObjectCell.on(skillIcon));
@@ -128,7 +104,6 @@ export class HeroSkillSplitPanel extends UIWindow<UI_HeroSkillSplitPanel> {
   }
 
   protected override regEvent(): void {
-    this.view.btnCancel.onClick(this.hiddenSelf, this);
     this.view.btnOK.onClick(this.split, this);
   }
 
@@ -151,26 +126,20 @@ export class HeroSkillSplitPanel extends UIWindow<UI_HeroSkillSplitPanel> {
 
 export class HeroSkillSplitOneKeyPanel extends UIWindow<UI_HeroSkillSplitOneKeyPanel> {
   static {
-    register('HeroSkillSplitOneKeyPanel', this);
+    this.register(UI_HeroSkillSplitOneKeyPanel, { title: 20580, closedBy: ['btnCancel'] });
   }
 
   private kind = 0;
 
-  constructor() {
-    super(UI_HeroSkillSplitOneKeyPanel);
-  }
-
   override onInit(kind: number): void {
     this.kind = kind;
-    const { commonPanel, btnOK, btnCancel } = this.view;
-    this.own(CommonWindow.on(commonPanel, LMgr.TN(SPLIT_ALL_TITLE), this));
+    const { btnOK, btnCancel } = this.view;
     name(btnOK, btnCancel);
     this.captions({ desStr_0: ALL_OF_KIND, desStr_1: RARE_TOO });
   }
 
   protected override regEvent(): void {
-    const { btnOK, btnCancel, btnCheck } = this.view;
-    btnCancel.onClick(this.hiddenSelf, this);
+    const { btnOK, btnCheck } = this.view;
     btnOK.onClick(() => {
       HeroMgr.it().sendHeroSkillSqlitOneKey(this.kind, btnCheck.selected);
       this.hiddenSelf();

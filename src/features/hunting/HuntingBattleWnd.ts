@@ -3,7 +3,6 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { journey } from '#core/start/journey';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -16,12 +15,6 @@ import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { HuntingMonsterObj } from './HuntingMonsterObj';
 import { countHits, Feat, queueOf, type Shot } from './hunt';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HuntingBattleWnd: HuntingBattleWnd;
-  }
-}
 
 const RATE = 21011;
 const ARROWS = 21008;
@@ -47,7 +40,7 @@ const LONGEST_STEP = 250;
 
 export class HuntingBattleWnd extends UIWindow<UI_HuntingBattleWnd> {
   static {
-    register('HuntingBattleWnd', this);
+    this.register(UI_HuntingBattleWnd, { coversMap: true });
   }
 
   private heroId = 0;
@@ -67,10 +60,6 @@ export class HuntingBattleWnd extends UIWindow<UI_HuntingBattleWnd> {
   private queue: number[] = [];
   private shown: HuntingMonsterObj[] = [];
   private readonly pool: HuntingMonsterObj[] = [];
-
-  constructor() {
-    super(UI_HuntingBattleWnd);
-  }
 
   override onInit(heroId = 0): void {
     const { view } = this;

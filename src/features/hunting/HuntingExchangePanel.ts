@@ -2,37 +2,23 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { tell } from '#data/tell';
 import { e } from '#types/events';
 import { UI_HuntingExchangePanel } from '#ui/bindings/UnionRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { foodIcon } from './food';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HuntingExchangePanel: HuntingExchangePanel;
-  }
-}
-
-const TITLE = 21013;
 const COST = 21143;
 const TOO_FEW = 21026;
 
 export class HuntingExchangePanel extends UIWindow<UI_HuntingExchangePanel> {
   static {
-    register('HuntingExchangePanel', this);
-  }
-
-  constructor() {
-    super(UI_HuntingExchangePanel);
+    this.register(UI_HuntingExchangePanel, { title: 21013 });
   }
 
   override onInit(): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.captions({ txtInfo_1: 23120, txtInfo_2: 23121, txtInfo_3: 23122, txtInfo_4: 23123 });
     this.captions({ txtInfo_5: 23124, txtInfo_6: 23125, btnExchange: 23126 });
     view.imgFood1.url = view.imgFood2.url = foodIcon();

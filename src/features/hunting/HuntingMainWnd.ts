@@ -3,34 +3,21 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { e } from '#types/events';
 import { UI_HuntingMainWnd } from '#ui/bindings/UnionRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HuntingMainWnd: HuntingMainWnd;
-  }
-}
-
-const TITLE = 21005;
 const LEFT = 21006;
 const RULE = 10016;
 
 export class HuntingMainWnd extends UIWindow<UI_HuntingMainWnd> {
   static {
-    register('HuntingMainWnd', this);
-  }
-
-  constructor() {
-    super(UI_HuntingMainWnd);
+    this.register(UI_HuntingMainWnd, { title: 21005, coversMap: true });
   }
 
   override onInit(): void {
     const { view } = this;
-    this.own(CommonFullScreenWnd.on(view.comWindow, LMgr.TN(TITLE), this)).setWhiteBgVisible(false);
+    this.frame.setWhiteBgVisible(false);
     view.loadBg.url = 'hunting_bg0_png';
     view.imgAD.url = 'hunting_bg2_png';
     this.captions({

@@ -1,41 +1,26 @@
 // Who has shot most today.
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import type { ItemPair, RankMemberNode } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_HuntingRankCell, UI_HuntingRankWnd } from '#ui/bindings/UnionRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { MemberRankCell, ownRank } from '#ui/common/rows/MemberRankCell';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { foodIcon } from './food';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HuntingRankWnd: HuntingRankWnd;
-  }
-}
-
-const TITLE = 21012;
-
 export class HuntingRankWnd extends UIWindow<UI_HuntingRankWnd> {
   static {
-    register('HuntingRankWnd', this);
+    this.register(UI_HuntingRankWnd, { title: 21012, coversMap: true });
   }
 
   private ownRow!: HuntingRankCell;
   private showRanks!: ShowRows<RankMemberNode>;
 
-  constructor() {
-    super(UI_HuntingRankWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
-    this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(TITLE), this)).setWhiteBgVisible(false);
+    this.frame.setWhiteBgVisible(false);
     this.captions({ txtTitle1: 23113, txtTitle2: 23114, txtTitle3: 23115, txtTitle4: 23116 });
     this.ownRow = this.own(HuntingRankCell.on(view.comSelf));
     view.lstRank.setVirtual();

@@ -1,7 +1,6 @@
 // Chooses who goes hunting.
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
@@ -10,7 +9,6 @@ import {
   type UI_HuntingSelectHeroLine,
   UI_HuntingSelectHeroWnd,
 } from '#ui/bindings/UnionRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { numbered } from '#ui/common/controls/numbered';
 import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
 import { inLines } from '#ui/framework/inLines';
@@ -18,31 +16,20 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HuntingSelectHeroWnd: HuntingSelectHeroWnd;
-  }
-}
-
-const TITLE = 21014;
 const RATE = 21011;
 const PER_LINE = 4;
 
 export class HuntingSelectHeroWnd extends UIWindow<UI_HuntingSelectHeroWnd> {
   static {
-    register('HuntingSelectHeroWnd', this);
+    this.register(UI_HuntingSelectHeroWnd, { title: 21014, coversMap: true });
   }
 
   private chosen = 0;
   private showHeroes!: ShowRows<readonly HeroInfoData[]>;
 
-  constructor() {
-    super(UI_HuntingSelectHeroWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
-    this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(TITLE), this)).setWhiteBgVisible(false);
+    this.frame.setWhiteBgVisible(false);
     this.captions({ btnPage1: 23107, btnPage2: 23108, btnPage3: 23109, btnPage4: 23110 });
     this.captions({ txtDesc: 23111, btnEnter: 23112 });
     view.lstHeroHave.setVirtual();

@@ -2,25 +2,16 @@
 import { App } from '#core/hub/App';
 import { CLAIMED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import type { MailInfoData } from '#data/mail/MailInfoData';
 import { MailMgr } from '#data/mail/MailMgr';
 import { tell } from '#data/tell';
 import { MailFlag } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_MailContentWnd } from '#ui/bindings/MailRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { MailPage, MailPages, pageOf } from './MailPages';
 import { NOTHING_SEEN, shareReport } from './shareReport';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    MailContentWnd: MailContentWnd;
-  }
-}
-
-const TITLE = 20500;
 const CLAIM = 20449;
 const HOLDS_SOMETHING = 20450;
 /** The shown mail isn't in the folder. */
@@ -34,7 +25,7 @@ const enum Saving {
 
 export class MailContentWnd extends UIWindow<UI_MailContentWnd> {
   static {
-    register('MailContentWnd', this);
+    this.register(UI_MailContentWnd, { title: 20500, coversMap: true });
   }
 
   private folder: MailFlag = MailFlag.SYS;
@@ -43,13 +34,8 @@ export class MailContentWnd extends UIWindow<UI_MailContentWnd> {
   private position = NOWHERE;
   private pages!: MailPages;
 
-  constructor() {
-    super(UI_MailContentWnd);
-  }
-
   override onInit(folder: MailFlag = MailFlag.SYS, mailId = ''): void {
     const { view } = this;
-    this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(TITLE), this));
     this.pages = this.own(new MailPages(view));
     this.captions({
       btnSave: 23407,

@@ -1,38 +1,21 @@
 // A hero of a report: how strong he was, and his skills.
 import { Global } from '#core/config/Global';
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { starsOf } from '#data/heroes/stars';
 import { UI_MailHeroInfoWnd } from '#ui/bindings/MailRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
 import { CHeroSkillIcon } from '#ui/common/icons/CHeroSkillIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import type { ReportHero } from './reports/heroes';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    MailHeroInfoWnd: MailHeroInfoWnd;
-  }
-}
-
-const TITLE = 20708;
-
 export class MailHeroInfoWnd extends UIWindow<UI_MailHeroInfoWnd> {
   static {
-    register('MailHeroInfoWnd', this);
-  }
-
-  constructor() {
-    super(UI_MailHeroInfoWnd);
+    this.register(UI_MailHeroInfoWnd, { title: 20708, closedBy: ['bgMask'] });
   }
 
   override onInit(hero: ReportHero): void {
-    const { comPanel, bgMask, adLoader, heroIcon } = this.view;
-    this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
-    bgMask.onClick(this.hiddenSelf, this);
+    const { adLoader, heroIcon } = this.view;
     this.captions({
       txtInfo_1: 23433,
       txtInfo_2: 23434,

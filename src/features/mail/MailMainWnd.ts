@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import type { MailInfoData } from '#data/mail/MailInfoData';
 import { MailMgr } from '#data/mail/MailMgr';
 import { Reminder } from '#data/sharing/MinGameRemindData';
@@ -10,20 +9,12 @@ import { offerReminder } from '#data/sharing/offerReminder';
 import { MailFlag } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_MailListCell, UI_MailMainWnd } from '#ui/bindings/MailRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { TabButton } from '#ui/common/controls/TabButton';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    MailMainWnd: MailMainWnd;
-  }
-}
-
-const TITLE = 20500;
 const ASK_DELETE = 20501;
 const EMPTY = 23406;
 /** By folder. */
@@ -38,21 +29,15 @@ const enum Sign {
 
 export class MailMainWnd extends UIWindow<UI_MailMainWnd> {
   static {
-    register('MailMainWnd', this);
+    this.register(UI_MailMainWnd, { title: 20500, coversMap: true });
   }
 
-  private frame!: CommonFullScreenWnd;
   private tabs: TabButton[] = [];
   private mails: MailInfoData[] = [];
   private showMails!: ShowRows<MailInfoData>;
 
-  constructor() {
-    super(UI_MailMainWnd);
-  }
-
   override onInit(): void {
-    const { comWindow, btnPage1, btnPage2, btnPage3, btnPage4, lstMails, PageIndex } = this.view;
-    this.frame = this.own(CommonFullScreenWnd.on(comWindow, LMgr.TN(TITLE), this));
+    const { btnPage1, btnPage2, btnPage3, btnPage4, lstMails, PageIndex } = this.view;
     this.tabs = [btnPage1, btnPage2, btnPage3, btnPage4].map((button) => this.own(TabButton.on(button)));
     for (const [folder, tab] of this.tabs.entries()) tab.setTabName(LMgr.TN(TABS[folder]), false);
     this.captions({ noMail: EMPTY });

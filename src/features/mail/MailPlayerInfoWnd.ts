@@ -1,7 +1,6 @@
 // One ruler of a report: his heroes, and all that strengthened his army.
 import { TAGGED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { AttributeData } from '#data/attributes/AttributeData';
 import { type ArmyAttribute, getArmsListData, shownValue } from '#data/attributes/armsList';
 import type { PVPMailReportInfo } from '#protocol/index';
@@ -10,7 +9,6 @@ import {
   type UI_MailPlayerInfoAttrib,
   UI_MailPlayerInfoWnd,
 } from '#ui/bindings/MailRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { inLines } from '#ui/framework/inLines';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
@@ -18,28 +16,16 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { ReportHeroIcon, showSkill } from './reports/heroes';
 import { plainName } from './reports/sides';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    MailPlayerInfoWnd: MailPlayerInfoWnd;
-  }
-}
-
-const TITLE = 20709;
 const IN_LINE = 2;
 
 export class MailPlayerInfoWnd extends UIWindow<UI_MailPlayerInfoWnd> {
   static {
-    register('MailPlayerInfoWnd', this);
-  }
-
-  constructor() {
-    super(UI_MailPlayerInfoWnd);
+    this.register(UI_MailPlayerInfoWnd, { title: 20709 });
   }
 
   override onInit(side: PVPMailReportInfo): void {
-    const { comPanel, comPlayerInfo, txtUserName } = this.view;
+    const { comPlayerInfo, txtUserName } = this.view;
     const { UId, Code } = side.Base;
-    this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
     txtUserName.text = UId > 0 ? LMgr.Targs(TAGGED, Code, plainName(side.Base)) : plainName(side.Base);
     this.own(MailPlayerInfoAttribCom.on(comPlayerInfo)).setData(side);
   }

@@ -1,18 +1,10 @@
 // A mail that somebody has shared: it can be read, no more.
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import type { MailInfoData } from '#data/mail/MailInfoData';
 import { UI_MailViewContentWnd } from '#ui/bindings/MailRes';
 import type { TextKey } from '#ui/bindings/texts';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { MailPage, MailPages, pageOf } from './MailPages';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    MailViewContentWnd: MailViewContentWnd;
-  }
-}
 
 const LETTER = 20500;
 const TITLES: { readonly [Page in MailPage]?: TextKey } = {
@@ -30,18 +22,12 @@ const INSTEAD: { readonly [Page in MailPage]?: MailPage } = {
 
 export class MailViewContentWnd extends UIWindow<UI_MailViewContentWnd> {
   static {
-    register('MailViewContentWnd', this);
+    this.register(UI_MailViewContentWnd, { coversMap: true });
   }
 
-  private frame!: CommonFullScreenWnd;
   private pages!: MailPages;
 
-  constructor() {
-    super(UI_MailViewContentWnd);
-  }
-
   override onInit(mail: MailInfoData): void {
-    this.frame = this.own(CommonFullScreenWnd.on(this.view.comPanel, '', this));
     this.pages = this.own(new MailPages(this.view));
     this.captions({ txtDesc: 23399 });
     this.showMail(mail);

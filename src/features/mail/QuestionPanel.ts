@@ -1,6 +1,5 @@
 // What the makers of the game ask the player. He gets something for his answers.
 import { App } from '#core/hub/App';
-import { register } from '#core/registry';
 import { MailMgr } from '#data/mail/MailMgr';
 import { tell } from '#data/tell';
 import type { QuestionnaireText } from '#protocol/index';
@@ -11,12 +10,6 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { showWhole } from '#ui/utils/wholeList';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    QuestionPanel: QuestionPanel;
-  }
-}
-
 type Question = NonNullable<QuestionnaireText['Arr']>[number];
 
 const ANSWER_ALL = 21041;
@@ -25,16 +18,12 @@ const ONE = 0;
 
 export class QuestionPanel extends UIWindow<UI_QuestionPanel> {
   static {
-    register('QuestionPanel', this);
+    this.register(UI_QuestionPanel, { closedBy: ['btnClose'] });
   }
 
   private questionsId = '';
   /** By question: the options that the player has chosen. */
   private answers: Set<number>[] = [];
-
-  constructor() {
-    super(UI_QuestionPanel);
-  }
 
   override onInit(): void {
     const { lstQuestion, lstAward } = this.view;
@@ -50,9 +39,8 @@ export class QuestionPanel extends UIWindow<UI_QuestionPanel> {
   }
 
   protected override regEvent(): void {
-    const { btnSend, btnClose } = this.view;
+    const { btnSend } = this.view;
     btnSend.onClick(this.send, this);
-    btnClose.onClick(this.hiddenSelf, this);
   }
 
   private send(): void {

@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { NOTHING_YET } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { MilestoneData } from '#data/milestones/MilestoneData';
 import type { GangRankNode } from '#protocol/index';
@@ -13,20 +12,12 @@ import {
   type UI_MilestoneMCRankCell,
 } from '#ui/bindings/MilestoneRes';
 import type { TextKey } from '#ui/bindings/texts';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComUnionIcon } from '#ui/common/icons/ComUnionIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { type MilestoneRanks, Ranked } from './MilestoneRankWnd';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CheckMiliestoneMcRankWnd: CheckMiliestoneMcRankWnd;
-  }
-}
-
-const TITLE = 54301;
 const ABOUT = 54302;
 const NOBODY = 'milestone.nobody';
 
@@ -54,16 +45,11 @@ const LINE = 220;
 
 export class CheckMiliestoneMcRankWnd extends UIWindow<UI_CheckMiliestoneMcRankWnd> {
   static {
-    register('CheckMiliestoneMcRankWnd', this);
-  }
-
-  constructor() {
-    super(UI_CheckMiliestoneMcRankWnd);
+    this.register(UI_CheckMiliestoneMcRankWnd, { title: 54301 });
   }
 
   override onInit({ Id = 0, GangRank = [] }: MilestoneRanks): void {
-    const { comWindow, txList, noDataDes } = this.view;
-    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
+    const { txList, noDataDes } = this.view;
     this.captions({ desStr_0: ABOUT, noDataDes: NOTHING_YET });
     const milestone = MilestoneData.it().getSortMilestoneIdData(Id);
     const holders = Number(milestone?.cfg.Comin) === Ranked.Alliances ? GangRank : [];

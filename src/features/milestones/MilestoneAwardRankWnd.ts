@@ -1,38 +1,22 @@
 // What the places of a goal win.
 import { NOTHING_YET } from '#core/language/commonTexts';
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { MilestoneData } from '#data/milestones/MilestoneData';
 import type { MilestonePrize } from '#data/milestones/tables';
 import type { ItemPair } from '#protocol/index';
 import { type UI_MilestoneAwardRankCell, UI_MilestoneAwardRankWnd } from '#ui/bindings/MilestoneRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { medalOf } from '#ui/common/rows/medals';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    MilestoneAwardRankWnd: MilestoneAwardRankWnd;
-  }
-}
-
-const TITLE = 21083;
-
 export class MilestoneAwardRankWnd extends UIWindow<UI_MilestoneAwardRankWnd> {
   static {
-    register('MilestoneAwardRankWnd', this);
-  }
-
-  constructor() {
-    super(UI_MilestoneAwardRankWnd);
+    this.register(UI_MilestoneAwardRankWnd, { title: 21083 });
   }
 
   override onInit(prizes: readonly MilestonePrize[] = []): void {
-    const { comWindow, list, desStr_0 } = this.view;
-    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
+    const { list, desStr_0 } = this.view;
     this.captions({ desStr_0: NOTHING_YET });
     list.setVirtual();
     this.rowsOf(list, MilestoneAwardRankCell, (row, prize: MilestonePrize, i) => row.show(prize, i))(prizes);

@@ -1,24 +1,15 @@
 // Who held the capital when the last goal ended.
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
 import { MilestoneData } from '#data/milestones/MilestoneData';
 import { ConstUI } from '#types/ConstUI';
 import { UI_MilestoneEmperorWnd } from '#ui/bindings/MilestoneRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { ComUnionIcon } from '#ui/common/icons/ComUnionIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    MilestoneEmperorWnd: MilestoneEmperorWnd;
-  }
-}
-
-const TITLE = 54311;
 const ABOUT = 54312;
 const NOBODY = 23084;
 const CAPITAL = 3;
@@ -32,17 +23,12 @@ const enum Holder {
 
 export class MilestoneEmperorWnd extends UIWindow<UI_MilestoneEmperorWnd> {
   static {
-    register('MilestoneEmperorWnd', this);
-  }
-
-  constructor() {
-    super(UI_MilestoneEmperorWnd);
+    this.register(UI_MilestoneEmperorWnd, { title: 54311 });
   }
 
   /** `at`: place of the goal among all. */
   override onInit(at: number): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.captions({ des: ABOUT });
     view.loadBg.url = 'milestoneEBg_1_png';
     view.loadEmperorIcon.url = 'milestoneEBg_2_png';

@@ -1,26 +1,15 @@
 // The goals that all players of a world reach together, one after the other.
-import { register } from '#core/registry';
 import { e } from '#types/events';
 import { UI_MilestoneMainWnd } from '#ui/bindings/MilestoneRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { MilestoneMainCell } from './MilestoneMainCell';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    MilestoneMainWnd: MilestoneMainWnd;
-  }
-}
-
 export class MilestoneMainWnd extends UIWindow<UI_MilestoneMainWnd> {
   static {
-    register('MilestoneMainWnd', this);
+    this.register(UI_MilestoneMainWnd);
   }
 
   private cell!: MilestoneMainCell;
-
-  constructor() {
-    super(UI_MilestoneMainWnd);
-  }
 
   override onInit(): void {
     const { milestoneMainCell, playMove } = this.view;

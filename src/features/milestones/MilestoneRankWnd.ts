@@ -3,13 +3,11 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { NOTHING_YET, TAGGED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { getPlayerHeadUrl } from '#data/items/names';
 import { MilestoneData } from '#data/milestones/MilestoneData';
 import type { GameReplies, GangRankNode, RankData, Received } from '#protocol/index';
 import { type UI_MilestoneRankCell, UI_MilestoneRankWnd } from '#ui/bindings/MilestoneRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { ComUnionIcon } from '#ui/common/icons/ComUnionIcon';
 import { medalOf } from '#ui/common/rows/medals';
@@ -18,13 +16,6 @@ import { UIWindow } from '#ui/framework/UIWindow';
 
 export type MilestoneRanks = Received<GameReplies['S2C_MilestoneRank']>;
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    MilestoneRankWnd: MilestoneRankWnd;
-  }
-}
-
-const TITLE = 54303;
 const POWER = 20529;
 
 /** `Comin`: whose ranking it is. */
@@ -35,16 +26,11 @@ export const enum Ranked {
 
 export class MilestoneRankWnd extends UIWindow<UI_MilestoneRankWnd> {
   static {
-    register('MilestoneRankWnd', this);
-  }
-
-  constructor() {
-    super(UI_MilestoneRankWnd);
+    this.register(UI_MilestoneRankWnd, { title: 54303 });
   }
 
   override onInit({ Id = 0, UserRank = [], GangRank = [] }: MilestoneRanks): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.captions({ desStr_0: NOTHING_YET });
     const whose = Number(MilestoneData.it().getSortMilestoneIdData(Id)?.cfg.Comin);
     view.list.setVirtual();

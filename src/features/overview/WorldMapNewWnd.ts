@@ -4,7 +4,6 @@ import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { WorldMapMgr } from '#data/world/WorldMapMgr';
 import { delay, Sprite } from '#engine/index';
 import { createView } from '#kit/index';
@@ -18,12 +17,6 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { OverviewMap } from './OverviewMap';
 import { WMapPoint } from './WMapPoint';
 import { isShown, marksOf } from './worldMarks';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldMapNewWnd: WorldMapNewWnd;
-  }
-}
 
 const TITLE = 21090;
 const GO_THERE = 23075;
@@ -41,7 +34,7 @@ const TOWER = { across: 1.5, down: 3 };
 
 export class WorldMapNewWnd extends UIWindow<UI_WorldMapNewWnd> {
   static {
-    register('WorldMapNewWnd', this);
+    this.register(UI_WorldMapNewWnd, { closedBy: ['closeBtn'] });
   }
 
   private map!: OverviewMap;
@@ -52,10 +45,6 @@ export class WorldMapNewWnd extends UIWindow<UI_WorldMapNewWnd> {
   private points: WMapPoint[] = [];
   private alliances: readonly BMGangQuery[] = [];
   private goal: readonly [x: number, y: number] = [0, 0];
-
-  constructor() {
-    super(UI_WorldMapNewWnd);
-  }
 
   override onInit(): void {
     const { view } = this;
@@ -83,8 +72,7 @@ export class WorldMapNewWnd extends UIWindow<UI_WorldMapNewWnd> {
   }
 
   protected override regEvent(): void {
-    const { closeBtn, btnSelected, maskSelected, lstMenu, btnRes, btnTown, btnGoto, ShowList } = this.view;
-    closeBtn.onClick(this.hiddenSelf, this);
+    const { btnSelected, maskSelected, lstMenu, btnRes, btnTown, btnGoto, ShowList } = this.view;
     btnSelected.onClick(() => {
       ShowList.isOn = !ShowList.isOn;
     }, this);

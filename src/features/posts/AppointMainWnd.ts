@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
 import { AppointData, type Post } from '#data/posts/AppointData';
 import { AppointMgr } from '#data/posts/AppointMgr';
@@ -10,7 +9,6 @@ import { tell } from '#data/tell';
 import { BuildType } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_AppointCell, UI_AppointMainWnd } from '#ui/bindings/AppointRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabButton } from '#ui/common/controls/TabButton';
 import { ComAttrCell_0 } from '#ui/common/rows/attributeRows';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -19,13 +17,6 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { AppointHeroIcon, Place } from './AppointHeroIcon';
 import { type BonusRow, bonusOf, countingAttribute, gains, showBonus } from './bonus';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    AppointMainWnd: AppointMainWnd;
-  }
-}
-
-const TITLE = 20597;
 const TABS = [51301, 51302] as const;
 const ALL = 54641;
 /** By the attribute that counts: war, growth, support. */
@@ -116,19 +107,14 @@ class AppointListCell extends UIComponent<UI_AppointCell> {
 
 export class AppointMainWnd extends UIWindow<UI_AppointMainWnd> {
   static {
-    register('AppointMainWnd', this);
+    this.register(UI_AppointMainWnd, { title: 20597, coversMap: true });
   }
 
   private showRows!: ShowRows<PostRow>;
   private tabs: readonly TabButton[] = [];
 
-  constructor() {
-    super(UI_AppointMainWnd);
-  }
-
   override onInit(page = 0): void {
-    const { comPanel, btnPage1, btnPage2, btnOneKey, lstItem, PageIndex } = this.view;
-    this.own(CommonFullScreenWnd.on(comPanel, LMgr.TN(TITLE), this));
+    const { btnPage1, btnPage2, btnOneKey, lstItem, PageIndex } = this.view;
     this.tabs = [btnPage1, btnPage2].map((tab) => this.own(TabButton.on(tab)));
     for (const [index, tab] of this.tabs.entries()) tab.setTabName(LMgr.TN(TABS[index]), false);
     btnOneKey.title = LMgr.TN(ALL);

@@ -3,7 +3,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { DETAILS, OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
 import { AppointMgr } from '#data/posts/AppointMgr';
 import { getCurHeroAppointAllAttrAdd } from '#data/posts/postBonus';
@@ -13,7 +12,6 @@ import {
   type UI_AppointSelectHeroIcon,
   UI_AppointSelectPanel,
 } from '#ui/bindings/AppointRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { Tappable } from '#ui/common/controls/Tappable';
 import { CHeroItemIcon } from '#ui/common/icons/CHeroItemIcon';
 import { ComAttrCell_0 } from '#ui/common/rows/attributeRows';
@@ -24,13 +22,6 @@ import { AppointHeroIcon, Place } from './AppointHeroIcon';
 import type { PostRow } from './AppointMainWnd';
 import { type BonusRow, bonusOf, changes, factorOf, gains, showBonus } from './bonus';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    AppointSelectPanel: AppointSelectPanel;
-  }
-}
-
-const TITLE = 51308;
 const HINT = 51309;
 const COMPARE = 51312;
 const HERO = 51314;
@@ -89,7 +80,7 @@ class AppointChangeInfo extends UIComponent<UI_AppointChangeInfo> {
 
 export class AppointSelectPanel extends UIWindow<UI_AppointSelectPanel> {
   static {
-    register('AppointSelectPanel', this);
+    this.register(UI_AppointSelectPanel, { title: 51308 });
   }
 
   private row!: PostRow;
@@ -101,14 +92,9 @@ export class AppointSelectPanel extends UIWindow<UI_AppointSelectPanel> {
   private left!: AppointChangeInfo;
   private right!: AppointChangeInfo;
 
-  constructor() {
-    super(UI_AppointSelectPanel);
-  }
-
   override onInit(row: PostRow, slot: number): void {
     Object.assign(this, { row, slot });
     const { view } = this;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.captions({ hitLabel2: HINT, closeBtn: OK });
     view.ActType.selectedIndex = this.holder ? 1 : 0;
     this.one = this.own(AppointChangeInfo.on(view.oneHeroIR));

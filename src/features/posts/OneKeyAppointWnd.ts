@@ -2,22 +2,12 @@
 import { App } from '#core/hub/App';
 import { OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { AppointData } from '#data/posts/AppointData';
 import type { Appoints } from '#protocol/index';
 import { UI_OneKeyAppointWnd } from '#ui/bindings/AppointRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComAttrCell_4, type ComparedAttribute, Trend } from '#ui/common/rows/attributeRows';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { bonusOf } from './bonus';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    OneKeyAppointWnd: OneKeyAppointWnd;
-  }
-}
-
-const TITLE = 51313;
 
 /** By how the value changes. */
 const TRENDS = [Trend.Same, Trend.Up, Trend.Down] as const;
@@ -47,18 +37,12 @@ function compare(before: Appoints, after: Appoints): Group[] {
 
 export class OneKeyAppointWnd extends UIWindow<UI_OneKeyAppointWnd> {
   static {
-    register('OneKeyAppointWnd', this);
-  }
-
-  constructor() {
-    super(UI_OneKeyAppointWnd);
+    this.register(UI_OneKeyAppointWnd, { title: 51313, closedBy: ['closeBtn'] });
   }
 
   override onInit({ oldData, newData }: { oldData: Appoints; newData: Appoints }): void {
-    const { comPanel, closeBtn, list } = this.view;
-    this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
+    const { closeBtn, list } = this.view;
     closeBtn.title = LMgr.TN(OK);
-    closeBtn.onClick(this.hiddenSelf, this);
     const groups = compare(oldData, newData);
     list.setVirtual();
     this.rowsOf(list, ComAttrCell_4)(groups);

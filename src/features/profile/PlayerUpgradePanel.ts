@@ -3,19 +3,12 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
-import { register } from '#core/registry';
 import { SoundControl } from '#core/sound/SoundControl';
 import { csvMgr } from '#core/tables/csvMgr';
 import { FunOpen } from '#data/progress/FunOpen';
 import { UI_PlayerUpgradeLevPanel } from '#ui/bindings/PlayerUpLvRes';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    PlayerUpgradePanel: PlayerUpgradePanel;
-  }
-}
 
 const POINTS = 20964;
 const EFFECT = 'shengji';
@@ -26,14 +19,10 @@ const pointsAt = (level: number): number =>
 
 export class PlayerUpgradePanel extends UIWindow<UI_PlayerUpgradeLevPanel> {
   static {
-    register('PlayerUpgradePanel', this);
+    this.register(UI_PlayerUpgradeLevPanel, { name: 'PlayerUpgradePanel', layer: 'UITips' });
   }
 
   private effect: Armature | null = null;
-
-  constructor() {
-    super(UI_PlayerUpgradeLevPanel);
-  }
 
   override onInit(before: number, level: number): void {
     const { view } = this;

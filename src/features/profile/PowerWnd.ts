@@ -2,25 +2,18 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import type { Power } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_PowerIR, UI_PowerWnd } from '#ui/bindings/PowerRes';
 import type { TextKey } from '#ui/bindings/texts';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { Change } from './RoleInfoSecondWnd';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    PowerWnd: PowerWnd;
-  }
-}
 declare module '#core/tables/Tables' {
   interface Tables {
     /** `Power`: the lowest and the highest total of a rank. */
@@ -28,7 +21,6 @@ declare module '#core/tables/Tables' {
   }
 }
 
-const TITLE = 40001;
 const RANK = 40002;
 const TOTAL = 40003;
 const NEXT = 40004;
@@ -66,19 +58,15 @@ export class PowerIR extends UIComponent<UI_PowerIR> {
 
 export class PowerWnd extends UIWindow<UI_PowerWnd> {
   static {
-    register('PowerWnd', this);
+    this.register(UI_PowerWnd, { title: 40001, coversMap: true });
   }
 
   private head!: ComPlayerHeadIcon;
   private lists: readonly ShowRows<Line>[] = [];
 
-  constructor() {
-    super(UI_PowerWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
-    this.own(CommonFullScreenWnd.on(view.comWnd, LMgr.TN(TITLE), this)).setWhiteBgVisible(false);
+    this.frame.setWhiteBgVisible(false);
     this.head = this.own(ComPlayerHeadIcon.on(view.headIcon));
     this.captions({ txtInfo_1: 23364, txtInfo_2: 23365, txtInfo_3: 23322, txtInfo_4: 23366 });
     this.captions({ btnEdit: 'profile.change' });

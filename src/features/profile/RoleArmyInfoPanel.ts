@@ -9,18 +9,10 @@ import type { ArmType } from '#protocol/index';
 import { CMovieActionType, CMovieUnitType } from '#types/guide';
 import { type UI_ComSubArmyInfo, UI_RoleArmyInfoPanel } from '#ui/bindings/RoleInfoRes';
 import type { TextKey } from '#ui/bindings/texts';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { Figure } from '#ui/common/icons/Figure';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    RoleArmyInfoPanel: RoleArmyInfoPanel;
-  }
-}
-
-const TITLE = 21053;
 const ALL = 21045;
 const OF_ARMY: readonly TextKey[] = [21050, 21051, 21052];
 const FREE = 21046;
@@ -64,16 +56,11 @@ export class RoleArmyInfoCell extends UIComponent<UI_ComSubArmyInfo> {
 
 export class RoleArmyInfoPanel extends UIWindow<UI_RoleArmyInfoPanel> {
   static {
-    register('RoleArmyInfoPanel', this);
-  }
-
-  constructor() {
-    super(UI_RoleArmyInfoPanel);
+    this.register(UI_RoleArmyInfoPanel, { title: 21053, closedBy: ['bgMask'] });
   }
 
   override onInit(): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
     this.captions({ txtInfo_1: 23320, txtInfo_2: 'profile.kinds' });
     const { total, armyType } = CMapData.it().getArmysCountInfo();
     tellCounts(view, ALL, total);
@@ -81,9 +68,5 @@ export class RoleArmyInfoPanel extends UIWindow<UI_RoleArmyInfoPanel> {
       const counts = armyType[army];
       if (counts) this.own(RoleArmyInfoCell.on(line)).show(army, counts);
     }
-  }
-
-  protected override regEvent(): void {
-    this.view.bgMask.onClick(this.hiddenSelf, this);
   }
 }

@@ -12,7 +12,6 @@ import { RoleInfoMgr } from '#data/player/RoleInfoMgr';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_RoleBuildJiHuoCell, UI_RoleBuildSkinWnd } from '#ui/bindings/RoleInfoRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { ComAnimotionAndImgCell } from '#ui/common/icons/ComAnimotionAndImgCell';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -20,12 +19,6 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { payFor } from '#ui/utils/payFor';
 import { kindOf, showSkin, timeOf } from './skinLooks';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    RoleBuildSkinWnd: RoleBuildSkinWnd;
-  }
-}
 
 const GET = 'skin.get';
 const ASK = 'skin.ask';
@@ -66,21 +59,16 @@ export class RoleBuildJiHuoCell extends UIComponent<UI_RoleBuildJiHuoCell> {
 
 export class RoleBuildSkinWnd extends UIWindow<UI_RoleBuildSkinWnd> {
   static {
-    register('RoleBuildSkinWnd', this);
+    this.register(UI_RoleBuildSkinWnd, { title: GET, closedBy: ['bgMask'] });
   }
 
   private skin = 0;
   private look!: ComAnimotionAndImgCell;
   private showOffers!: ShowRows<Offer>;
 
-  constructor() {
-    super(UI_RoleBuildSkinWnd);
-  }
-
   override onInit(skin: number): void {
     const { view } = this;
     this.skin = skin;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(GET), this));
     this.look = this.own(ComAnimotionAndImgCell.on(view.comAnimotionAndImgCell));
     this.showOffers = this.rowsOf(view.list, RoleBuildJiHuoCell, (cell, offer: Offer) => {
       cell.setData(offer);
@@ -90,7 +78,6 @@ export class RoleBuildSkinWnd extends UIWindow<UI_RoleBuildSkinWnd> {
   }
 
   protected override regEvent(): void {
-    this.view.bgMask.onClick(this.hiddenSelf, this);
     this.listen(e.e99999, this.showTime);
     this.listen(e.e63001, this.onSkins);
     for (const event of [e.e11000, e.e23001] as const) this.listen(event, this.refresh);

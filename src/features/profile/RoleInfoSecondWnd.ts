@@ -15,15 +15,8 @@ import { MergeEventType } from '#types/cdef/items';
 import { e } from '#types/events';
 import { type UI_HeadCell, type UI_PlaceCell, UI_RoleInfoSecondWnd } from '#ui/bindings/RoleInfoRes';
 import { TipType } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    RoleInfoSecondWnd: RoleInfoSecondWnd;
-  }
-}
 
 /** Also the pages of `StateControl`. */
 export const enum Change {
@@ -63,21 +56,17 @@ export class PlaceCell extends UIComponent<UI_PlaceCell> {
 
 export class RoleInfoSecondWnd extends UIWindow<UI_RoleInfoSecondWnd> {
   static {
-    register('RoleInfoSecondWnd', this);
+    this.register(UI_RoleInfoSecondWnd, { closedBy: ['bgMask'] });
   }
 
   private kind: Change = Change.Name;
   private heads: readonly string[] = [];
   private places: readonly string[] = [];
 
-  constructor() {
-    super(UI_RoleInfoSecondWnd);
-  }
-
   override onInit(kind: Change = Change.Name): void {
     const { view } = this;
     this.kind = kind;
-    this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLES[kind]), this));
+    this.frame.setTitle(LMgr.TN(TITLES[kind]));
     this.captions({
       btnName: OK,
       btnSex: OK,
@@ -100,7 +89,6 @@ export class RoleInfoSecondWnd extends UIWindow<UI_RoleInfoSecondWnd> {
 
   protected override regEvent(): void {
     const { view } = this;
-    view.bgMask.onClick(this.hiddenSelf, this);
     view.btnName.onClick(this.rename, this);
     view.btnSex.onClick(this.changeSex, this);
     view.btnPlace.onClick(this.move, this);

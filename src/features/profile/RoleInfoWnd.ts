@@ -4,8 +4,6 @@ import { platform } from '#core/channel/platform';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { NOT_IN_WAR } from '#core/language/commonTexts';
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { CommonUtils } from '#core/runtime/CommonUtils';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -17,7 +15,6 @@ import { ItemUseExtendType } from '#types/cdef/items';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { UI_RoleInfoWnd } from '#ui/bindings/RoleInfoRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabBar } from '#ui/common/controls/TabBar';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -28,13 +25,6 @@ import { Change } from './RoleInfoSecondWnd';
 import { RoleSkinObject } from './RoleSkinObject';
 import { SkinKind } from './skinLooks';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    RoleInfoWnd: RoleInfoWnd;
-  }
-}
-
-const TITLE = 30003;
 const COPIED = 30149;
 const CHANGE = 'profile.change';
 
@@ -58,7 +48,7 @@ const TABS = [
 
 export class RoleInfoWnd extends UIWindow<UI_RoleInfoWnd> {
   static {
-    register('RoleInfoWnd', this);
+    this.register(UI_RoleInfoWnd, { title: 30003, coversMap: true });
   }
 
   private tabs!: TabBar;
@@ -68,13 +58,9 @@ export class RoleInfoWnd extends UIWindow<UI_RoleInfoWnd> {
   private openBuff = 0;
   private showBuffs!: ShowRows<number>;
 
-  constructor() {
-    super(UI_RoleInfoWnd);
-  }
-
   override onInit(tab: number = Tab.City): void {
     const { view } = this;
-    this.own(CommonFullScreenWnd.on(view.comFull, LMgr.TN(TITLE), this)).setWhiteBgVisible(false);
+    this.frame.setWhiteBgVisible(false);
     this.head = this.own(ComPlayerHeadIcon.on(view.btnHead));
     this.skins = this.own(RoleSkinObject.on(view.comSkin));
     this.attributes = this.own(RoleInfoAttribPage.on(view.comAttrib));

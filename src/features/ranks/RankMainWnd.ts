@@ -5,7 +5,6 @@ import { service } from '#core/hub/services';
 import { NOTHING_YET, POWER } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { onOneLine } from '#core/language/playerText';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { getPlayerHeadUrl } from '#data/items/names';
 import { RankMgr } from '#data/ranks/RankMgr';
@@ -13,17 +12,10 @@ import { Rank_Type, type RankData } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_RankMainWnd } from '#ui/bindings/RankRes';
 import type { TextKey } from '#ui/bindings/texts';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabBar } from '#ui/common/controls/TabBar';
 import { ComRankCell } from '#ui/common/rows/rankRows';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    RankMainWnd: RankMainWnd;
-  }
-}
 
 const enum Tab {
   tab_powerRank = 0,
@@ -52,7 +44,6 @@ const RANKINGS: Readonly<Record<Tab, Ranking>> = {
   [Tab.tab_unionRedBagRank]: { title: 52701, kind: Rank_Type._4, value: GIVEN, showsRegion: true },
 };
 
-const TITLE = 50019;
 const UNRANKED = 30017;
 const ALLIANCE = 54148;
 const WITH_VALUE = 30019;
@@ -61,21 +52,16 @@ const [RULER, UNION] = [0, 1];
 
 export class RankMainWnd extends UIWindow<UI_RankMainWnd> {
   static {
-    register('RankMainWnd', this);
+    this.register(UI_RankMainWnd, { title: 50019, coversMap: true });
   }
 
   private menuIndex = Tab.tab_powerRank;
   private selfCell!: ComRankCell;
   private showRanks!: ShowRows<RankData>;
 
-  constructor() {
-    super(UI_RankMainWnd);
-  }
-
   override onInit(tab = Tab.tab_powerRank): void {
-    const { titleBg, tabList, selfIndex, rankList } = this.view;
+    const { tabList, selfIndex, rankList } = this.view;
     this.menuIndex = tab in RANKINGS ? tab : Tab.tab_powerRank;
-    this.own(CommonFullScreenWnd.on(titleBg, LMgr.TN(TITLE), this));
     this.captions({ noDateStr: NOTHING_YET });
     this.selfCell = this.own(ComRankCell.on(selfIndex));
     rankList.setVirtual();

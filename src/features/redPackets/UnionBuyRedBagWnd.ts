@@ -3,7 +3,6 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -20,12 +19,6 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { hasEnoughMembers } from './packetParts';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionBuyRedBagWnd: UnionBuyRedBagWnd;
-  }
-}
-
 const RULE = 10015;
 const JOIN_FIRST = 54111;
 const FEW_BUY = 52707;
@@ -39,14 +32,10 @@ const costOf = ({ Cost }: RedPacketRow): Readonly<ItemPair> => listCell<ItemPair
 
 export class UnionBuyRedBagWnd extends UIWindow<UI_UnionBuyRedBagWnd> {
   static {
-    register('UnionBuyRedBagWnd', this);
+    this.register(UI_UnionBuyRedBagWnd, { closedBy: ['bgMask', 'closeBtn'], layer: 'TweenLayer' });
   }
 
   private showOffers!: ShowRows<RedPacketRow>;
-
-  constructor() {
-    super(UI_UnionBuyRedBagWnd);
-  }
 
   override onInit(): void {
     const { view } = this;
@@ -58,11 +47,9 @@ export class UnionBuyRedBagWnd extends UIWindow<UI_UnionBuyRedBagWnd> {
   }
 
   protected override regEvent(): void {
-    const { bgMask, closeBtn, ruleBtn } = this.view;
+    const { ruleBtn } = this.view;
     this.listen(e.e65000, this.refresh);
     this.listen(e.e23001, this.refresh);
-    bgMask.onClick(this.hiddenSelf, this);
-    closeBtn.onClick(this.hiddenSelf, this);
     ruleBtn.onClick(() => CGame.ui.showPanel('ComRuleWnd', RULE), this);
   }
 

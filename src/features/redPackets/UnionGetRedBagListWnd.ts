@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { getPlayerHeadUrl } from '#data/items/names';
 import { type RedPacket, RedPacketData, Share } from '#data/redPackets/RedPacketData';
 import { UnionBuyRedBagMgr } from '#data/redPackets/UnionBuyRedBagMgr';
@@ -14,12 +13,6 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { From, nameOf, offerVip, packetsOf, pictureOf } from './packetParts';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionGetRedBagListWnd: UnionGetRedBagListWnd;
-  }
-}
 
 const TAKEN_TODAY = 52711;
 const JOIN_FIRST = 54111;
@@ -68,15 +61,11 @@ function rowsOf(from: From): Row[] {
 
 export class UnionGetRedBagListWnd extends UIWindow<UI_UnionGetRedBagListWnd> {
   static {
-    register('UnionGetRedBagListWnd', this);
+    this.register(UI_UnionGetRedBagListWnd, { closedBy: ['bgMask', 'closeBtn'], layer: 'TweenLayer' });
   }
 
   private shownAt = 0;
   private showPackets!: ShowRows<Row>;
-
-  constructor() {
-    super(UI_UnionGetRedBagListWnd);
-  }
 
   override onInit(tab = Tab.Game): void {
     const { view } = this;
@@ -94,11 +83,9 @@ export class UnionGetRedBagListWnd extends UIWindow<UI_UnionGetRedBagListWnd> {
   }
 
   protected override regEvent(): void {
-    const { bgMask, closeBtn, jumpVip, tabType } = this.view;
+    const { jumpVip, tabType } = this.view;
     this.listen(e.e65001, this.refresh);
     this.listen(e.e99999, () => CGame.time.serverTime - this.shownAt >= STAYS && this.refresh());
-    bgMask.onClick(this.hiddenSelf, this);
-    closeBtn.onClick(this.hiddenSelf, this);
     jumpVip.onClick(() => offerVip(() => this.hiddenSelf()), this);
     tabType.onChange(this.turn, this);
   }

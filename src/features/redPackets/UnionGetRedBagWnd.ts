@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { DateUtils } from '#core/time/DateUtils';
 import { getPlayerHeadUrl } from '#data/items/names';
 import type { RecRed, Time } from '#protocol/index';
@@ -14,19 +13,13 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { From, nameOf, packetOf } from './packetParts';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionGetRedBagWnd: UnionGetRedBagWnd;
-  }
-}
-
 const SHARES = 52911;
 const NAME = 52912;
 const YOURS = 52910;
 
 export class UnionGetRedBagWnd extends UIWindow<UI_UnionGetRedBagWnd> {
   static {
-    register('UnionGetRedBagWnd', this);
+    this.register(UI_UnionGetRedBagWnd, { closedBy: ['bgMask', 'closeBtn'], layer: 'TweenLayer' });
   }
 
   private packetId: string | number = '';
@@ -34,10 +27,6 @@ export class UnionGetRedBagWnd extends UIWindow<UI_UnionGetRedBagWnd> {
   private closes: Time = 0;
   private head!: ComPlayerHeadIcon;
   private showShares!: ShowRows<RecRed>;
-
-  constructor() {
-    super(UI_UnionGetRedBagWnd);
-  }
 
   override onInit(packetId: string | number, from = From.Alliance): void {
     const { view } = this;
@@ -53,11 +42,8 @@ export class UnionGetRedBagWnd extends UIWindow<UI_UnionGetRedBagWnd> {
   }
 
   protected override regEvent(): void {
-    const { bgMask, closeBtn } = this.view;
     this.listen(e.e24002, this.refresh);
     this.listen(e.e99999, this.tick);
-    bgMask.onClick(this.hiddenSelf, this);
-    closeBtn.onClick(this.hiddenSelf, this);
   }
 
   private refresh(): void {

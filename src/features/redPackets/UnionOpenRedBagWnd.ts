@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { getPlayerHeadUrl } from '#data/items/names';
 import { RedPacketData } from '#data/redPackets/RedPacketData';
 import { UnionBuyRedBagMgr } from '#data/redPackets/UnionBuyRedBagMgr';
@@ -14,12 +13,6 @@ import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { From, nameOf, packetOf, pictureOf } from './packetParts';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionOpenRedBagWnd: UnionOpenRedBagWnd;
-  }
-}
-
 const OPEN = 54129;
 const NAME = 52912;
 const WISHES = 52924;
@@ -30,16 +23,12 @@ const DAY_IS_OVER = 52713;
 
 export class UnionOpenRedBagWnd extends UIWindow<UI_UnionOpenRedBagWnd> {
   static {
-    register('UnionOpenRedBagWnd', this);
+    this.register(UI_UnionOpenRedBagWnd, { closedBy: ['bgMask', 'closeBtn'], layer: 'TweenLayer' });
   }
 
   private packetId = '';
   private from = From.Alliance;
   private closes: Time = 0;
-
-  constructor() {
-    super(UI_UnionOpenRedBagWnd);
-  }
 
   override onInit(packetId: string | number, from = From.Alliance): void {
     const { view } = this;
@@ -66,10 +55,8 @@ export class UnionOpenRedBagWnd extends UIWindow<UI_UnionOpenRedBagWnd> {
   }
 
   protected override regEvent(): void {
-    const { bgMask, closeBtn, openBtn } = this.view;
+    const { openBtn } = this.view;
     this.listen(e.e99999, this.tick);
-    bgMask.onClick(this.hiddenSelf, this);
-    closeBtn.onClick(this.hiddenSelf, this);
     openBtn.onClick(this.take, this);
   }
 

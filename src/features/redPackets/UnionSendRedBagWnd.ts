@@ -2,31 +2,20 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import type { RedPacketRow } from '#data/alliance/tables';
 import { UnionBuyRedBagMgr } from '#data/redPackets/UnionBuyRedBagMgr';
 import { UI_UnionSendRedBagWnd } from '#ui/bindings/UnionRedBagRes';
 import { placeholder } from '#ui/common/controls/placeholder';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    UnionSendRedBagWnd: UnionSendRedBagWnd;
-  }
-}
-
 const SHARES = 52915;
 
 export class UnionSendRedBagWnd extends UIWindow<UI_UnionSendRedBagWnd> {
   static {
-    register('UnionSendRedBagWnd', this);
+    this.register(UI_UnionSendRedBagWnd, { closedBy: ['bgMask', 'closeBtn'], layer: 'TweenLayer' });
   }
 
   private row!: RedPacketRow;
-
-  constructor() {
-    super(UI_UnionSendRedBagWnd);
-  }
 
   override onInit(row: RedPacketRow): void {
     const { view } = this;
@@ -39,9 +28,7 @@ export class UnionSendRedBagWnd extends UIWindow<UI_UnionSendRedBagWnd> {
   }
 
   protected override regEvent(): void {
-    const { bgMask, closeBtn, sendBtn } = this.view;
-    bgMask.onClick(this.hiddenSelf, this);
-    closeBtn.onClick(this.hiddenSelf, this);
+    const { sendBtn } = this.view;
     sendBtn.onClick(this.send, this);
   }
 

@@ -4,7 +4,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { cashForTime } from '#data/city/cash';
 import type { CollegeRow } from '#data/city/tables';
@@ -15,19 +14,12 @@ import { SpeedUpWindow } from '#features/city/SpeedUpWindow';
 import { e } from '#types/events';
 import { UI_CollegeArmyUpgradeWnd } from '#ui/bindings/CollegeRes';
 import type { UI_EMoneyButton } from '#ui/bindings/CommonRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CResLine } from '#ui/common/rows/CResLine';
 import { payFor } from '#ui/utils/payFor';
 import { ArmyCollegeUpgraceCell, showProgress } from './ArmyCollegeUpgraceCell';
 import { CCollegeArmyIcon } from './CCollegeArmyIcon';
 import { canHaveLifeCard, offerLifeCard } from './lifeCard';
 import { goToMissing, HIGHEST, researchRow, type Step, showNeeds, stepOf } from './step';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CollegeArmyUpgradeWnd: CollegeArmyUpgradeWnd;
-  }
-}
 
 const START = 'research.start';
 const AT_ONCE = 'research.atOnce';
@@ -41,7 +33,7 @@ const RUNNING = 0;
 
 export class CollegeArmyUpgradeWnd extends SpeedUpWindow<UI_CollegeArmyUpgradeWnd> {
   static {
-    register('CollegeArmyUpgradeWnd', this);
+    this.register(UI_CollegeArmyUpgradeWnd, { closedBy: ['bgMask'] });
   }
 
   protected readonly setting = Global.it().getCollegeArmyFastItems();
@@ -51,18 +43,12 @@ export class CollegeArmyUpgradeWnd extends SpeedUpWindow<UI_CollegeArmyUpgradeWn
   private openedFor = 0;
   private shown = 0;
   private step: Step | null = null;
-  private frame!: CommonWindow;
   private teams: readonly ArmyCollegeUpgraceCell[] = [];
   private lines: readonly CResLine[] = [];
   private icons!: Record<'work' | 'current' | 'next' | 'highest', CCollegeArmyIcon>;
 
-  constructor() {
-    super(UI_CollegeArmyUpgradeWnd);
-  }
-
   override onInit(id: number): void {
     const { view } = this;
-    this.frame = this.own(CommonWindow.on(view.comPanel, '', this));
     this.teams = [
       this.own(ArmyCollegeUpgraceCell.on(view.upgradeInfo1, 1)),
       this.own(ArmyCollegeUpgraceCell.on(view.upgradeInfo2, 2)),
@@ -89,7 +75,6 @@ export class CollegeArmyUpgradeWnd extends SpeedUpWindow<UI_CollegeArmyUpgradeWn
 
   protected override regEvent(): void {
     const { view } = this;
-    view.bgMask.onClick(this.hiddenSelf, this);
     view.btnStart.onClick(this.begin, this);
     view.btnFast.onClick(this.payCash, this);
     this.listen(e.e99999, () => {

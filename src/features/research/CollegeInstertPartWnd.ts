@@ -8,19 +8,11 @@ import { CollegeMgr } from '#data/research/CollegeMgr';
 import type { ArmType } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_InstertPartWnd, type UI_PartInfoCell } from '#ui/bindings/CollegeRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CCollegePartIcon } from '#ui/common/icons/CCollegePartIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CollegeInstertPartWnd: CollegeInstertPartWnd;
-  }
-}
-
-const TITLE = 20573;
 const ABOUT = 21236;
 const INSERT = 54663;
 const EXCHANGE = 54664;
@@ -61,7 +53,7 @@ interface Candidate {
 
 export class CollegeInstertPartWnd extends UIWindow<UI_InstertPartWnd> {
   static {
-    register('CollegeInstertPartWnd', this);
+    this.register(UI_InstertPartWnd, { name: 'CollegeInstertPartWnd', title: 20573 });
   }
 
   private army: ArmType = 0;
@@ -72,15 +64,10 @@ export class CollegeInstertPartWnd extends UIWindow<UI_InstertPartWnd> {
   private second!: CollegePartInfo;
   private showParts!: ShowRows<Candidate>;
 
-  constructor() {
-    super(UI_InstertPartWnd);
-  }
-
   /** `others`: kinds of the parts in the army's other slots, none of which fits twice. */
   override onInit(army: ArmType, slot: number, others: readonly number[]): void {
     const { view } = this;
     Object.assign(this, { army, slot, others });
-    this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
     this.first = this.own(CollegePartInfo.on(view.partCurrent, 0));
     this.second = this.own(CollegePartInfo.on(view.partNext, 1));
     this.captions({ txtDesc: ABOUT, btnInsert: INSERT, btnExchange: EXCHANGE, btnRemove: REMOVE });

@@ -3,25 +3,17 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { GO } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { getEMoneyCfgID } from '#data/items/amounts';
 import { CollegeMgr } from '#data/research/CollegeMgr';
 import { tell } from '#data/tell';
 import { e } from '#types/events';
 import { UI_CollegeUpgradeWnd } from '#ui/bindings/CollegeRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CResLine } from '#ui/common/rows/CResLine';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { payFor } from '#ui/utils/payFor';
 import { CollegeListCell } from './CollegeListCell';
 import { goToMissing, HIGHEST, researchRow, type Step, showNeeds, stepOf } from './step';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CollegeUpgradeWnd: CollegeUpgradeWnd;
-  }
-}
 
 const RESEARCH = 54661;
 const WITH_CASH = 54662;
@@ -39,22 +31,16 @@ const enum Ways {
 
 export class CollegeUpgradeWnd extends UIWindow<UI_CollegeUpgradeWnd> {
   static {
-    register('CollegeUpgradeWnd', this);
+    this.register(UI_CollegeUpgradeWnd, { closedBy: ['bgMask'] });
   }
 
   private researchId = 0;
   private step: Step | null = null;
-  private frame!: CommonWindow;
   private icons!: Record<'current' | 'next' | 'highest', CollegeListCell>;
   private lines: readonly CResLine[] = [];
 
-  constructor() {
-    super(UI_CollegeUpgradeWnd);
-  }
-
   override onInit(id: number): void {
     const { view } = this;
-    this.frame = this.own(CommonWindow.on(view.comPanel, '', this));
     this.icons = {
       current: this.own(CollegeListCell.on(view.iconCurrent)),
       next: this.own(CollegeListCell.on(view.iconNext)),
@@ -75,7 +61,6 @@ export class CollegeUpgradeWnd extends UIWindow<UI_CollegeUpgradeWnd> {
 
   protected override regEvent(): void {
     const { view } = this;
-    view.bgMask.onClick(this.hiddenSelf, this);
     view.btnUpgrade.onClick(this.research, this);
     view.btnFast.onClick(this.payMissing, this);
     view.btnJump.onClick(this.jump, this);

@@ -3,7 +3,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { FunOpen } from '#data/progress/FunOpen';
@@ -13,20 +12,12 @@ import { BuildType } from '#protocol/index';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { UI_CollegeWnd } from '#ui/bindings/CollegeRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabButton } from '#ui/common/controls/TabButton';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { CollegeSubArmyPage } from './CollegeSubArmyPage';
 import { CollegeSubListPage } from './CollegeSubListPage';
 import { CollegeSubPartPage } from './CollegeSubPartPage';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CollegeWnd: CollegeWnd;
-  }
-}
-
-const TITLE = 20204;
 const TABS = ['research.tree', 52503, 52502] as const;
 const UPGRADE = 20134;
 const ABOUT = 21391;
@@ -36,20 +27,16 @@ const FEATURES = [0, FunOpenType.TYPE_1016, FunOpenType.TYPE_1017] as const;
 
 export class CollegeWnd extends UIWindow<UI_CollegeWnd> {
   static {
-    register('CollegeWnd', this);
+    this.register(UI_CollegeWnd, { title: 20204, coversMap: true });
   }
 
   private page = 0;
   private tabs: readonly TabButton[] = [];
   private pages: readonly { syncInfo(): void }[] = [];
 
-  constructor() {
-    super(UI_CollegeWnd);
-  }
-
   override onInit(page = 0): void {
     const { view } = this;
-    this.own(CommonFullScreenWnd.on(view.comWindow, LMgr.TN(TITLE), this)).setWhiteBgVisible(false);
+    this.frame.setWhiteBgVisible(false);
     this.tabs = [view.tButton1, view.tButton2, view.tButton3].map((tab) => this.own(TabButton.on(tab)));
     for (const [i, tab] of this.tabs.entries()) tab.setTabName(LMgr.TN(TABS[i]), false);
     this.pages = [

@@ -1,19 +1,10 @@
 // The rewards that wait for the game's opening.
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { YuYueMgr } from '#data/reservation/YuYueMgr';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_BagYuYueWnd } from '#ui/bindings/YuYueRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    BagYuYueWnd: BagYuYueWnd;
-  }
-}
 
 /** A smaller bag shows empty places. */
 const PLACES = 20;
@@ -22,18 +13,13 @@ const EMPTY_ITEM = 1;
 
 export class BagYuYueWnd extends UIWindow<UI_BagYuYueWnd> {
   static {
-    register('BagYuYueWnd', this);
+    this.register(UI_BagYuYueWnd, { title: 20301 });
   }
 
   private bag: readonly Readonly<ItemPair>[] = [];
 
-  constructor() {
-    super(UI_BagYuYueWnd);
-  }
-
   override onInit(): void {
-    const { comWindow, awardList } = this.view;
-    this.own(CommonWindow.on(comWindow, LMgr.TN(20301), this));
+    const { awardList } = this.view;
     this.list(awardList, CAwardIcon, this.drawPlace, { name: true, amount: true });
     awardList.itemCount = PLACES;
     YuYueMgr.it().C2SQueryBag();

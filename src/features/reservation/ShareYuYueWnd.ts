@@ -10,17 +10,10 @@ import type { PosReplies } from '#protocol/reservation';
 import { WX_SHARE_TYPE } from '#types/cdef/social';
 import { e } from '#types/events';
 import { type UI_ShareAwardCell, UI_ShareYuYueWnd } from '#ui/bindings/YuYueRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ShareYuYueWnd: ShareYuYueWnd;
-  }
-}
 
 type Shares = Received<PosReplies['C2S_ShareQuery']>;
 
@@ -55,19 +48,14 @@ export class ShareAwardCell extends UIComponent<UI_ShareAwardCell> {
 
 export class ShareYuYueWnd extends UIWindow<UI_ShareYuYueWnd> {
   static {
-    register('ShareYuYueWnd', this);
+    this.register(UI_ShareYuYueWnd, { title: 23006 });
   }
 
   private shares: Shares | null = null;
   private showAwards!: ShowRows<[count: string, award: readonly ItemPair[]]>;
 
-  constructor() {
-    super(UI_ShareYuYueWnd);
-  }
-
   override onInit(): void {
-    const { comWindow, awardList, shareBtn } = this.view;
-    this.own(CommonWindow.on(comWindow, LMgr.TN(23006), this));
+    const { awardList, shareBtn } = this.view;
     shareBtn.title = LMgr.TN(23007);
     this.showAwards = this.rowsOf(awardList, ShareAwardCell, (cell, [count, award]) =>
       cell.show(count, award, this.shares ?? {}),

@@ -10,18 +10,11 @@ import type { TeamMem } from '#protocol/reservation';
 import { WX_SHARE_TYPE } from '#types/cdef/social';
 import { e } from '#types/events';
 import { type UI_TeamAwardCell, UI_TeamYuYueWnd } from '#ui/bindings/YuYueRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { TeamPart, TeamTaskHeadNameCell } from '#ui/common/rows/TeamTaskHeadCell';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    TeamYuYueWnd: TeamYuYueWnd;
-  }
-}
 
 export class TeamAwardCell extends UIComponent<UI_TeamAwardCell> {
   static {
@@ -46,19 +39,14 @@ export class TeamAwardCell extends UIComponent<UI_TeamAwardCell> {
 
 export class TeamYuYueWnd extends UIWindow<UI_TeamYuYueWnd> {
   static {
-    register('TeamYuYueWnd', this);
+    this.register(UI_TeamYuYueWnd, { title: 53817 });
   }
 
   private team: readonly TeamMem[] = [];
 
-  constructor() {
-    super(UI_TeamYuYueWnd);
-  }
-
   override onInit(): void {
-    const { comWindow, str, awardList, headList } = this.view;
+    const { str, awardList, headList } = this.view;
     const { Conf = {}, LeadAward, MaxNum = 0 } = reservationSettings()?.Team ?? {};
-    this.own(CommonWindow.on(comWindow, LMgr.TN(53817), this));
     str.text = LMgr.TN(53517);
     const awards = [...Object.entries(Conf), ...(LeadAward ? ([['0', LeadAward]] as const) : [])];
     this.rowsOf(awardList, TeamAwardCell, (cell, [size, award]: (typeof awards)[number]) =>

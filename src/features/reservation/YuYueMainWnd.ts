@@ -2,7 +2,6 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { reservationSettings, YuYueData } from '#data/reservation/YuYueData';
 import { YuYueMgr } from '#data/reservation/YuYueMgr';
 import { ReservationState } from '#protocol/reservation';
@@ -12,12 +11,6 @@ import { UI_YuYueMainWnd } from '#ui/bindings/YuYueRes';
 import { CommonTip } from '#ui/common/CommonTip';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    YuYueMainWnd: YuYueMainWnd;
-  }
-}
 
 const DIGITS = 11;
 /** What is wrong with the number or the code. */
@@ -32,11 +25,7 @@ const gameId = (): string => String(ChannelMgr.it().userInfo.loginData['gameId']
 
 export class YuYueMainWnd extends UIWindow<UI_YuYueMainWnd> {
   static {
-    register('YuYueMainWnd', this);
-  }
-
-  constructor() {
-    super(UI_YuYueMainWnd);
+    this.register(UI_YuYueMainWnd, { closedBy: ['closeBtn'] });
   }
 
   override onInit(): void {
@@ -58,7 +47,6 @@ export class YuYueMainWnd extends UIWindow<UI_YuYueMainWnd> {
 
   protected override regEvent(): void {
     const { view } = this;
-    view.closeBtn.onClick(this.hiddenSelf, this);
     view.getBtn.onClick(() => YuYueMgr.it().C2SPhoneCodeAward(), this);
     view.getCodeBtn.onClick(this.askForCode, this);
     view.yuYueBtn.onClick(this.reserve, this);

@@ -4,7 +4,6 @@ import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { PRICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { moneyOf } from '#data/recharge/money';
@@ -14,7 +13,6 @@ import type { TaskDataInfo } from '#data/tasks/TaskDataInfo';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_ChapterStepCell, UI_ExperienceChapterInfoPanel } from '#ui/bindings/ExperienceRoadRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { BadgedButton } from '#ui/common/controls/BadgedButton';
 import { ComProgressbar } from '#ui/common/controls/ComProgressbar';
 import { numbered } from '#ui/common/controls/numbered';
@@ -23,13 +21,6 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { chapterRow, offerOf, stepsOf } from './chapters';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ExperienceRoadChapterInfoPanel: ExperienceRoadChapterInfoPanel;
-  }
-}
-
-const TITLE = 21819;
 const LABELS = {
   txtStepTitle: 21825,
   txtChapterTitle: 21826,
@@ -94,7 +85,11 @@ class ExperienceChapterStepCell extends BadgedButton<UI_ChapterStepCell> {
 
 export class ExperienceRoadChapterInfoPanel extends UIWindow<UI_ExperienceChapterInfoPanel> {
   static {
-    register('ExperienceRoadChapterInfoPanel', this);
+    this.register(UI_ExperienceChapterInfoPanel, {
+      name: 'ExperienceRoadChapterInfoPanel',
+      title: 21819,
+      closedBy: ['bgMask'],
+    });
   }
 
   private chapter = 1;
@@ -104,14 +99,9 @@ export class ExperienceRoadChapterInfoPanel extends UIWindow<UI_ExperienceChapte
   private showStepAward!: ShowRows<ItemPair>;
   private showTreasure!: ShowRows<ItemPair>;
 
-  constructor() {
-    super(UI_ExperienceChapterInfoPanel);
-  }
-
   override onInit(chapter = 1): void {
     this.chapter = chapter;
     const { view } = this;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.captions(LABELS);
     view.imgTopTitle.url = 'roadTaskBanner_png';
     this.bar = this.own(ComProgressbar.on(view.barTask));
@@ -128,7 +118,6 @@ export class ExperienceRoadChapterInfoPanel extends UIWindow<UI_ExperienceChapte
     view.btnGetStepAward.onClick(this.claim, this);
     view.btnBuyChapterAward.onClick(() => RechargeMgr.it().requireRechangeAc(offerOf(this.chapter)), this);
     view.btnJump.onClick(this.goThere, this);
-    view.bgMask.onClick(this.hiddenSelf, this);
     this.listen(e.e38002, this.refresh);
     // A purchase raises only this; what the player has selected stays.
     this.listen(e.e38001, this.showChapter);

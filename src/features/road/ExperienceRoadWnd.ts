@@ -2,26 +2,17 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { listCell } from '#core/tables/listCell';
 import { itemInfo } from '#data/items/itemInfo';
 import { tell } from '#data/tell';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_ChapterCell, UI_ExperienceRoadWnd } from '#ui/bindings/ExperienceRoadRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { BadgedButton } from '#ui/common/controls/BadgedButton';
 import { numbered } from '#ui/common/controls/numbered';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { chapterRow, offerOf } from './chapters';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ExperienceRoadWnd: ExperienceRoadWnd;
-  }
-}
-
-const TITLE = 21817;
 const ABOUT = 21818;
 const CITY_TOO_SMALL = 20105;
 const NOT_YET = 21835;
@@ -74,21 +65,16 @@ class ExperienceChapterCell extends BadgedButton<UI_ChapterCell> {
 
 export class ExperienceRoadWnd extends UIWindow<UI_ExperienceRoadWnd> {
   static {
-    register('ExperienceRoadWnd', this);
+    this.register(UI_ExperienceRoadWnd, { title: 21817 });
   }
 
   private chapters!: ExperienceChapterCell[];
 
-  constructor() {
-    super(UI_ExperienceRoadWnd);
-  }
-
   override onInit(): void {
     const { view } = this;
-    const frame = this.own(CommonFullScreenWnd.on(view.comWindow, LMgr.TN(TITLE), this));
-    frame.setWhiteBgVisible(false);
-    frame.setExtendBackground('bgRoadTask_png');
-    frame.setExtendBackgroundVisible(true);
+    this.frame.setWhiteBgVisible(false);
+    this.frame.setExtendBackground('bgRoadTask_png');
+    this.frame.setExtendBackgroundVisible(true);
     // The chapters have their places on it.
     view.comWindow.bgExtend.fill = 'none';
     view.imgTitle.url = 'roadTaskTitle_png';

@@ -2,23 +2,13 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { PlayerSetting } from '#core/storage/LocalStorageMgr';
 import { CMapData } from '#map/data/CMapData';
 import { e } from '#types/events';
 import { UI_DisplaySetWnd } from '#ui/bindings/SetRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { SwithBtn } from '#ui/common/controls/SwithBtn';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { keep, SoundControls } from './SoundControls';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    DisplaySetWnd: DisplaySetWnd;
-  }
-}
-
-const TITLE = 50154;
 
 const TEXTS = {
   desStr_0: 23174,
@@ -84,23 +74,14 @@ const CHOICES: readonly Choice[] = [
 
 export class DisplaySetWnd extends UIWindow<UI_DisplaySetWnd> {
   static {
-    register('DisplaySetWnd', this);
-  }
-
-  constructor() {
-    super(UI_DisplaySetWnd);
+    this.register(UI_DisplaySetWnd, { title: 50154, closedBy: ['bgMask'] });
   }
 
   override onInit(): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     for (const [label, text] of Object.entries(TEXTS)) view[label as keyof typeof TEXTS].text = LMgr.TN(text);
     for (const choice of CHOICES) this.offer(choice);
     this.own(new SoundControls(view));
-  }
-
-  protected override regEvent(): void {
-    this.view.bgMask.onClick(() => this.hiddenSelf(), this);
   }
 
   private offer({ button, isOn, set }: Choice): void {

@@ -1,21 +1,11 @@
 // Ways to sound, display and account. Nothing opens it: the main screen's list of more has the same ways.
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { changeAccount } from '#hud/moreEntries';
 import { type UI_RoleInfoSetCell, UI_RoleInfoSetWnd } from '#ui/bindings/RoleInfoRes';
 import type { TextKey } from '#ui/bindings/texts';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    RoleInfoSetWnd: RoleInfoSetWnd;
-  }
-}
-
-const TITLE = 50154;
 
 interface Way {
   name: TextKey;
@@ -44,20 +34,11 @@ class RoleInfoSetCell extends UIComponent<UI_RoleInfoSetCell> {
 
 export class RoleInfoSetWnd extends UIWindow<UI_RoleInfoSetWnd> {
   static {
-    register('RoleInfoSetWnd', this);
-  }
-
-  constructor() {
-    super(UI_RoleInfoSetWnd);
+    this.register(UI_RoleInfoSetWnd, { title: 50154, closedBy: ['bgMask'] });
   }
 
   override onInit(): void {
-    const { titleBg, numList } = this.view;
-    this.own(CommonWindow.on(titleBg, LMgr.TN(TITLE), this));
+    const { numList } = this.view;
     this.rowsOf(numList, RoleInfoSetCell, (cell, way: Way, place) => cell.setData(way, place))(WAYS);
-  }
-
-  protected override regEvent(): void {
-    this.view.bgMask.onClick(this.hiddenSelf, this);
   }
 }

@@ -3,7 +3,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { SOLD_OUT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { DateUtils } from '#core/time/DateUtils';
@@ -14,16 +13,9 @@ import { NewShopType, TokenType } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_ExpeditionShopWnd } from '#ui/bindings/ShopRes';
 import type { TextKey } from '#ui/bindings/texts';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { Offer, ShopGiftCell } from './ShopGiftCell';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ExpeditionShopWnd: ExpeditionShopWnd;
-  }
-}
 
 const SHOPS: { readonly [Type in NewShopType]?: { title: TextKey; token: TokenType } } = {
   [NewShopType._5]: { title: 52549, token: TokenType.Expedition },
@@ -49,20 +41,16 @@ const isLocked = ({ cfg }: Goods): boolean =>
 
 export class ExpeditionShopWnd extends UIWindow<UI_ExpeditionShopWnd> {
   static {
-    register('ExpeditionShopWnd', this);
+    this.register(UI_ExpeditionShopWnd, { coversMap: true });
   }
 
   private type = NewShopType._5;
   private showGoods!: ShowRows<Goods>;
 
-  constructor() {
-    super(UI_ExpeditionShopWnd);
-  }
-
   override onInit(type = NewShopType._5): void {
-    const { comPanel, loadIcon, list } = this.view;
+    const { loadIcon, list } = this.view;
     this.type = type;
-    this.own(CommonFullScreenWnd.on(comPanel, LMgr.TN(SHOPS[type]?.title), this));
+    this.frame.setTitle(LMgr.TN(SHOPS[type]?.title));
     loadIcon.url = getItemCfg(this.token)?.Icon ?? '';
     list.setVirtual();
     this.showGoods = this.rowsOf(list, ShopGiftCell, this.draw);

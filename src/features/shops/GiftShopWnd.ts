@@ -5,7 +5,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { SOLD_OUT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -22,7 +21,6 @@ import { e } from '#types/events';
 import type { TimeLimitedShopData } from '#types/records';
 import { GiftShopPage, SHOP_TYPE } from '#types/shops';
 import { UI_GiftShopWnd } from '#ui/bindings/ShopRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { type Tab, TabBar } from '#ui/common/controls/TabBar';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -30,13 +28,6 @@ import { replacementOf } from '#ui/utils/shareOffers';
 import { type Heap, ShopCoinCell } from './ShopCoinCell';
 import { Offer, ShopGiftCell, type ShownGoods } from './ShopGiftCell';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    GiftShopWnd: GiftShopWnd;
-  }
-}
-
-const TITLE = 20131;
 const CAPTIONS = {
   desStr: 23171,
   btnFree: 23167,
@@ -100,7 +91,7 @@ const pages = (): Page[] => {
 
 export class GiftShopWnd extends UIWindow<UI_GiftShopWnd> {
   static {
-    register('GiftShopWnd', this);
+    this.register(UI_GiftShopWnd, { title: 20131, coversMap: true });
   }
 
   private pages: Page[] = [];
@@ -113,13 +104,8 @@ export class GiftShopWnd extends UIWindow<UI_GiftShopWnd> {
   private showHeaps!: ShowRows<Heap>;
   private showVideos!: ShowRows<{ CId: number; Flag: number }>;
 
-  constructor() {
-    super(UI_GiftShopWnd);
-  }
-
   override onInit(page = GiftShopPage.PAGE_LIMIT_TIME): void {
-    const { bgCom, lstPage, lstItems, itemBoxList2, itemCoinList2, itemShareList } = this.view;
-    this.own(CommonFullScreenWnd.on(bgCom, LMgr.TN(TITLE), this));
+    const { lstPage, lstItems, itemBoxList2, itemCoinList2, itemShareList } = this.view;
     this.captions(CAPTIONS);
     this.pages = pages();
     const wanted = this.pages.findIndex((tab) => tab.page === page);

@@ -2,7 +2,6 @@
 import { CGame } from '#core/hub/CGame';
 import { CLAIMED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -23,19 +22,11 @@ import {
 import { ButtonColor } from '#types/cdef/screens';
 import { e } from '#types/events';
 import { type UI_SuperShopTitleCell, UI_SuperShopWnd } from '#ui/bindings/SuperShopRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    SuperShopWnd: SuperShopWnd;
-  }
-}
-
-const TITLE = 21275;
 const ENDS = 21276;
 const OVER = 21280;
 const BUY = 21277;
@@ -65,7 +56,7 @@ const isJade = ([item]: ItemPair): boolean => {
 
 export class SuperShopWnd extends UIWindow<UI_SuperShopWnd> {
   static {
-    register('SuperShopWnd', this);
+    this.register(UI_SuperShopWnd, { title: 21275 });
   }
 
   private packs: SHeroGiftObj[] = [];
@@ -73,13 +64,8 @@ export class SuperShopWnd extends UIWindow<UI_SuperShopWnd> {
   private showPacks!: ShowRows<SHeroGiftObj>;
   private showAwards!: ShowRows<ItemPair>;
 
-  constructor() {
-    super(UI_SuperShopWnd);
-  }
-
   override onInit(): void {
-    const { comPanel, lstTitle, lstAwards } = this.view;
-    this.own(CommonFullScreenWnd.on(comPanel, LMgr.TN(TITLE), this));
+    const { lstTitle, lstAwards } = this.view;
     this.captions({ txtInfo_1: 23162, comAwards: CONTENT, checkSkillBtn: SKILL });
     this.showPacks = this.rowsOf(lstTitle, SuperShopTitleCell);
     this.showAwards = this.rowsOf(lstAwards, CAwardIcon, null, { amount: true });

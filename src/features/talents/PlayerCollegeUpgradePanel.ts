@@ -2,20 +2,12 @@
 import { App } from '#core/hub/App';
 import { LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { RoleInfoMgr } from '#data/player/RoleInfoMgr';
 import { e } from '#types/events';
 import { UI_PlayerCollegeUpgradePanel } from '#ui/bindings/RoleInfoRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { PlayerCollegeIcon } from './PlayerCollegeIcon';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    PlayerCollegeUpgradePanel: PlayerCollegeUpgradePanel;
-  }
-}
 
 /** Pages of `ViewModel`. */
 const enum State {
@@ -27,29 +19,22 @@ const WORDS = { [State.Open]: 0, [State.Highest]: 23338, [State.Closed]: 23339 }
 
 export class PlayerCollegeUpgradePanel extends UIWindow<UI_PlayerCollegeUpgradePanel> {
   static {
-    register('PlayerCollegeUpgradePanel', this);
+    this.register(UI_PlayerCollegeUpgradePanel, { closedBy: ['btnOK'] });
   }
 
   private plan = 0;
   private talent = 0;
-  private frame!: CommonWindow;
   private icon!: PlayerCollegeIcon;
-
-  constructor() {
-    super(UI_PlayerCollegeUpgradePanel);
-  }
 
   override onInit(plan: number, talent: number): void {
     Object.assign(this, { plan, talent });
-    this.frame = this.own(CommonWindow.on(this.view.comPanel, '', this));
     this.icon = this.own(PlayerCollegeIcon.on(this.view.iconCollege));
     this.captions({ btnOneKey: 23335, btnUpgrade: 23336, btnOK: 23337 });
     this.draw();
   }
 
   protected override regEvent(): void {
-    const { btnOK, btnOneKey, btnUpgrade } = this.view;
-    btnOK.onClick(this.hiddenSelf, this);
+    const { btnOneKey, btnUpgrade } = this.view;
     btnOneKey.onClick(() => this.learn(true), this);
     btnUpgrade.onClick(() => this.learn(false), this);
     this.listen(e.e15003, this.draw);

@@ -12,7 +12,6 @@ import { RoleInfoMgr } from '#data/player/RoleInfoMgr';
 import type { PlayerCollegeData } from '#data/talents/PlayerCollegeData';
 import { e } from '#types/events';
 import { type UI_PlayerCollegeCell, UI_PlayerCollegeWnd } from '#ui/bindings/RoleInfoRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { CPlayerTalentIcon } from '#ui/common/icons/CPlayerTalentIcon';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -22,11 +21,6 @@ import { payFor } from '#ui/utils/payFor';
 import { PlayerCollegeIcon } from './PlayerCollegeIcon';
 import { activate, planViews, priceOf, showActivation, showPlan } from './plans';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    PlayerCollegeWnd: PlayerCollegeWnd;
-  }
-}
 declare module '#core/tables/Tables' {
   interface Tables {
     /** A line of a branch: what is drawn in each cell, and the talents in them. */
@@ -34,7 +28,6 @@ declare module '#core/tables/Tables' {
   }
 }
 
-const TITLE = 20940;
 const RESET = 23349;
 const RESET_QUESTION = 21142;
 const ADD_FOR_VIP = 20971;
@@ -77,7 +70,7 @@ export class PlayerCollegeCell extends UIComponent<UI_PlayerCollegeCell> {
 
 export class PlayerCollegeWnd extends UIWindow<UI_PlayerCollegeWnd> {
   static {
-    register('PlayerCollegeWnd', this);
+    this.register(UI_PlayerCollegeWnd, { title: 20940, coversMap: true });
   }
 
   private plan = 0;
@@ -85,15 +78,11 @@ export class PlayerCollegeWnd extends UIWindow<UI_PlayerCollegeWnd> {
   private current!: CPlayerTalentIcon;
   private showTree!: ShowRows<TreeCell>;
 
-  constructor() {
-    super(UI_PlayerCollegeWnd);
-  }
-
   /** Without a plan with the active one. */
   override onInit(plan = -1): void {
     const { view } = this;
     this.plan = plan >= 0 ? plan : talents().defaultTalentIdx;
-    this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(TITLE), this)).setWhiteBgVisible(false);
+    this.frame.setWhiteBgVisible(false);
     this.icons = planViews(view).map((icon) => this.own(CPlayerTalentIcon.on(icon)));
     this.current = this.own(CPlayerTalentIcon.on(view.btnCurrent));
     this.captions({ txtInfo_1: 23333, txtInfo_2: 23334, BtnEdit: 'profile.change' });

@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { GodBeastMgr } from '#data/beasts/GodBeastMgr';
 import type { GodBeastSkillInfo } from '#data/beasts/GodBeastSkillInfo';
 import { RoleInfoMgr } from '#data/player/RoleInfoMgr';
@@ -10,19 +9,12 @@ import type { PlayerSkillCellInfo } from '#data/talents/PlayerSkillCellInfo';
 import { tell } from '#data/tell';
 import { e } from '#types/events';
 import { UI_PlayerSkillPanel } from '#ui/bindings/RoleInfoRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { TabButton } from '#ui/common/controls/TabButton';
 import { CPlayerTalentIcon } from '#ui/common/icons/CPlayerTalentIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { activate, planViews, showActivation, showPlan } from './plans';
 import { GodBeastSkillIcon, isReady, PlayerCollegeSkillIcon } from './skillIcons';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    PlayerSkillListPanel: PlayerSkillListPanel;
-  }
-}
 
 const OWN = 23325;
 const BEASTS = 23326;
@@ -32,10 +24,9 @@ const WAR = 1;
 
 export class PlayerSkillListPanel extends UIWindow<UI_PlayerSkillPanel> {
   static {
-    register('PlayerSkillListPanel', this);
+    this.register(UI_PlayerSkillPanel, { name: 'PlayerSkillListPanel', closedBy: ['bgMask'] });
   }
 
-  private frame!: CommonWindow;
   private plan = 0;
   private icons: readonly CPlayerTalentIcon[] = [];
   private skills: readonly PlayerSkillCellInfo[] = [];
@@ -46,13 +37,8 @@ export class PlayerSkillListPanel extends UIWindow<UI_PlayerSkillPanel> {
   private showSkills!: ShowRows<PlayerSkillCellInfo>;
   private showBeasts!: ShowRows<GodBeastSkillInfo>;
 
-  constructor() {
-    super(UI_PlayerSkillPanel);
-  }
-
   override onInit(): void {
     const { view } = this;
-    this.frame = this.own(CommonWindow.on(view.comPanel, '', this));
     this.own(TabButton.on(view.btnPage1)).setTabName(LMgr.TN(OWN), false);
     this.own(TabButton.on(view.btnPage2)).setTabName(LMgr.TN(BEASTS), false);
     this.captions({
@@ -78,7 +64,6 @@ export class PlayerSkillListPanel extends UIWindow<UI_PlayerSkillPanel> {
 
   protected override regEvent(): void {
     const { view } = this;
-    view.bgMask.onClick(this.hiddenSelf, this);
     view.PageIndex.onChange(this.onPlan, this);
     view.ViewType.onChange(this.draw, this);
     view.btnActive.onClick(() => activate(this.plan), this);

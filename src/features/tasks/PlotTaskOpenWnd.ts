@@ -3,7 +3,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { TaskPlotData } from '#data/tasks/TaskPlotData';
 import { e } from '#types/events';
@@ -12,27 +11,17 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { type Bonus, bonusesOf } from './bonuses';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    PlotTaskOpenWnd: PlotTaskOpenWnd;
-  }
-}
-
 /** Seconds until it goes by itself. */
 const STAYS = 6;
 const CHAPTER = 'plot.chapter';
 
 export class PlotTaskOpenWnd extends UIWindow<UI_PlotTaskOpenWnd> {
   static {
-    register('PlotTaskOpenWnd', this);
+    this.register(UI_PlotTaskOpenWnd, { closedBy: ['sprMask'], layer: 'UIGuide' });
   }
 
   private light: Armature | null = null;
   private shownAt = 0;
-
-  constructor() {
-    super(UI_PlotTaskOpenWnd);
-  }
 
   override onInit(): void {
     const { loadBg, comSpace, attrList, ShowAttrib, playTween } = this.view;
@@ -57,7 +46,6 @@ export class PlotTaskOpenWnd extends UIWindow<UI_PlotTaskOpenWnd> {
   }
 
   protected override regEvent(): void {
-    this.view.sprMask.onClick(this.hiddenSelf, this);
     this.listen(e.e99999, () => {
       if (CGame.time.serverTime - this.shownAt >= STAYS) this.hiddenSelf();
     });

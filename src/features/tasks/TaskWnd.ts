@@ -2,12 +2,10 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { FunOpen } from '#data/progress/FunOpen';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { UI_TaskWnd } from '#ui/bindings/TaskRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabButton } from '#ui/common/controls/TabButton';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { TaskPage } from './pages';
@@ -15,14 +13,6 @@ import { TaskDailyPage } from './TaskDailyPage';
 import { TaskPlotInfoPage } from './TaskPlotInfoPage';
 import { TaskThreadPage } from './TaskThreadPage';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    /** `page`: of `TaskPage`. */
-    TaskWnd: TaskWnd;
-  }
-}
-
-const TITLE = 30044;
 const TABS = [23150, 23151, 23152] as const;
 /** What must have been unlocked for a page. */
 const NEEDS: { readonly [Page in TaskPage]?: FunOpenType } = {
@@ -32,20 +22,15 @@ const NEEDS: { readonly [Page in TaskPage]?: FunOpenType } = {
 
 export class TaskWnd extends UIWindow<UI_TaskWnd> {
   static {
-    register('TaskWnd', this);
+    this.register(UI_TaskWnd, { title: 30044, coversMap: true });
   }
 
   private page = TaskPage.Story;
   private pages: { showPage(): void }[] = [];
   private tabs: TabButton[] = [];
 
-  constructor() {
-    super(UI_TaskWnd);
-  }
-
   override onInit(page = TaskPage.Story): void {
-    const { comFull, subPlotInfo, subThreadPage, subDailyPage, btnPage1, btnPage2, btnPage3 } = this.view;
-    this.own(CommonFullScreenWnd.on(comFull, LMgr.TN(TITLE), this));
+    const { subPlotInfo, subThreadPage, subDailyPage, btnPage1, btnPage2, btnPage3 } = this.view;
     this.pages = [
       this.own(TaskPlotInfoPage.on(subPlotInfo)),
       this.own(TaskThreadPage.on(subThreadPage)),

@@ -2,23 +2,15 @@
 import { App } from '#core/hub/App';
 import { CANCEL, GO, OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { NewJumpData } from '#data/jumps/NewJumpData';
 import { type HelpCellType, HelpForm } from '#types/cdef/screens';
 import { e } from '#types/events';
 import { type UI_HelpCell, UI_HelpWnd } from '#ui/bindings/HelpRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComText } from '#ui/common/controls/ComText';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { helpState } from './helpKinds';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HelpWnd: HelpWnd;
-  }
-}
 
 declare module '#core/tables/Tables' {
   interface Tables {
@@ -38,7 +30,6 @@ interface HelpRow {
   JumpId: string;
 }
 
-const TITLE = 23504;
 const STRONGER_BY = 54313;
 const TO_BATTLE = 20916;
 
@@ -60,20 +51,15 @@ function sortedRows(): HelpRow[] {
 
 export class HelpWnd extends UIWindow<UI_HelpWnd> {
   static {
-    register('HelpWnd', this);
+    this.register(UI_HelpWnd, { title: 23504, closedBy: ['cancelBtn'] });
   }
 
   private warning: Warning | null = null;
-
-  constructor() {
-    super(UI_HelpWnd);
-  }
 
   override onInit(form = HelpForm.List, warning: Warning | null = null): void {
     const { view } = this;
     const warns = form === HelpForm.Warning;
     this.warning = warns ? warning : null;
-    this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
     this.captions({
       desStr: STRONGER_BY,
       cancelBtn: warns ? CANCEL : OK,
@@ -86,7 +72,6 @@ export class HelpWnd extends UIWindow<UI_HelpWnd> {
   }
 
   protected override regEvent(): void {
-    this.view.cancelBtn.onClick(this.hiddenSelf, this);
     this.view.goFightBtn.onClick(() => this.warning?.callback(), this);
   }
 }

@@ -1,7 +1,6 @@
 // What to do today: in a server's first week the functions of each day, later the activities of this week.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
@@ -15,18 +14,12 @@ import { dayWatch, entriesOf, firstDays, thisWeek, weekdayOf } from './calendar'
 import { TodayDayCell } from './TodayDayCell';
 import { TodayFunCell } from './TodayFunCell';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    TodayFunListPanel: TodayFunListPanel;
-  }
-}
-
 /** A function's number, or an activity. */
 type Entry = number | TodayActData;
 
 export class TodayFunListPanel extends UIWindow<UI_TodayFunListPanel> {
   static {
-    register('TodayFunListPanel', this);
+    this.register(UI_TodayFunListPanel, { closedBy: ['btnClose'] });
   }
 
   private isWeek = false;
@@ -35,10 +28,6 @@ export class TodayFunListPanel extends UIWindow<UI_TodayFunListPanel> {
   private activities: readonly TodayActData[] = [];
   private showDays!: ShowRows<Time>;
   private showEntries!: ShowRows<Entry>;
-
-  constructor() {
-    super(UI_TodayFunListPanel);
-  }
 
   override onInit(): void {
     const { view } = this;
@@ -59,8 +48,7 @@ export class TodayFunListPanel extends UIWindow<UI_TodayFunListPanel> {
   }
 
   protected override regEvent(): void {
-    const { btnClose, lstDay } = this.view;
-    btnClose.onClick(this.hiddenSelf, this);
+    const { lstDay } = this.view;
     lstDay.onRowClick((_, index) => this.choose(index), this);
     this.listen(e.e30001, (calendar) => {
       this.activities = entriesOf(calendar);

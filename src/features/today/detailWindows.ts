@@ -1,21 +1,12 @@
 // More about an activity of the calendar: when it begins, what it's about, and what it gives.
 import { WEEKDAYS } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { DateUtils } from '#core/time/DateUtils';
 import { getSortAwardList_4 } from '#data/items/awards';
 import type { TodayActData } from '#data/records/TodayActData';
 import { UI_CheckCalendarInfoWnd } from '#ui/bindings/HelpRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    TodayActivityInfoPanel: TodayActivityInfoPanel;
-    CheckCalendarInfoWnd: CheckCalendarInfoWnd;
-  }
-}
 
 const TITLE = 52410;
 const REWARDS = 52411;
@@ -23,13 +14,9 @@ const ABOUT = 52408;
 const BEGINS = 52409;
 
 abstract class Details extends UIWindow<UI_CheckCalendarInfoWnd> {
-  constructor() {
-    super(UI_CheckCalendarInfoWnd);
-  }
-
   override onInit({ name, desc, startTime, awards }: TodayActData): void {
-    const { comWindow, nameStr, desStr_1, desStr_2, list } = this.view;
-    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
+    const { nameStr, desStr_1, desStr_2, list } = this.view;
+    this.frame.setTitle(LMgr.TN(TITLE));
     this.captions({ desStr_3: REWARDS });
     nameStr.text = name;
     desStr_2.text = LMgr.TN(ABOUT) + desc;
@@ -45,13 +32,13 @@ abstract class Details extends UIWindow<UI_CheckCalendarInfoWnd> {
 
 export class TodayActivityInfoPanel extends Details {
   static {
-    register('TodayActivityInfoPanel', this);
+    this.register(UI_CheckCalendarInfoWnd, { name: 'TodayActivityInfoPanel' });
   }
 }
 
 /** Opened from the calendar's page. */
 export class CheckCalendarInfoWnd extends Details {
   static {
-    register('CheckCalendarInfoWnd', this);
+    this.register(UI_CheckCalendarInfoWnd);
   }
 }

@@ -1,6 +1,5 @@
 // What may be in the chests of a treasure: for who finds it, explores and digs.
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { contentOf } from '#data/items/contentOf';
 import { itemInfo } from '#data/items/itemInfo';
@@ -8,39 +7,26 @@ import { aboutItem } from '#data/items/names';
 import { chestsOf } from '#data/treasures/treasure';
 import type { ItemPair } from '#protocol/index';
 import { UI_TeamTreasureBoxInfoWnd } from '#ui/bindings/TeamTreasureRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { TabBar } from '#ui/common/controls/TabBar';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    TeamTreasureBoxInfoWnd: TeamTreasureBoxInfoWnd;
-  }
-}
-
-const TITLE = 53103;
 const TABS = [{ title: 53104 }, { title: 53105 }, { title: 53106 }] as const;
 const MAY_HOLD = 53107;
 
 export class TeamTreasureBoxInfoWnd extends UIWindow<UI_TeamTreasureBoxInfoWnd> {
   static {
-    register('TeamTreasureBoxInfoWnd', this);
+    this.register(UI_TeamTreasureBoxInfoWnd, { title: 53103 });
   }
 
   private chests: readonly number[] = [];
   private showContent!: ShowRows<Readonly<ItemPair>>;
 
-  constructor() {
-    super(UI_TeamTreasureBoxInfoWnd);
-  }
-
   override onInit(chest: number, treasure: number): void {
-    const { comWindow, tabList, list } = this.view;
+    const { tabList, list } = this.view;
     const row = csvMgr.getDataById('Treasure', treasure);
     this.chests = row ? chestsOf(row) : [];
-    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
     this.own(TabBar.on(tabList, TABS, (index) => this.show(index), chest));
     this.captions({ desStr_2: MAY_HOLD });
     list.setVirtual();

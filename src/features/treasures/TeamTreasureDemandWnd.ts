@@ -1,7 +1,6 @@
 // The pieces of a treasure map: together they make one, and allies are asked for those that are missing.
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -13,17 +12,10 @@ import { itemInfo } from '#data/items/itemInfo';
 import { inform } from '#data/tell';
 import { type ItemPair, SysMsgId } from '#protocol/index';
 import { type UI_DemandAwardCell, UI_TeamTreasureDemandWnd } from '#ui/bindings/TeamTreasureRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    TeamTreasureDemandWnd: TeamTreasureDemandWnd;
-  }
-}
 
 const ALL_TOGETHER = 53110;
 const ASK = 53112;
@@ -41,7 +33,7 @@ const isMissing = ({ costNum, hasNum }: Piece): boolean => hasNum < costNum;
 
 export class TeamTreasureDemandWnd extends UIWindow<UI_TeamTreasureDemandWnd> {
   static {
-    register('TeamTreasureDemandWnd', this);
+    this.register(UI_TeamTreasureDemandWnd);
   }
 
   private recipe = 0;
@@ -49,10 +41,6 @@ export class TeamTreasureDemandWnd extends UIWindow<UI_TeamTreasureDemandWnd> {
   private pieces: readonly Piece[] = [];
   private chosen = 0;
   private showPieces!: ShowRows<Piece>;
-
-  constructor() {
-    super(UI_TeamTreasureDemandWnd);
-  }
 
   /** As the bag is now: it doesn't follow later changes. */
   override onInit({ itemCfgID }: Pick<BagItemData, 'itemCfgID'>): void {
@@ -65,7 +53,7 @@ export class TeamTreasureDemandWnd extends UIWindow<UI_TeamTreasureDemandWnd> {
       costNum,
       hasNum: App.U.getTotalAmount(costId),
     }));
-    this.own(CommonWindow.on(view.comWindow, LMgr.TC(itemInfo(this.product)?.row.Name ?? ''), this));
+    this.frame.setTitle(LMgr.TC(itemInfo(this.product)?.row.Name ?? ''));
     this.captions({ desStr: ALL_TOGETHER });
     this.showPieces = this.rowsOf(view.list, DemandAwardCell, (cell, piece, index) => {
       cell.viewName = `piece_${index}`;

@@ -4,7 +4,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { listCell } from '#core/tables/listCell';
 import { getItemName } from '#data/items/names';
@@ -14,14 +13,7 @@ import { CMapData } from '#map/data/CMapData';
 import { type ItemPair, MapObjType, type TreasureData } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_TeamTreasureExploreWnd } from '#ui/bindings/TeamTreasureRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    TeamTreasureExploreWnd: TeamTreasureExploreWnd;
-  }
-}
 
 const STAGE = 53113;
 const EXPLORING = 53171;
@@ -38,15 +30,11 @@ const red = (text: string): string => `[color=#c8402b]${text}[/color]`;
 
 export class TeamTreasureExploreWnd extends UIWindow<UI_TeamTreasureExploreWnd> {
   static {
-    register('TeamTreasureExploreWnd', this);
+    this.register(UI_TeamTreasureExploreWnd, { closedBy: ['bgMask'] });
   }
 
   private treasure!: TreasureData;
   private needed: readonly ItemPair[] = [];
-
-  constructor() {
-    super(UI_TeamTreasureExploreWnd);
-  }
 
   override onInit(treasure: TreasureData | null): void {
     if (!treasure) {
@@ -58,7 +46,7 @@ export class TeamTreasureExploreWnd extends UIWindow<UI_TeamTreasureExploreWnd> 
     this.treasure = treasure;
     this.needed = listCell<ItemPair>(row?.TSCost);
     const name = row ? CMapData.it().getCfgTypeName(MapObjType.Treasure, treasure.SId) : '';
-    this.own(CommonWindow.on(view.comWindow, name, this));
+    this.frame.setTitle(name);
     view.typeStr.text = row ? LMgr.Targs(STAGE, LMgr.TN(EXPLORING)) : '';
     view.posStr.text = LMgr.Targs(PLACE, treasure.Pos.X, treasure.Pos.Y);
     view.savaValue.text = LMgr.TN(FIND_IT);
@@ -71,8 +59,7 @@ export class TeamTreasureExploreWnd extends UIWindow<UI_TeamTreasureExploreWnd> 
   }
 
   protected override regEvent(): void {
-    const { useBtn_0, useBtn_1, bgMask } = this.view;
-    bgMask.onClick(this.hiddenSelf, this);
+    const { useBtn_0, useBtn_1 } = this.view;
     this.listen(e.e64000, this.refresh);
     useBtn_0.onClick(() => this.give(0), this);
     useBtn_1.onClick(() => this.give(1), this);

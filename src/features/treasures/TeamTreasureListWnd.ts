@@ -4,46 +4,32 @@ import { App } from '#core/hub/App';
 import { NOTHING_YET, PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { ownDonations, rowOf, Stage } from '#data/treasures/treasure';
 import { CMapData } from '#map/data/CMapData';
 import { MapObjType, type TreasureData } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_TeamTreasureListCell, UI_TeamTreasureListWnd } from '#ui/bindings/TeamTreasureRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { TabBar } from '#ui/common/controls/TabBar';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { goToTile } from '#ui/utils/links';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    TeamTreasureListWnd: TeamTreasureListWnd;
-  }
-}
-
-const TITLE = 53122;
 /** By `Stage`. */
 const TABS = [{ title: 53123 }, { title: 53124 }] as const;
 
 export class TeamTreasureListWnd extends UIWindow<UI_TeamTreasureListWnd> {
   static {
-    register('TeamTreasureListWnd', this);
+    this.register(UI_TeamTreasureListWnd, { title: 53122 });
   }
 
   private tab = 0;
   private showTreasures!: ShowRows<TreasureData>;
 
-  constructor() {
-    super(UI_TeamTreasureListWnd);
-  }
-
   override onInit(tab = 0): void {
-    const { comWindow, tabList, list } = this.view;
+    const { tabList, list } = this.view;
     this.tab = tab;
-    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
     this.own(TabBar.on(tabList, TABS, (index) => this.openTab(index), tab));
     this.captions({ noDateStr: NOTHING_YET });
     list.setVirtual();

@@ -3,7 +3,6 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { DateUtils } from '#core/time/DateUtils';
 import { contentOf } from '#data/items/contentOf';
 import { tell } from '#data/tell';
@@ -16,18 +15,11 @@ import { ArrowType, MarchType, type TreasureData } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { e } from '#types/events';
 import { UI_TeamTreasureMiningInfoWnd } from '#ui/bindings/TeamTreasureRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { ComProgressbar } from '#ui/common/controls/ComProgressbar';
 import { Preview } from '#ui/common/dialogs/awardPreviews';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { type DigRow, Fold, ROW_HEIGHT, TeamTreasureMiningInfoCell } from './TeamTreasureMiningInfoCell';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    TeamTreasureMiningInfoWnd: TeamTreasureMiningInfoWnd;
-  }
-}
 
 const WHO_DIGS = 53131;
 const MORE_IS_BETTER = 53132;
@@ -45,7 +37,7 @@ const gold = (text: string): string => `[color=#FCE66D]${text}[/color]`;
 
 export class TeamTreasureMiningInfoWnd extends UIWindow<UI_TeamTreasureMiningInfoWnd> {
   static {
-    register('TeamTreasureMiningInfoWnd', this);
+    this.register(UI_TeamTreasureMiningInfoWnd, { coversMap: true });
   }
 
   private unitId = '';
@@ -54,10 +46,6 @@ export class TeamTreasureMiningInfoWnd extends UIWindow<UI_TeamTreasureMiningInf
   private bar!: ComProgressbar;
   private rows: DigRow[] = [];
   private showRows!: ShowRows<DigRow>;
-
-  constructor() {
-    super(UI_TeamTreasureMiningInfoWnd);
-  }
 
   override onInit(unitId: string): void {
     const { view } = this;
@@ -69,11 +57,9 @@ export class TeamTreasureMiningInfoWnd extends UIWindow<UI_TeamTreasureMiningInf
       this.hiddenSelf();
       return;
     }
-    const frame = this.own(
-      CommonFullScreenWnd.on(view.comWindow, CMapData.it().getCfgTypeName(unit.type, unit.cfgID), this),
-    );
-    frame.setExtendBackground(NIGHT);
-    frame.setExtendBackgroundVisible(true);
+    this.frame.setTitle(CMapData.it().getCfgTypeName(unit.type, unit.cfgID));
+    this.frame.setExtendBackground(NIGHT);
+    this.frame.setExtendBackgroundVisible(true);
     this.captions({ desStr: WHO_DIGS, desStr_2: MORE_IS_BETTER });
     view.jinduStr.text = LMgr.Targs(LEFT, '');
     view.loadBg.url = BACKDROP;

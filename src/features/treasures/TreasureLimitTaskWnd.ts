@@ -2,7 +2,6 @@
 import { CGame } from '#core/hub/CGame';
 import { PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { DateUtils } from '#core/time/DateUtils';
 import type { BagItemData } from '#data/bag/BagItemData';
 import { getItemName } from '#data/items/names';
@@ -13,12 +12,6 @@ import { UI_TreasureLimitTaskWnd } from '#ui/bindings/TeamTreasureRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { goToTile } from '#ui/utils/links';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    TreasureLimitTaskWnd: TreasureLimitTaskWnd;
-  }
-}
-
 const STORY = 53141;
 const PLACE_IS = 53142;
 const GO = 53129;
@@ -27,14 +20,10 @@ const HOURS_A_DAY = 24;
 
 export class TreasureLimitTaskWnd extends UIWindow<UI_TreasureLimitTaskWnd> {
   static {
-    register('TreasureLimitTaskWnd', this);
+    this.register(UI_TreasureLimitTaskWnd, { closedBy: ['bgMask', 'closeBtn'] });
   }
 
   private treasure: TreasureData | undefined;
-
-  constructor() {
-    super(UI_TreasureLimitTaskWnd);
-  }
 
   override onInit({ id, itemCfgID }: Pick<BagItemData, 'id' | 'itemCfgID'>): void {
     const { view } = this;
@@ -53,9 +42,7 @@ export class TreasureLimitTaskWnd extends UIWindow<UI_TreasureLimitTaskWnd> {
   }
 
   protected override regEvent(): void {
-    const { bgMask, closeBtn, miningBtn } = this.view;
-    bgMask.onClick(this.hiddenSelf, this);
-    closeBtn.onClick(this.hiddenSelf, this);
+    const { miningBtn } = this.view;
     miningBtn.onClick(() => goToTile(this.treasure?.Pos.X, this.treasure?.Pos.Y), this);
     this.listen(e.e99999, this.count);
   }

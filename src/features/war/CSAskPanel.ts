@@ -1,7 +1,6 @@
 // Asks who comes back to a war between servers whether he goes on fighting or stays at home.
 import { NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMapData } from '#map/data/CMapData';
 import { wars } from '#map/data/wars';
 import { CSMapMgr } from '#map/messages/CSMapMgr';
@@ -11,21 +10,11 @@ import { UI_CSAskPanel } from '#ui/bindings/CrossServiceRes';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CSAskPanel: CSAskPanel;
-  }
-}
-
 const LEAVE = 21654;
 
 export class CSAskPanel extends UIWindow<UI_CSAskPanel> {
   static {
-    register('CSAskPanel', this);
-  }
-
-  constructor() {
-    super(UI_CSAskPanel);
+    this.register(UI_CSAskPanel);
   }
 
   override onInit(): void {

@@ -1,16 +1,9 @@
 // Who is ahead in a war between servers, altogether and in each of its rounds.
 import { CGame } from '#core/hub/CGame';
-import { register } from '#core/registry';
 import { wars } from '#map/data/wars';
 import { UI_CSScuffleActivityRankWnd } from '#ui/bindings/CrossServiceRes';
 import { type Tab, TabBar } from '#ui/common/controls/TabBar';
 import { WarRankWnd } from './WarRankWnd';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CSScuffleActivityRankWnd: CSScuffleActivityRankWnd;
-  }
-}
 
 const ALL = 21754;
 const ROUND = 21755;
@@ -18,15 +11,11 @@ const REWARDS = 23116;
 
 export class CSScuffleActivityRankWnd extends WarRankWnd<UI_CSScuffleActivityRankWnd> {
   static {
-    register('CSScuffleActivityRankWnd', this);
+    this.register(UI_CSScuffleActivityRankWnd, { title: 23468 });
   }
 
   private shownWar = 0;
   private shownRound = 0;
-
-  constructor() {
-    super(UI_CSScuffleActivityRankWnd);
-  }
 
   override onInit(war = 0): void {
     super.onInit();

@@ -9,19 +9,11 @@ import {
   type UI_ScuffleArmyGroup,
   type UI_ScuffleArmyInfo,
 } from '#ui/bindings/CrossServiceRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CArmyIcon } from '#ui/common/icons/CArmyIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CSScuffleArmyListPanel: CSScuffleArmyListPanel;
-  }
-}
-
-const TITLE = 21656;
 const ALL = 21045;
 const FREE = 21046;
 const AWAY = 21048;
@@ -79,16 +71,15 @@ class ScuffleArmyGroupObject extends UIComponent<UI_ScuffleArmyGroup> {
 
 export class CSScuffleArmyListPanel extends UIWindow<UI_CSScuffleArmyLiboaryPanel> {
   static {
-    register('CSScuffleArmyListPanel', this);
-  }
-
-  constructor() {
-    super(UI_CSScuffleArmyLiboaryPanel);
+    this.register(UI_CSScuffleArmyLiboaryPanel, {
+      name: 'CSScuffleArmyListPanel',
+      title: 21656,
+      closedBy: ['bgMask'],
+    });
   }
 
   override onInit(): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     const { total, armyType, dicArms } = CMapData.it().getArmysCountInfo();
     view.txtTotal.text = LMgr.Targs(ALL, total.total);
     view.txtFree.text = LMgr.Targs(FREE, total.free);
@@ -104,9 +95,5 @@ export class CSScuffleArmyListPanel extends UIWindow<UI_CSScuffleArmyLiboaryPane
       part.y = top;
       top += part.height + GAP;
     }
-  }
-
-  protected override regEvent(): void {
-    this.view.bgMask.onClick(this.hiddenSelf, this);
   }
 }

@@ -1,22 +1,11 @@
 // Who is ahead in this round of the war that the player fights in.
-import { register } from '#core/registry';
 import { wars } from '#map/data/wars';
 import { UI_CSScuffleBattleRankWnd } from '#ui/bindings/CrossServiceRes';
 import { WarRankWnd } from './WarRankWnd';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CSScuffleBattleRankWnd: CSScuffleBattleRankWnd;
-  }
-}
-
 export class CSScuffleBattleRankWnd extends WarRankWnd<UI_CSScuffleBattleRankWnd> {
   static {
-    register('CSScuffleBattleRankWnd', this);
-  }
-
-  constructor() {
-    super(UI_CSScuffleBattleRankWnd);
+    this.register(UI_CSScuffleBattleRankWnd, { title: 23468 });
   }
 
   override onInit(): void {

@@ -1,9 +1,7 @@
 // What the ranks of a war between servers win: those of each round, and those of the whole war.
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { UI_CSScuffleRankAwardPanel } from '#ui/bindings/CrossServiceRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { type RankAwardRow, ScuffleRankAwardCell } from '#ui/common/rows/rankAwards';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -20,13 +18,6 @@ declare module '#core/tables/Tables' {
   }
 }
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CSScuffleRankAwardPanel: CSScuffleRankAwardPanel;
-  }
-}
-
-const TITLE = 21648;
 /** By page. */
 const PAGES = [
   { type: 2, about: 21742 },
@@ -35,20 +26,15 @@ const PAGES = [
 
 export class CSScuffleRankAwardPanel extends UIWindow<UI_CSScuffleRankAwardPanel> {
   static {
-    register('CSScuffleRankAwardPanel', this);
+    this.register(UI_CSScuffleRankAwardPanel, { title: 21648, closedBy: ['btnOK'] });
   }
 
   private war = 0;
   private showAwards!: ShowRows<RankAwardRow>;
 
-  constructor() {
-    super(UI_CSScuffleRankAwardPanel);
-  }
-
   override onInit(war = 0): void {
     const { view } = this;
     this.war = war;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.captions({ btnPage1: 21793, btnPage2: 21794, btnOK: 23135 });
     view.lstRankAward.setVirtual();
     this.showAwards = this.rowsOf(view.lstRankAward, ScuffleRankAwardCell);
@@ -57,7 +43,6 @@ export class CSScuffleRankAwardPanel extends UIWindow<UI_CSScuffleRankAwardPanel
 
   protected override regEvent(): void {
     this.view.PageIndex.onChange(this.refresh, this);
-    this.view.btnOK.onClick(this.hiddenSelf, this);
   }
 
   private refresh(): void {

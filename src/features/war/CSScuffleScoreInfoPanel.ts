@@ -1,11 +1,9 @@
 // What deeds in a war between servers are worth.
 import { LV } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { Tables } from '#core/tables/Tables';
 import { UI_CSScuffleScoreInfoPanel, type UI_ScuffleScoreLine } from '#ui/bindings/CrossServiceRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -23,33 +21,21 @@ declare module '#core/tables/Tables' {
   }
 }
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CSScuffleScoreInfoPanel: CSScuffleScoreInfoPanel;
-  }
-}
-
 type Score = Tables['CrossWar1Score'];
 
-const TITLE = 21649;
 /** What has the level, by page. */
 const SUBJECTS = [21763, 21764, 21764] as const;
 
 export class CSScuffleScoreInfoPanel extends UIWindow<UI_CSScuffleScoreInfoPanel> {
   static {
-    register('CSScuffleScoreInfoPanel', this);
+    this.register(UI_CSScuffleScoreInfoPanel, { title: 21649 });
   }
 
   private showScores!: ShowRows<Score>;
 
-  constructor() {
-    super(UI_CSScuffleScoreInfoPanel);
-  }
-
   /** All wars count alike. */
   override onInit(_war = 0): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.captions({ btnPage1: 21749, btnPage2: 21750, btnPage3: 21751, txtTitle2: 21752 });
     view.lstScore.setVirtual();
     this.showScores = this.rowsOf(view.lstScore, ScuffleScoreLine, (line, { Level, Score }: Score, index) =>

@@ -14,12 +14,6 @@ import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CSScuffleVictoryPanel: CSScuffleVictoryPanel;
-  }
-}
-
 const LEAVING = 21785;
 const LEAVE = 'hud.menu.24';
 
@@ -48,14 +42,10 @@ class ScuffleVictoryPlayerCell extends UIComponent<UI_ScuffleVictoryPlayerInfo> 
 
 export class CSScuffleVictoryPanel extends UIWindow<UI_CSScuffleVictoryPanel> {
   static {
-    register('CSScuffleVictoryPanel', this);
+    this.register(UI_CSScuffleVictoryPanel);
   }
 
   private secondsLeft = 0;
-
-  constructor() {
-    super(UI_CSScuffleVictoryPanel);
-  }
 
   override onInit({ CId, List = [] }: Received<GameReplies['S2C_CW1Finish']>): void {
     const { view } = this;

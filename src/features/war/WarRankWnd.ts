@@ -10,12 +10,10 @@ import { CSMapMgr } from '#map/messages/CSMapMgr';
 import type { RankData } from '#protocol/index';
 import { e } from '#types/events';
 import type { UI_CommonFullScreenWnd, UI_ComRankCell } from '#ui/bindings/CommonRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { ComRankCell } from '#ui/common/rows/rankRows';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-const TITLE = 23468;
 const POINTS = 21756;
 const NOBODY = 21757;
 const OF_OTHERS = 21772;
@@ -40,8 +38,7 @@ export abstract class WarRankWnd<V extends RankView> extends UIWindow<V> {
   protected abstract get round(): number;
 
   override onInit(..._: never[]): void {
-    const { comPanel, selfInfo, noDateStr, lstRank } = this.view;
-    this.own(CommonFullScreenWnd.on(comPanel, LMgr.TN(TITLE), this));
+    const { selfInfo, noDateStr, lstRank } = this.view;
     this.ownRow = this.own(ComRankCell.on(selfInfo));
     noDateStr.text = LMgr.TN(NOBODY);
     lstRank.setVirtual();

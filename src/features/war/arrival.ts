@@ -1,18 +1,9 @@
 // What greets, explains and guides in a war between servers.
 import { CGame } from '#core/hub/CGame';
-import { register } from '#core/registry';
 import { e } from '#types/events';
 import { UI_CSScuffleHelpPanel, UI_CSScuffleLoginPanel } from '#ui/bindings/CrossServiceRes';
 import { UI_WorldPlayerCitySelectedPanel } from '#ui/bindings/SceneRes';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CSScuffleLoginPanel: CSScuffleLoginPanel;
-    CSScuffleHelpPanel: CSScuffleHelpPanel;
-    WorldPlayerCitySelectedPanel: WorldPlayerCitySelectedPanel;
-  }
-}
 
 const NAME = 21651;
 const ABOUT = 21652;
@@ -22,11 +13,7 @@ const CANCEL = 23223;
 
 export class CSScuffleLoginPanel extends UIWindow<UI_CSScuffleLoginPanel> {
   static {
-    register('CSScuffleLoginPanel', this);
-  }
-
-  constructor() {
-    super(UI_CSScuffleLoginPanel);
+    this.register(UI_CSScuffleLoginPanel, { closedBy: ['btnOK', 'bgMask'] });
   }
 
   override onInit(): void {
@@ -34,39 +21,22 @@ export class CSScuffleLoginPanel extends UIWindow<UI_CSScuffleLoginPanel> {
     view.imgLoader.url = 'loginScuffle_png';
     this.captions({ txtName: NAME, txtDesc: ABOUT, btnOK: TO_WAR });
   }
-
-  protected override regEvent(): void {
-    this.view.btnOK.onClick(this.hiddenSelf, this);
-    this.view.bgMask.onClick(this.hiddenSelf, this);
-  }
 }
 
 export class CSScuffleHelpPanel extends UIWindow<UI_CSScuffleHelpPanel> {
   static {
-    register('CSScuffleHelpPanel', this);
-  }
-
-  constructor() {
-    super(UI_CSScuffleHelpPanel);
+    this.register(UI_CSScuffleHelpPanel, { closedBy: ['bgMask'] });
   }
 
   override onInit(): void {
     this.view.imgLoader.url = 'helpScuffle_png';
-  }
-
-  protected override regEvent(): void {
-    this.view.bgMask.onClick(this.hiddenSelf, this);
   }
 }
 
 /** Lies at the edge while the player chooses a city on the map. */
 export class WorldPlayerCitySelectedPanel extends UIWindow<UI_WorldPlayerCitySelectedPanel> {
   static {
-    register('WorldPlayerCitySelectedPanel', this);
-  }
-
-  constructor() {
-    super(UI_WorldPlayerCitySelectedPanel);
+    this.register(UI_WorldPlayerCitySelectedPanel);
   }
 
   override onInit(): void {

@@ -1,16 +1,8 @@
 // Notices of streaks. They wait for each other: one that comes while another is shown joins the queue.
-import { register } from '#core/registry';
 import type { Component, Transition } from '#kit/index';
 import { UI_CSScuffleNoticeFullPanel, UI_CSScuffleNoticeSelfPanel } from '#ui/bindings/CrossServiceRes';
 import { QueuedDialog } from '#ui/common/dialogs/QueuedDialog';
 import { type Kill, legendOf, textOf, titleOf } from './streaks';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CSScuffleNoticeSelfPanel: CSScuffleNoticeSelfPanel;
-    CSScuffleNoticeFullPanel: CSScuffleNoticeFullPanel;
-  }
-}
 
 type NoticeView = Component & { movShow: Transition };
 
@@ -33,11 +25,7 @@ abstract class Notice<V extends NoticeView> extends QueuedDialog<V, Kill> {
 /** The player's own streak, or one that he has ended. */
 export class CSScuffleNoticeSelfPanel extends Notice<UI_CSScuffleNoticeSelfPanel> {
   static {
-    register('CSScuffleNoticeSelfPanel', this);
-  }
-
-  constructor() {
-    super(UI_CSScuffleNoticeSelfPanel);
+    this.register(UI_CSScuffleNoticeSelfPanel);
   }
 
   protected override regEvent(): void {
@@ -55,11 +43,7 @@ export class CSScuffleNoticeSelfPanel extends Notice<UI_CSScuffleNoticeSelfPanel
 /** A streak that everybody hears of. */
 export class CSScuffleNoticeFullPanel extends Notice<UI_CSScuffleNoticeFullPanel> {
   static {
-    register('CSScuffleNoticeFullPanel', this);
-  }
-
-  constructor() {
-    super(UI_CSScuffleNoticeFullPanel);
+    this.register(UI_CSScuffleNoticeFullPanel, { layer: 'UITips' });
   }
 
   protected override regEvent(): void {

@@ -1,7 +1,6 @@
 // The dragon's visit: which wave it is, when the next comes, and the way to each of the beasts.
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { FunOpen } from '#data/progress/FunOpen';
 import { DragonComingData } from '#data/worldBoss/DragonComingData';
 import { DragonComingMgr } from '#data/worldBoss/DragonComingMgr';
@@ -11,20 +10,12 @@ import type { MonsterStatus, Time } from '#protocol/index';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { UI_WorldBossListPanel } from '#ui/bindings/SceneRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { Figure } from '#ui/common/icons/Figure';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { beastRow, distanceTo, showBeast, showLife } from './dragon';
 import { WorldBossMonsterCell } from './WorldBossMonsterCell';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldBossListPanel: WorldBossListPanel;
-  }
-}
-
-const TITLE = 20948;
 const BOSS = 23232;
 const GO_THERE = 23233;
 const YOUNG = 20963;
@@ -48,20 +39,15 @@ const leftUntil = (time: Time): string => CGame.time.formatSec(CGame.time.getLas
 
 export class WorldBossListPanel extends UIWindow<UI_WorldBossListPanel> {
   static {
-    register('WorldBossListPanel', this);
+    this.register(UI_WorldBossListPanel, { title: 20948 });
   }
 
   private figure!: Figure;
   private young: readonly MonsterStatus[] = [];
   private showYoung!: ShowRows<MonsterStatus>;
 
-  constructor() {
-    super(UI_WorldBossListPanel);
-  }
-
   override onInit(): void {
-    const { comWindow, bossInfo, monstList } = this.view;
-    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
+    const { bossInfo, monstList } = this.view;
     this.figure = this.own(new Figure(bossInfo.comSpace));
     bossInfo.txtTitle.text = LMgr.TN(BOSS);
     bossInfo.btnJump.title = LMgr.TN(GO_THERE);

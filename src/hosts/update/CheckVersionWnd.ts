@@ -3,19 +3,12 @@ import { callShell } from '#core/channel/shell';
 import { GameConfig } from '#core/config/GameConfig';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { CheckVersion, DownType, type UpdatePage } from '#core/update/CheckVersion';
 import { PanningPicture } from '#login/PanningPicture';
 import { e } from '#types/events';
 import { UI_CheckVersionWnd } from '#ui/bindings/CheckVersionRes';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CheckVersionWnd: CheckVersionWnd;
-  }
-}
 
 const FIRST_STATUS = 20001;
 const LOADING = 20009;
@@ -26,14 +19,10 @@ const size = (bytes: number): string => CMath.numToString(bytes, 2, true);
 
 export class CheckVersionWnd extends UIWindow<UI_CheckVersionWnd> {
   static {
-    register('CheckVersionWnd', this);
+    this.register(UI_CheckVersionWnd, { layer: 'UIMinGameBtn' });
   }
 
   private background!: PanningPicture;
-
-  constructor() {
-    super(UI_CheckVersionWnd);
-  }
 
   override onInit(): void {
     const { view } = this;

@@ -1,16 +1,7 @@
 // Dialogs of the update. They come before texts, tables and common windows are there.
 import { GameConfig } from '#core/config/GameConfig';
-import { register } from '#core/registry';
 import { UI_CheckVersionTipPanel } from '#ui/bindings/CheckVersionRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { QueuedDialog } from '#ui/common/dialogs/QueuedDialog';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CheckVersionTipPanel: CheckVersionTipPanel;
-    CheckExitGameTipPanel: CheckExitGameTipPanel;
-  }
-}
 
 const TITLE = 20010;
 const OK = 20011;
@@ -30,18 +21,7 @@ export interface VersionTip {
 
 export class CheckVersionTipPanel extends QueuedDialog<UI_CheckVersionTipPanel, VersionTip> {
   static {
-    register('CheckVersionTipPanel', this);
-  }
-
-  private frame!: CommonWindow;
-
-  constructor() {
-    super(UI_CheckVersionTipPanel);
-  }
-
-  override onInit(tip: VersionTip): void {
-    super.onInit(tip);
-    this.frame = this.own(CommonWindow.on(this.view.commonPanel, '', this));
+    this.register(UI_CheckVersionTipPanel, { layer: 'UIMinGameBtn' });
   }
 
   protected override regEvent(): void {
@@ -65,7 +45,7 @@ export class CheckVersionTipPanel extends QueuedDialog<UI_CheckVersionTipPanel, 
 /** Asks whether to leave the game. Asked again while it's open, it stays as it is. */
 export class CheckExitGameTipPanel extends CheckVersionTipPanel {
   static {
-    register('CheckExitGameTipPanel', this);
+    this.register(UI_CheckVersionTipPanel, { name: 'CheckExitGameTipPanel', layer: 'UITips' });
   }
 
   override reShow(): void {}

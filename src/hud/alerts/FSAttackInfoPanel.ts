@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { NO_ALLIANCE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { ChatMgr } from '#data/chat/ChatMgr';
 import { tell } from '#data/tell';
 import { CMapData } from '#map/data/CMapData';
@@ -10,7 +9,6 @@ import type { WorldMarchData } from '#map/data/WorldMarchData';
 import { MarchType, SysMsgId } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_AtkInfoPanel } from '#ui/bindings/HudRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -28,13 +26,6 @@ import {
 } from './describeThreat';
 import { FSAttackInfoCell } from './FSAttackInfoCell';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    FSAttackInfoPanel: FSAttackInfoPanel;
-  }
-}
-
-const TITLE = 20838;
 const IGNORE = 50121;
 const ASK = 54614;
 const ARRIVAL = 54821;
@@ -52,7 +43,7 @@ const enum Senders {
 
 export class FSAttackInfoPanel extends UIWindow<UI_AtkInfoPanel> {
   static {
-    register('FSAttackInfoPanel', this);
+    this.register(UI_AtkInfoPanel, { name: 'FSAttackInfoPanel', title: 20838, closedBy: ['bgMask'] });
   }
 
   private marchId = '';
@@ -61,14 +52,9 @@ export class FSAttackInfoPanel extends UIWindow<UI_AtkInfoPanel> {
   private head!: ComPlayerHeadIcon;
   private sender!: FSAttackInfoCell;
 
-  constructor() {
-    super(UI_AtkInfoPanel);
-  }
-
   override onInit(marchId: string): void {
     const { view } = this;
     this.marchId = marchId;
-    this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
     this.head = this.own(ComPlayerHeadIcon.on(view.playerIcon));
     this.sender = this.own(FSAttackInfoCell.on(view.userInfo));
     this.showMarches = this.rowsOf(view.lstUsers, FSAttackInfoCell);
@@ -76,8 +62,7 @@ export class FSAttackInfoPanel extends UIWindow<UI_AtkInfoPanel> {
   }
 
   protected override regEvent(): void {
-    const { bgMask, btnPos, btnCurPos, btnCancel, btnHelp } = this.view;
-    bgMask.onClick(() => this.hiddenSelf(), this);
+    const { btnPos, btnCurPos, btnCancel, btnHelp } = this.view;
     btnPos.onClick(() => this.first && goTo([this.first.xStart, this.first.yStart]), this);
     btnCurPos.onClick(() => this.first && goTo(this.target), this);
     btnCancel.onClick(this.ignore, this);

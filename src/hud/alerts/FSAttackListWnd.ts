@@ -1,26 +1,17 @@
 // Who marches towards the player, who comes to help, and what the ruins send.
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMapData } from '#map/data/CMapData';
 import type { WorldMarchData } from '#map/data/WorldMarchData';
 import { e } from '#types/events';
 import { UI_AtkListWnd } from '#ui/bindings/HudRes';
 import type { TextKey } from '#ui/bindings/texts';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabButton } from '#ui/common/controls/TabButton';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { FSAttackListCell } from './FSAttackListCell';
 import { FSRuinsInfo } from './FSRuinsInfo';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    FSAttackListWnd: FSAttackListWnd;
-  }
-}
-
-const TITLE = 20838;
 const IGNORE_ALL = 54822;
 
 export const enum AlertPage {
@@ -52,7 +43,7 @@ const TABS: readonly Tab[] = [
 
 export class FSAttackListWnd extends UIWindow<UI_AtkListWnd> {
   static {
-    register('FSAttackListWnd', this);
+    this.register(UI_AtkListWnd, { name: 'FSAttackListWnd', title: 20838, coversMap: true });
   }
 
   private marches: readonly WorldMarchData[] = [];
@@ -60,13 +51,8 @@ export class FSAttackListWnd extends UIWindow<UI_AtkListWnd> {
   private tabs: readonly TabButton[] = [];
   private ruins!: FSRuinsInfo;
 
-  constructor() {
-    super(UI_AtkListWnd);
-  }
-
   override onInit(page = AlertPage.Attacks): void {
     const { view } = this;
-    this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(TITLE), this));
     this.ruins = this.own(FSRuinsInfo.on(view.RuinsInfo));
     this.tabs = [view.btnPage1, view.btnPage2, view.btnPage3].map((button) => this.own(TabButton.on(button)));
     for (const [index, tab] of this.tabs.entries()) tab.setTabName(LMgr.TN(TABS[index]?.title), false);

@@ -4,7 +4,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { AutoBattData } from '#data/battle/AutoBattData';
 import type { TextView } from '#kit/index';
@@ -17,12 +16,6 @@ import { UI_AutoBattleMonsterSetPanel } from '#ui/bindings/HudRes';
 import type { TextKey } from '#ui/bindings/texts';
 import { AutoBattlePanel, type Common, type Texts } from './AutoBattlePanel';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    AutoBattleMonsterSetPanel: AutoBattleMonsterSetPanel;
-  }
-}
-
 const CHANGE = 54829;
 const STAMINA = 54840;
 const POINTS = 21246;
@@ -33,14 +26,13 @@ const CHANGE_TARGET = 0;
 
 export class AutoBattleMonsterSetPanel extends AutoBattlePanel<UI_AutoBattleMonsterSetPanel> {
   static {
-    register('AutoBattleMonsterSetPanel', this);
+    this.register(UI_AutoBattleMonsterSetPanel, { title: 21243 });
   }
 
   protected readonly plan = ConstFightOpenType.TYPE_37_AutoBattleMonsterSet;
   protected readonly goesOn = true;
   protected readonly stamina = Global.it().getWorldMonsterBattleStrength();
   protected readonly texts: Texts = {
-    title: 21243,
     heals: 54825,
     goesOn: 54826,
     start: 54833,
@@ -50,10 +42,6 @@ export class AutoBattleMonsterSetPanel extends AutoBattlePanel<UI_AutoBattleMons
     foughtOf: 21248,
     rules: 10033,
   };
-
-  constructor() {
-    super(UI_AutoBattleMonsterSetPanel);
-  }
 
   override onInit(): void {
     this.captions({ btnMonster: CHANGE, desStr_2: STAMINA, desStr_3: POINTS });

@@ -19,7 +19,6 @@ import { e } from '#types/events';
 import type { UI_AutoBattleMonsterSetPanel, UI_AutoBattleSetPanel } from '#ui/bindings/HudRes';
 import type { TextKey } from '#ui/bindings/texts';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
 import { captions } from '#ui/framework/captions';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -42,7 +41,6 @@ export type Common = Omit<Orders, 'TarLv' | 'TarCId' | 'Num' | 'Time'>;
 
 /** What differs between the two teams. */
 export interface Texts {
-  title: TextKey;
   heals: TextKey;
   goesOn: TextKey;
   start: TextKey;
@@ -71,7 +69,6 @@ export abstract class AutoBattlePanel<
 
   override onInit(): void {
     const { view, texts } = this;
-    this.own(CommonWindow.on(view.comPanel, LMgr.TN(texts.title), this));
     this.amount = this.own(CommonGroupSlider.on(view.barAmount));
     this.amount.setChangeFunction(this.showCosts, this);
     this.amount.setRange(1, MOST, 1);

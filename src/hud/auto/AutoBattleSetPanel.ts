@@ -2,7 +2,6 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { AutoBattData } from '#data/battle/AutoBattData';
 import { MapMgr } from '#map/messages/MapMgr';
@@ -12,12 +11,6 @@ import { e } from '#types/events';
 import { UI_AutoBattleSetPanel } from '#ui/bindings/HudRes';
 import { AutoBattlePanel, type Common, type Texts } from './AutoBattlePanel';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    AutoBattleSetPanel: AutoBattleSetPanel;
-  }
-}
-
 const TARGET = 52101;
 const STAMINA = 54840;
 /** The levels to choose from. */
@@ -25,14 +18,13 @@ const LEVELS = [54836, 54837, 54838] as const;
 
 export class AutoBattleSetPanel extends AutoBattlePanel<UI_AutoBattleSetPanel> {
   static {
-    register('AutoBattleSetPanel', this);
+    this.register(UI_AutoBattleSetPanel, { title: 21105 });
   }
 
   protected readonly plan = ConstFightOpenType.TYPE_30_AutoBattleSet;
   protected readonly goesOn = false;
   protected readonly stamina = Global.it().getWorldMonsterGroupBattleStrength();
   protected readonly texts: Texts = {
-    title: 21105,
     heals: 54834,
     goesOn: 54835,
     start: 54842,
@@ -42,10 +34,6 @@ export class AutoBattleSetPanel extends AutoBattlePanel<UI_AutoBattleSetPanel> {
     foughtOf: 21111,
     rules: 10025,
   };
-
-  constructor() {
-    super(UI_AutoBattleSetPanel);
-  }
 
   override onInit(): void {
     const { view } = this;

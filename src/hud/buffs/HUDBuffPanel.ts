@@ -1,40 +1,25 @@
 // Everything that strengthens the player, and for how long.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
 import { e } from '#types/events';
 import { type UI_HUDBuffLine, UI_HUDBuffPanel } from '#ui/bindings/HudRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { durations } from '#ui/utils/durations';
 import { type BuffRow, buffRows } from './buffRows';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HUDBuffPanel: HUDBuffPanel;
-  }
-}
-
-const TITLE = 21735;
-
 export class HUDBuffPanel extends UIWindow<UI_HUDBuffPanel> {
   static {
-    register('HUDBuffPanel', this);
+    this.register(UI_HUDBuffPanel, { title: 21735, closedBy: ['bgMask'] });
   }
 
   private showRows!: ShowRows<BuffRow>;
 
-  constructor() {
-    super(UI_HUDBuffPanel);
-  }
-
   override onInit(): void {
-    const { comPanel, lstBuff } = this.view;
-    this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
+    const { lstBuff } = this.view;
     lstBuff.setVirtual();
     this.showRows = this.rowsOf(lstBuff, HUDBuffLine, (line, buff, index) => line.setData(buff, index));
     if (App.P.getGangId() > 0) Net.ask('C2S_GangBox', {});
@@ -42,7 +27,6 @@ export class HUDBuffPanel extends UIWindow<UI_HUDBuffPanel> {
   }
 
   protected override regEvent(): void {
-    this.view.bgMask.onClick(() => this.hiddenSelf(), this);
     this.listen(e.e33008, this.refresh);
     this.listen(e.e20021, this.refresh);
   }

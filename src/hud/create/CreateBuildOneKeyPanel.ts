@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { BuildRow } from '#data/city/tables';
 import { MapMgr } from '#map/messages/MapMgr';
@@ -10,17 +9,10 @@ import type { Point } from '#protocol/index';
 import { ConstUI } from '#types/ConstUI';
 import { e } from '#types/events';
 import { UI_CreateBuildOneKeyPanel } from '#ui/bindings/HudRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { costs } from '#ui/utils/costs';
 import { pricesOf, showPrice } from './prices';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CreateBuildOneKeyPanel: CreateBuildOneKeyPanel;
-  }
-}
 
 const SEVERAL = 21060;
 const HOW_MANY = 54845;
@@ -28,23 +20,18 @@ const NAME = 20201;
 
 export class CreateBuildOneKeyPanel extends UIWindow<UI_CreateBuildOneKeyPanel> {
   static {
-    register('CreateBuildOneKeyPanel', this);
+    this.register(UI_CreateBuildOneKeyPanel, { title: SEVERAL, closedBy: ['bgMask'] });
   }
 
   private row: BuildRow | null = null;
   private places: readonly Point[] = [];
   private amount!: CommonGroupSlider;
 
-  constructor() {
-    super(UI_CreateBuildOneKeyPanel);
-  }
-
   override onInit(building: number, places: readonly Point[]): void {
     const { view } = this;
     const row = csvMgr.getDataById('Build', building);
     this.row = row;
     this.places = places;
-    this.own(CommonWindow.on(view.comPanel, LMgr.TN(SEVERAL), this));
     this.captions({ btnBuild: SEVERAL, desStr: HOW_MANY });
     this.amount = this.own(CommonGroupSlider.on(view.numBar));
     this.amount.setChangeFunction(this.showCosts, this);
@@ -58,7 +45,6 @@ export class CreateBuildOneKeyPanel extends UIWindow<UI_CreateBuildOneKeyPanel> 
 
   protected override regEvent(): void {
     this.view.btnBuild.onClick(this.build, this);
-    this.view.bgMask.onClick(() => this.hiddenSelf(), this);
   }
 
   private showCosts(): void {

@@ -1,19 +1,23 @@
 // Stands in for a window whose script is still on its way: it counts as open, and can be hidden and closed.
 import { CGame } from '#core/hub/CGame';
-import { classOf, nameOf, register } from '#core/registry';
+import { classOf, nameOf } from '#core/registry';
 import { offerNewPage } from '#core/start/newPage';
 import { Component } from '#kit/index';
 import { UIWindow } from './UIWindow';
+import type { WindowForm } from './WindowForm';
+
+/** What is known of a window before its class is there. */
+interface Announced extends Pick<WindowForm, 'layer' | 'coversMap'> {
+  name: string;
+  packageName: string;
+}
 
 export interface Feature {
-  /** Package of the view, by the names that the feature registers. */
-  packages: Readonly<Record<string, string>>;
+  windows: readonly Announced[];
   load(): Promise<unknown>;
 }
 
-interface Late extends Pick<Feature, 'load'> {
-  packageName: string;
-}
+type Late = Pick<Feature, 'load'> & Pick<Announced, 'packageName'>;
 
 const late = new Map<string, Late>();
 /** Windows whose script couldn't be had. */
@@ -23,17 +27,13 @@ const missed = new Set<string>();
 export const lateOf = (name: string): Late | null => late.get(name) ?? null;
 
 /** Makes a feature's names known before its classes are there. */
-export function announce({ packages, load }: Feature): void {
-  for (const [name, packageName] of Object.entries(packages)) {
-    if (classOf(name)) continue;
+export function announce({ windows, load }: Feature): void {
+  for (const { packageName, ...form } of windows) {
+    if (classOf(form.name)) continue;
     const view = Object.assign(class extends Component {}, { URL: '', PACKAGE: packageName, COMPONENT: '' });
-    const StandIn = class extends LateWindow {
-      constructor() {
-        super(view);
-      }
-    };
-    late.set(name, { packageName, load });
-    register(name, StandIn);
+    class StandIn extends LateWindow {}
+    StandIn.register(view, form);
+    late.set(form.name, { packageName, load });
   }
 }
 

@@ -1,6 +1,6 @@
 // What windows, panels and components take on for as long as they live, and give back by themselves when they go:
 //
-//   this.frame = this.own(CommonWindow.on(this.view.comPanel, title, this));
+//   this.icon = this.own(CItemIcon.on(this.view.btnItem));
 //   this.listen(e.e23001, this.refresh);
 //   this.showMails = this.rowsOf(this.view.lstMails, MailCell); … this.showMails(mails);
 import { CGame } from '#core/hub/CGame';

@@ -38,11 +38,7 @@ const log: string[] = [];
 
 class AlphaWnd extends UIWindow<UI_AlphaWnd> {
   static {
-    register('AlphaWnd', this);
-  }
-
-  constructor() {
-    super(UI_AlphaWnd);
+    this.register(UI_AlphaWnd, { name: 'AlphaWnd' });
   }
 
   override onInit(text = ''): void {
@@ -259,7 +255,7 @@ function announceFar(name: string) {
       script.fail = () => refuse(new Error('no line'));
     });
   };
-  announce({ packages: { [name]: 'TestRes' }, load });
+  announce({ windows: [{ name, packageName: 'TestRes' }], load });
   return script;
 }
 /** For what follows from a promise. */

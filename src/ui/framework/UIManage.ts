@@ -7,14 +7,13 @@ import { LayerDefine } from '#core/scenes/LayerDefine';
 import { SceneManager } from '#core/scenes/SceneManager';
 import { journey } from '#core/start/journey';
 import { cancelDelay, delay } from '#engine/index';
-import { root } from '#kit/index';
+import { type Component, root } from '#kit/index';
 import { e } from '#types/events';
 import type { DelayPanel } from './DelayPanel';
 import { LateWindow } from './LateWindow';
 import { UIWindow, type WindowArgs, type WindowName, type Windows } from './UIWindow';
-import { isFullScreen, layerOf } from './windowTable';
 
-export type WindowClass = new () => UIWindow;
+export type WindowClass = typeof UIWindow;
 
 /** Stay open when all windows are closed. */
 const ALWAYS_ON = ['HudWnd', 'HUDBannerWnd', 'GuideWnd', 'GuideBeginPanel', 'LoginWindow', 'WxBtnMainWnd'];
@@ -54,6 +53,9 @@ const CLOSED_IN_WAR = [
 /** The window, and not what stands in for it while its script is loading. */
 const itself = <Name extends WindowName>(window: UIWindow | null): Windows[Name] | null =>
   window instanceof LateWindow ? null : (window as Windows[Name] | null);
+
+const layerOf = (window: UIWindow): Component =>
+  LayerDefine.it()[(window.constructor as WindowClass).form.layer ?? 'UIMain'];
 
 export class UIManage {
   static {
@@ -106,7 +108,7 @@ export class UIManage {
     const shown = this.open.get(name);
     if (shown) {
       shown.visible = true;
-      shown.addToParent(LayerDefine.it()[layerOf(name)]);
+      shown.addToParent(layerOf(shown));
       shown.showAgain(args);
       return shown;
     }
@@ -120,7 +122,7 @@ export class UIManage {
     const isMade = attempt(() => {
       const window = new WindowClass();
       window.createWnd(args);
-      window.addToParent(LayerDefine.it()[layerOf(name)]);
+      window.addToParent(layerOf(window));
       this.open.set(name, window);
     });
     const window = this.getPanelByName(name);
@@ -208,7 +210,7 @@ export class UIManage {
     for (const [name, window] of this.open) {
       if (!window.outlivesLine) continue;
       this.toTop(name);
-      window.addToParent(LayerDefine.it()[layerOf(name)]);
+      window.addToParent(layerOf(window));
     }
   }
 
@@ -257,7 +259,7 @@ export class UIManage {
 
   /** Names of the open full-screen windows, bottom first. */
   getFullScreenWnd(): string[] {
-    return this.order.filter(isFullScreen);
+    return this.order.filter((name) => this.getUINameClass(name)?.form.coversMap);
   }
 
   /** Battles hide all windows, also those that others cover now, and show them again when they end. */

@@ -3,17 +3,19 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
-import { nameOf } from '#core/registry';
+import { nameOf, register } from '#core/registry';
 import { attempt } from '#core/runtime/attempt';
 import type { Point } from '#engine/index';
-import { Component, createView, type ViewClass } from '#kit/index';
+import { Component, createView, type KitObject, type ViewClass } from '#kit/index';
 import { e } from '#types/events';
 import { findButtonCentre } from './buttonSearch';
 import { type Captions, captions } from './captions';
 import { nameMembers } from './displayNames';
+import { type FrameOf, frameOf } from './frames';
 import { Owner } from './Owner';
 import { PackageHold } from './PackageHold';
 import type { InitArgs } from './UIBase';
+import type { Tappable, WindowForm } from './WindowForm';
 import { WindowMovie } from './WindowMovie';
 
 const NOT_LOADED = 'window.notLoaded';
@@ -22,8 +24,7 @@ const NOT_LOADED = 'window.notLoaded';
  * A window names its view class and reads its arguments in `onInit`:
  *
  *   export class HelpWnd extends UIWindow<UI_HelpWnd> {
- *     static { register('HelpWnd', this); }
- *     constructor() { super(UI_HelpWnd); }
+ *     static { this.register(UI_HelpWnd, { title: 20415, closedBy: ['bgMask'] }); }
  *     override onInit(page = 0): void { … }
  *   }
  *
@@ -31,7 +32,13 @@ const NOT_LOADED = 'window.notLoaded';
  * `onDestroyChildren`.
  */
 export class UIWindow<V extends Component = Component> extends Owner(Component) {
+  /** What it says of itself where it registers. */
+  static form: WindowForm = {};
+  private static viewClass: ViewClass<Component>;
+
+  private readonly viewClass = (this.constructor as typeof UIWindow).viewClass as ViewClass<V>;
   private made: V | null = null;
+  private madeFrame: FrameOf<V> | null = null;
   private inited = false;
   private givenName = '';
   private movie: WindowMovie | null = null;
@@ -43,10 +50,20 @@ export class UIWindow<V extends Component = Component> extends Owner(Component) 
   private waitingClose: (() => void) | null = null;
   protected readonly hold: PackageHold;
 
-  constructor(private readonly viewClass: ViewClass<V>) {
+  /** It opens by the name of its layout, unless the form has another. */
+  static register<View extends Component>(
+    this: new () => UIWindow<View>,
+    viewClass: ViewClass<View>,
+    form: WindowForm<Tappable<View>> = {},
+  ): void {
+    Object.assign(this, { viewClass, form });
+    register(form.name ?? viewClass.COMPONENT, this);
+  }
+
+  constructor() {
     super();
-    this.hold = new PackageHold(viewClass.PACKAGE);
-    this.name = nameOf(viewClass);
+    this.hold = new PackageHold(this.viewClass.PACKAGE);
+    this.name = nameOf(this.viewClass);
     this.displayListContainer.name = this.name;
   }
 
@@ -88,6 +105,7 @@ export class UIWindow<V extends Component = Component> extends Owner(Component) 
 
   private start(args: readonly unknown[]): void {
     this.reSize(CGame.uiStageWidth, CGame.uiStageHeight);
+    this.makeFrame();
     this.onInit(...(args as never[]));
     this.regEvent();
     this.regExEvent();
@@ -97,6 +115,18 @@ export class UIWindow<V extends Component = Component> extends Owner(Component) 
     this.onShowDone();
     this.playVisibleMovie();
     for (const shown of this.waitingShows.splice(0)) this.reShow(shown);
+  }
+
+  private makeFrame(): void {
+    const { title, closedBy = [] } = (this.constructor as typeof UIWindow).form;
+    const frame = frameOf(this, LMgr.TN(title));
+    if (frame) this.madeFrame = this.own(frame) as FrameOf<V>;
+    for (const name of closedBy) (this.view[name as keyof V] as KitObject).onClick(this.hiddenSelf, this);
+  }
+
+  /** Title, close button and background, from `onInit` until it closes. */
+  protected get frame(): FrameOf<V> {
+    return this.madeFrame as FrameOf<V>;
   }
 
   /** The window's view, from `onInit` until it closes. */
@@ -238,10 +268,10 @@ export class UIWindow<V extends Component = Component> extends Owner(Component) 
 }
 
 /**
- * Windows by registered name, so that they are opened without importing them and with checked arguments. Each
- * feature adds its own: `declare module '#ui/framework/UIWindow' { interface Windows { HelpWnd: HelpWnd } }`.
+ * Windows by registered name, so that they are opened without importing them and with checked arguments.
+ * `tools/windowNames.ts` fills it.
  */
-// biome-ignore lint/suspicious/noEmptyInterface: features fill it
+// biome-ignore lint/suspicious/noEmptyInterface: filled by a file that is made
 export interface Windows {}
 
 export type WindowName = keyof Windows & string;

@@ -11,7 +11,7 @@ test('what a player has opened last comes first, and nothing that he hasn’t', 
   vi.spyOn(resources, 'loadLast').mockImplementation((key, done) => done?.(null, key));
   const brought: string[] = [];
   for (const name of ['ChatWnd', 'RankMainWnd', 'VipMainWnd', 'BagWnd'])
-    announce({ packages: { [name]: 'TestRes' }, load: async () => brought.push(name) });
+    announce({ windows: [{ name, packageName: 'TestRes' }], load: async () => brought.push(name) });
   bringWindowsAhead();
   expect(brought.splice(0), 'on the first day').toEqual(['BagWnd']);
   for (const name of ['RankMainWnd', 'ChatWnd', 'TipPanel', 'RankMainWnd'])

@@ -5,21 +5,12 @@ import type { Entry } from '#data/activities/entries';
 import { HeroLookData, type PrizeGroup } from '#data/heroes/HeroLookData';
 import type { ItemPair } from '#protocol/index';
 import { type UI_HeroKeepAwardCell, UI_HeroKeepAwardViewPanel } from '#ui/bindings/ActivityRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { HeroKeepIconObject } from './HeroKeepIconObject';
 import { awardsOf } from './lines';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HeroKeepAwardViewPanel: HeroKeepAwardViewPanel;
-  }
-}
-
-const TITLE = 21456;
 
 /** The name of a tier, or three cards with what they win. */
 type Line = { title: string } | { cards: readonly number[]; awards: readonly Readonly<ItemPair>[] };
@@ -32,16 +23,11 @@ function linesOf({ itemData, boxData }: PrizeGroup): Line[] {
 
 export class HeroKeepAwardViewPanel extends UIWindow<UI_HeroKeepAwardViewPanel> {
   static {
-    register('HeroKeepAwardViewPanel', this);
-  }
-
-  constructor() {
-    super(UI_HeroKeepAwardViewPanel);
+    this.register(UI_HeroKeepAwardViewPanel, { title: 21456 });
   }
 
   override onInit({ cfg }: Entry): void {
-    const { comWindow, topLoader, iconT1, iconT2, iconT3, lstAwards, lstRank } = this.view;
-    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
+    const { topLoader, iconT1, iconT2, iconT3, lstAwards, lstRank } = this.view;
     this.captions({ txtTitle: 55102 });
     topLoader.url = 'herpKeep_bgView_png';
     const [best, ...others] = HeroLookData.it().getAcIdHeroLookCardData(cfg.Id);

@@ -12,7 +12,6 @@ import { AwardStatu, type ItemPair } from '#protocol/index';
 import { ButtonColor } from '#types/cdef/screens';
 import { e } from '#types/events';
 import { type UI_HeroKeepTaskCell, UI_HeroKeepTaskPanel } from '#ui/bindings/ActivityRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { Tappable } from '#ui/common/controls/Tappable';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -20,13 +19,6 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { buyScouts, scoutCost } from './scouts';
 import { cardTasks } from './tasks';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HeroKeepTaskPanel: HeroKeepTaskPanel;
-  }
-}
-
-const TITLE = 55101;
 const HELD = 30002;
 const PROGRESS = 30046;
 /** Of the button, by the task's state. */
@@ -38,20 +30,15 @@ const BUTTONS = {
 
 export class HeroKeepTaskPanel extends UIWindow<UI_HeroKeepTaskPanel> {
   static {
-    register('HeroKeepTaskPanel', this);
+    this.register(UI_HeroKeepTaskPanel, { title: 55101 });
   }
 
   private entry!: Entry;
   private showTasks!: ShowRows<Goal>;
 
-  constructor() {
-    super(UI_HeroKeepTaskPanel);
-  }
-
   override onInit(entry: Entry): void {
-    const { comWindow, lstTask, iconLoader } = this.view;
+    const { lstTask, iconLoader } = this.view;
     this.entry = entry;
-    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
     this.captions({ txtTitle: 21489, btnBuy: 23022 });
     iconLoader.url = itemInfo(scoutCost().item)?.row.Icon ?? '';
     lstTask.setVirtual();

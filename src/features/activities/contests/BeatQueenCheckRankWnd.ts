@@ -1,17 +1,11 @@
 // What the places of a contest win: players, and their alliances.
-import { register } from '#core/registry';
 import { type RankPrize, rankPrizes } from '#data/activities/ranks';
+import { UI_ZQJZCheckRankWnd } from '#ui/bindings/ActivityRes';
 import { PrizeWnd } from './PrizeWnd';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    BeatQueenCheckRankWnd: BeatQueenCheckRankWnd;
-  }
-}
 
 export class BeatQueenCheckRankWnd extends PrizeWnd {
   static {
-    register('BeatQueenCheckRankWnd', this);
+    this.register(UI_ZQJZCheckRankWnd, { name: 'BeatQueenCheckRankWnd' });
   }
 
   protected readonly tabs = [55201, 50032] as const;

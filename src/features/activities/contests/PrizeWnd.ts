@@ -3,10 +3,9 @@ import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import type { RankPrize } from '#data/activities/ranks';
 import type { List } from '#kit/index';
-import { UI_ZQJZCheckRankWnd } from '#ui/bindings/ActivityRes';
+import type { UI_ZQJZCheckRankWnd } from '#ui/bindings/ActivityRes';
 import type { UI_ComRankCell_3 } from '#ui/bindings/CommonRes';
 import type { TextKey } from '#ui/bindings/texts';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -41,17 +40,13 @@ export abstract class PrizeWnd extends UIWindow<UI_ZQJZCheckRankWnd> {
   protected switchId = '';
   private prizes!: PrizeList;
 
-  constructor() {
-    super(UI_ZQJZCheckRankWnd);
-  }
-
   protected abstract prizesOn(page: number): RankPrize[];
 
   override onInit(page: 0 | 1, switchId: string): void {
-    const { comWindow, list, tabType } = this.view;
+    const { list, tabType } = this.view;
     const [btnType_0, btnType_1] = this.tabs;
     this.switchId = switchId;
-    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
+    this.frame.setTitle(LMgr.TN(TITLE));
     this.captions({ desStr: 52001, btnType_0, btnType_1, closeBtn: 10102 });
     this.prizes = this.own(PrizeList.on(list));
     tabType.selectedIndex = page;

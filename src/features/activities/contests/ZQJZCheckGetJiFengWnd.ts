@@ -1,35 +1,20 @@
 // What brings points on a day of the contest for the best ruler.
-import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import type { ZQWZBestOwnerData as Stage } from '#data/records/storeRecords';
 import { type UI_ZQJZCheckGetJiFengCell, UI_ZQJZCheckGetJiFengWnd } from '#ui/bindings/ActivityRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ZQJZCheckGetJiFengWnd: ZQJZCheckGetJiFengWnd;
-  }
-}
-
-const TITLE = 52009;
 
 /** A title, or what brings how many points; every other one is darker. */
 type Line = { title: string } | { source: string; points: string; isDark: boolean };
 
 export class ZQJZCheckGetJiFengWnd extends UIWindow<UI_ZQJZCheckGetJiFengWnd> {
   static {
-    register('ZQJZCheckGetJiFengWnd', this);
-  }
-
-  constructor() {
-    super(UI_ZQJZCheckGetJiFengWnd);
+    this.register(UI_ZQJZCheckGetJiFengWnd, { title: 52009 });
   }
 
   override onInit({ Des_3, Des_4 }: Stage): void {
-    const { comWindow, list } = this.view;
-    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
+    const { list } = this.view;
     list.setVirtual();
     const lines = Des_4.flatMap((title, i): Line[] => [
       { title },

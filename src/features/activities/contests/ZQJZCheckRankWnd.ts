@@ -1,17 +1,11 @@
 // What the places of the best rulers win: on each day, and in all.
-import { register } from '#core/registry';
 import { type RankPrize, rulerPrizes } from '#data/activities/ranks';
+import { UI_ZQJZCheckRankWnd } from '#ui/bindings/ActivityRes';
 import { PrizeWnd } from './PrizeWnd';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ZQJZCheckRankWnd: ZQJZCheckRankWnd;
-  }
-}
 
 export class ZQJZCheckRankWnd extends PrizeWnd {
   static {
-    register('ZQJZCheckRankWnd', this);
+    this.register(UI_ZQJZCheckRankWnd);
   }
 
   protected readonly tabs = [54640, 30123] as const;

@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { DateUtils } from '#core/time/DateUtils';
 import { ActivityDZPData } from '#data/activities/ActivityDZPData';
@@ -30,12 +29,6 @@ import { isClosed } from '../parts/isClosed';
 import { TabRow } from '../parts/TabRow';
 import { Wheel } from './Wheel';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    BigWheelWnd: BigWheelWnd;
-  }
-}
-
 const ONE = 56202;
 const TEN = 56203;
 const DAY = 56201;
@@ -52,7 +45,7 @@ type Draw = Received<GameReplies['S2C_DZPBuy']>;
 
 export class BigWheelWnd extends UIWindow<UI_BigWheelWnd> {
   static {
-    register('BigWheelWnd', this);
+    this.register(UI_BigWheelWnd, { closedBy: ['closeBtn'] });
   }
 
   private entry!: Entry;
@@ -62,10 +55,6 @@ export class BigWheelWnd extends UIWindow<UI_BigWheelWnd> {
   private bar!: ComProgressbar;
   private tabs!: TabRow;
   private boxes: readonly BigWheelBoxCell[] = [];
-
-  constructor() {
-    super(UI_BigWheelWnd);
-  }
 
   override onInit(entry: Entry): void {
     const { view } = this;
@@ -101,7 +90,6 @@ export class BigWheelWnd extends UIWindow<UI_BigWheelWnd> {
     view.btnOne.onClick(() => this.turn(1), this);
     view.btnOneKey.onClick(() => this.turn(10), this);
     view.ruleBtn.onClick(() => CGame.ui.showPanel('ComRuleWnd', Number(this.entry.cfg.RuleId)), this);
-    view.closeBtn.onClick(this.hiddenSelf, this);
     for (const [i, box] of this.boxes.entries()) box.view.onClick(() => this.openBox(i), this);
   }
 

@@ -15,12 +15,6 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    DivinationBuyWnd: DivinationBuyWnd;
-  }
-}
-
 interface Pack {
   goods: RechargeShopRow;
   award: readonly ItemPair[];
@@ -30,11 +24,7 @@ interface Pack {
 
 export class DivinationBuyWnd extends UIWindow<UI_DivinationBuyWnd> {
   static {
-    register('DivinationBuyWnd', this);
-  }
-
-  constructor() {
-    super(UI_DivinationBuyWnd);
+    this.register(UI_DivinationBuyWnd, { closedBy: ['btnClose'] });
   }
 
   override onInit({ cfg }: Entry): void {
@@ -47,10 +37,6 @@ export class DivinationBuyWnd extends UIWindow<UI_DivinationBuyWnd> {
       const award = listCell<ItemPair>(pack.Award);
       this.own(DivinationBuyCell.on(view)).upData({ goods, award, looks: LMgr.list(pack.OtherData) });
     }
-  }
-
-  protected override regEvent(): void {
-    this.view.btnClose.onClick(this.hiddenSelf, this);
   }
 }
 

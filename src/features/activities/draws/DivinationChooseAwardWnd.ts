@@ -1,26 +1,15 @@
 // The player chooses what the round's card will bring him.
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
 import type { Entry } from '#data/activities/entries';
 import { type Prize, prizesOf } from '#data/activities/oracle';
 import { UI_DivinationChooseAwardWnd } from '#ui/bindings/ActivityRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    DivinationChooseAwardWnd: DivinationChooseAwardWnd;
-  }
-}
-
-const TITLE = 56004;
-
 export class DivinationChooseAwardWnd extends UIWindow<UI_DivinationChooseAwardWnd> {
   static {
-    register('DivinationChooseAwardWnd', this);
+    this.register(UI_DivinationChooseAwardWnd, { title: 56004 });
   }
 
   private switchId = '';
@@ -29,17 +18,12 @@ export class DivinationChooseAwardWnd extends UIWindow<UI_DivinationChooseAwardW
   private icon!: CItemIcon;
   private showPrizes!: ShowRows<Prize>;
 
-  constructor() {
-    super(UI_DivinationChooseAwardWnd);
-  }
-
   /** `chosen`: row of the prize, or -1. */
   override onInit({ cfg }: Entry, chosen = -1): void {
-    const { comWindow, loadBg, awardCell, list } = this.view;
+    const { loadBg, awardCell, list } = this.view;
     this.switchId = cfg.Id;
     this.chosen = chosen;
     this.prizes = prizesOf(cfg.Id);
-    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
     this.captions({ desStr: 56005, btn: 56011 });
     loadBg.url = 'divinationBg_7_png';
     this.icon = this.own(CItemIcon.on(awardCell));

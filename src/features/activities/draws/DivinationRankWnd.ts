@@ -4,7 +4,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { UNRANKED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
 import type { Entry } from '#data/activities/entries';
@@ -14,17 +13,9 @@ import type { Ranked } from '#data/activities/ranks';
 import type { RankData } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_DivinationRankWnd } from '#ui/bindings/ActivityRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { RankList } from '../parts/ranks';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    DivinationRankWnd: DivinationRankWnd;
-  }
-}
-
-const TITLE = 23468;
 const ROUNDS = 56009;
 const FREE = 56010;
 
@@ -32,20 +23,15 @@ const roundsText = (rounds: number): string => LMgr.Targs(ROUNDS, CMath.numToStr
 
 export class DivinationRankWnd extends UIWindow<UI_DivinationRankWnd> {
   static {
-    register('DivinationRankWnd', this);
+    this.register(UI_DivinationRankWnd, { title: 23468 });
   }
 
   private entry!: Entry;
   private ranks!: RankList;
 
-  constructor() {
-    super(UI_DivinationRankWnd);
-  }
-
   override onInit(entry: Entry): void {
-    const { comPanel, lstRank, myRankCell, noDataStr } = this.view;
+    const { lstRank, myRankCell, noDataStr } = this.view;
     this.entry = entry;
-    this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
     this.captions({ checkBtn: 56008, noDataStr: 23088 });
     this.ranks = this.own(RankList.on(lstRank, myRankCell));
     this.show([]);

@@ -1,6 +1,5 @@
 // The pack with red tickets that is sold next.
 import { App } from '#core/hub/App';
-import { register } from '#core/registry';
 import { listCell } from '#core/tables/listCell';
 import type { Entry } from '#data/activities/entries';
 import { scoreOf } from '#data/activities/goals';
@@ -11,25 +10,15 @@ import { UI_RedBluePayPanel } from '#ui/bindings/ActivityRes';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    RedBluePayPanel: RedBluePayPanel;
-  }
-}
-
 /** Of the progress: which pack is next. */
 const PACK = 1;
 
 export class RedBluePayPanel extends UIWindow<UI_RedBluePayPanel> {
   static {
-    register('RedBluePayPanel', this);
+    this.register(UI_RedBluePayPanel, { closedBy: ['btnClose', 'bgMask'] });
   }
 
   private goods: ReturnType<typeof packOf> = null;
-
-  constructor() {
-    super(UI_RedBluePayPanel);
-  }
 
   override onInit({ cfg }: Entry): void {
     const { bgLoader, imgBox, imgTitle, btnBuy, lstAwards } = this.view;
@@ -46,12 +35,11 @@ export class RedBluePayPanel extends UIWindow<UI_RedBluePayPanel> {
   }
 
   protected override regEvent(): void {
-    const { btnBuy, btnClose, bgMask } = this.view;
+    const { btnBuy } = this.view;
     btnBuy.onClick(() => {
       RechargeMgr.it().requireRechangeAc(this.goods);
       this.hiddenSelf();
     }, this);
-    for (const way of [btnClose, bgMask]) way.onClick(() => this.hiddenSelf(), this);
   }
 
   protected override onDestroyChildren(): void {

@@ -12,7 +12,6 @@ import { ActivityTab } from '#types/activities';
 import { e } from '#types/events';
 import { type UI_ExchangeAwardCell, UI_ExchangeShopPanel } from '#ui/bindings/ActivityRes';
 import type { TextKey } from '#ui/bindings/texts';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { BtnCostIcon_3 } from '#ui/common/controls/priceButtons';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -20,13 +19,6 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { ExchangeShopListCell } from './shops';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ExchangeShopPanel: ExchangeShopPanel;
-  }
-}
-
-const TITLE = 53201;
 const REMIND = 54604;
 /** How many are left: of a day, of all, of a week. */
 const LEFT: { readonly [Limit in NewShopLimit]?: TextKey } = {
@@ -88,21 +80,16 @@ class ExchangeAwardCell extends UIComponent<UI_ExchangeAwardCell> {
 
 export class ExchangeShopPanel extends UIWindow<UI_ExchangeShopPanel> {
   static {
-    register('ExchangeShopPanel', this);
+    this.register(UI_ExchangeShopPanel, { title: 53201, closedBy: ['bgMask'] });
   }
 
   private shop: number | string = 0;
   private head!: ExchangeShopListCell;
   private showGoods!: ShowRows<Goods>;
 
-  constructor() {
-    super(UI_ExchangeShopPanel);
-  }
-
   override onInit(shop: number | string): void {
     const { view } = this;
     this.shop = shop;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.head = this.own(ExchangeShopListCell.on(view.exchangeTypeCell));
     this.showGoods = this.rowsOf(view.list, ExchangeAwardCell);
     this.refresh();
@@ -110,7 +97,6 @@ export class ExchangeShopPanel extends UIWindow<UI_ExchangeShopPanel> {
 
   protected override regEvent(): void {
     this.listen(e.e16001, this.refresh);
-    this.view.bgMask.onClick(this.hiddenSelf, this);
   }
 
   private refresh(): void {

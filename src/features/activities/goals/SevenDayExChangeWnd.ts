@@ -16,19 +16,11 @@ import { tell } from '#data/tell';
 import { ActivitySwitchType, AwardStatu, type ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_SevenDayCheckAwardCell, UI_SevenDayExChangeWnd } from '#ui/bindings/ActivityRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    SevenDayExChangeWnd: SevenDayExChangeWnd;
-  }
-}
-
-const TITLE = 51010;
 const LEFT = 51211;
 const VIP_NEEDED = 51511;
 const CANT_PAY = 10209;
@@ -98,20 +90,15 @@ export class SevenDayCheckAwardCell extends UIComponent<UI_SevenDayCheckAwardCel
 
 export class SevenDayExChangeWnd extends UIWindow<UI_SevenDayExChangeWnd> {
   static {
-    register('SevenDayExChangeWnd', this);
+    this.register(UI_SevenDayExChangeWnd, { title: 51010 });
   }
 
   private market!: Leaf;
   private showPacks!: ShowRows<Pack>;
 
-  constructor() {
-    super(UI_SevenDayExChangeWnd);
-  }
-
   override onInit(market: Leaf): void {
-    const { comWindow, list, loadBg } = this.view;
+    const { list, loadBg } = this.view;
     this.market = market;
-    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
     loadBg.url = market.acData.cfg.AcTypeBg;
     list.setVirtual();
     this.showPacks = this.rowsOf(list, SevenDayCheckAwardCell);

@@ -3,24 +3,15 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CLAIMED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { ReferrerMgr } from '#data/activities/ReferrerMgr';
 import { tell } from '#data/tell';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_AcceptInvitationWnd } from '#ui/bindings/ActivityRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { placeholder } from '#ui/common/controls/placeholder';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    AcceptInvitationWnd: AcceptInvitationWnd;
-  }
-}
-
-const TITLE = 54501;
 const BOUND = 54505;
 const NOT_BOUND = 54506;
 const BIND = 54510;
@@ -30,16 +21,11 @@ const WRONG_CODE = 54508;
 
 export class AcceptInvitationWnd extends UIWindow<UI_AcceptInvitationWnd> {
   static {
-    register('AcceptInvitationWnd', this);
-  }
-
-  constructor() {
-    super(UI_AcceptInvitationWnd);
+    this.register(UI_AcceptInvitationWnd, { title: 54501 });
   }
 
   override onInit(): void {
-    const { comWindow, editTitle, ShowPromptTitle, list } = this.view;
-    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
+    const { editTitle, ShowPromptTitle, list } = this.view;
     this.captions({ desStr_1: 54502, desCell_0: 54503, desCell_1: 54504, desCell_2: 54523, desStr_2: 54507 });
     placeholder(editTitle, ShowPromptTitle);
     this.rowsOf(list, CItemIcon, (icon, [item, amount]: Readonly<ItemPair>) => {

@@ -1,25 +1,16 @@
 // What the player gets for what one of his invited friends has reached.
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { ReferrerData } from '#data/activities/ReferrerData';
 import { ReferrerMgr } from '#data/activities/ReferrerMgr';
 import { AwardStatu } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_FriendInvitationInfoWnd } from '#ui/bindings/ActivityRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { GoalList } from '../parts/GoalList';
 import { type FriendGoal, goalsFor } from './goals';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    FriendInvitationInfoWnd: FriendInvitationInfoWnd;
-  }
-}
-
-const TITLE = 54511;
 const NAME = 20526;
 const POWER = 20985;
 /** So many friends have brought this one already. */
@@ -27,22 +18,17 @@ const FULL = 54515;
 
 export class FriendInvitationInfoWnd extends UIWindow<UI_FriendInvitationInfoWnd> {
   static {
-    register('FriendInvitationInfoWnd', this);
+    this.register(UI_FriendInvitationInfoWnd, { title: 54511 });
   }
 
   private account = '';
   private head!: ComPlayerHeadIcon;
   private goals!: GoalList;
 
-  constructor() {
-    super(UI_FriendInvitationInfoWnd);
-  }
-
   /** By the friend's account. */
   override onInit(account: string): void {
-    const { comWindow, headIcon, list } = this.view;
+    const { headIcon, list } = this.view;
     this.account = account;
-    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
     this.captions({ desStr: 54512 });
     this.head = this.own(ComPlayerHeadIcon.on(headIcon));
     const claim = ({ id }: FriendGoal) => ReferrerMgr.it().C2SReferrerAward(id, 1, Number(this.account));

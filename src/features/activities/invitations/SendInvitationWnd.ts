@@ -1,36 +1,21 @@
 // The player's code for friends, to copy and to share.
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CommonUtils } from '#core/runtime/CommonUtils';
 import { ReferrerMgr } from '#data/activities/ReferrerMgr';
 import { tell } from '#data/tell';
 import { UI_SendInvitationWnd } from '#ui/bindings/ActivityRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    SendInvitationWnd: SendInvitationWnd;
-  }
-}
-
-const TITLE = 53533;
 const COPIED = 54521;
 
 export class SendInvitationWnd extends UIWindow<UI_SendInvitationWnd> {
   static {
-    register('SendInvitationWnd', this);
-  }
-
-  constructor() {
-    super(UI_SendInvitationWnd);
+    this.register(UI_SendInvitationWnd, { title: 53533 });
   }
 
   override onInit(): void {
-    const { comWindow, minGame, desStr_1 } = this.view;
-    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
+    const { minGame, desStr_1 } = this.view;
     this.captions({ desStr_0: 54516, desCell_0: 54517, desCell_1: 54518, copyBtn: 54519, btn: 54520 });
     desStr_1.text = ReferrerMgr.it().getInvationCode16(App.P.getAccId());
     minGame.isOn = !ChannelMgr.it().isWxGameAc();

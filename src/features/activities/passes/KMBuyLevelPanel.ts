@@ -13,19 +13,12 @@ import { tell } from '#data/tell';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_KMBuyLevelCell, UI_KMBuyLevelPanel, type UI_KMGroupSlider } from '#ui/bindings/ActivityRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { AmountSlider, SliderTitle } from '#ui/common/controls/CommonGroupSlider';
 import { BtnCostIcon_2 } from '#ui/common/controls/priceButtons';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { payFor } from '#ui/utils/payFor';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    KMBuyLevelPanel: KMBuyLevelPanel;
-  }
-}
 
 const MOST = 'pass.buy.most';
 const FIRST = 'pass.buy.first';
@@ -94,7 +87,7 @@ class KMBuyLevelCell extends UIComponent<UI_KMBuyLevelCell> {
 
 export class KMBuyLevelPanel extends UIWindow<UI_KMBuyLevelPanel> {
   static {
-    register('KMBuyLevelPanel', this);
+    this.register(UI_KMBuyLevelPanel, { title: 'pass.buy', closedBy: ['bgMask'] });
   }
 
   private entry!: Entry;
@@ -103,14 +96,9 @@ export class KMBuyLevelPanel extends UIWindow<UI_KMBuyLevelPanel> {
   private buyButton!: BtnCostIcon_2;
   private showOffers!: ShowRows<Offer>;
 
-  constructor() {
-    super(UI_KMBuyLevelPanel);
-  }
-
   override onInit(entry: Entry): void {
     const { view } = this;
     this.entry = entry;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN('pass.buy'), this));
     this.captions({ desStr: 'pass.buy.about', txt: 51504 });
     view.adImage.url = BANNER;
     this.buyButton = this.own(BtnCostIcon_2.on(view.btnBuy));
@@ -125,7 +113,6 @@ export class KMBuyLevelPanel extends UIWindow<UI_KMBuyLevelPanel> {
 
   protected override regEvent(): void {
     this.view.btnBuy.onClick(this.buy, this);
-    this.view.bgMask.onClick(this.hiddenSelf, this);
     this.listen(e.e50000, (changed) => isAmong(changed, this.entry.cfg) && this.refresh());
   }
 

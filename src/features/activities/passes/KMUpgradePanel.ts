@@ -1,7 +1,6 @@
 // Buys the golden rewards of the king's manual. It closes by itself once they are there.
 import { Global } from '#core/config/Global';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { listCell } from '#core/tables/listCell';
 import { ActivityData } from '#data/activities/ActivityData';
 import { passOf } from '#data/activities/passLevels';
@@ -11,32 +10,20 @@ import { RechType } from '#protocol/index';
 import { ActivityGroup, ActivityPage } from '#types/activities';
 import { e } from '#types/events';
 import { UI_KMUpgradePanel } from '#ui/bindings/ActivityRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    KMUpgradePanel: KMUpgradePanel;
-  }
-}
 
 const BUY_FOR = 51705;
 const BANNER = 'km_banner_b_png';
 
 export class KMUpgradePanel extends UIWindow<UI_KMUpgradePanel> {
   static {
-    register('KMUpgradePanel', this);
+    this.register(UI_KMUpgradePanel, { title: 'pass.golden', closedBy: ['bgMask'] });
   }
 
   private readonly goods = RechargeMgr.it().getRechargeCfg(RechType.GJJB)[0] ?? null;
 
-  constructor() {
-    super(UI_KMUpgradePanel);
-  }
-
   override onInit(): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN('pass.golden'), this));
     this.captions({ desStr: 'pass.upgrade.about' });
     view.adImage.url = BANNER;
     const promises = listCell<string>(LMgr.byNumber(Global.it().getForbesDes()));
@@ -46,7 +33,6 @@ export class KMUpgradePanel extends UIWindow<UI_KMUpgradePanel> {
 
   protected override regEvent(): void {
     this.view.buyBtn.onClick(() => RechargeMgr.it().requireRechangeAc(this.goods), this);
-    this.view.bgMask.onClick(this.hiddenSelf, this);
     this.listen(e.e50000, () => {
       const passes = ActivityData.it().getUITypeAllAcData(ActivityGroup.Hub, ActivityPage.LevelPass);
       if (passes.some(({ cfg }) => passOf(cfg).isBought)) this.hiddenSelf();

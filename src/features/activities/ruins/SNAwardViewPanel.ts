@@ -13,7 +13,6 @@ import {
   type UI_SNPlayerTaskCell,
   type UI_SNRankAwardCell,
 } from '#ui/bindings/ActivityRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { medalOf } from '#ui/common/rows/medals';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -44,13 +43,6 @@ declare module '#core/tables/Tables' {
   }
 }
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    SNAwardViewPanel: SNAwardViewPanel;
-  }
-}
-
-const TITLE = 20895;
 const MY_SCORE = 20875;
 const ALLIANCE_SCORE = 20876;
 const MY_RANK = 20877;
@@ -68,19 +60,14 @@ const GOALS = 0;
 
 export class SNAwardViewPanel extends UIWindow<UI_SNAwardViewPanel> {
   static {
-    register('SNAwardViewPanel', this);
+    this.register(UI_SNAwardViewPanel, { title: 20895, closedBy: ['btnOK'] });
   }
 
   private showGoals!: ShowRows<GoalRow>;
   private showPlaces!: ShowRows<PlaceRow>;
 
-  constructor() {
-    super(UI_SNAwardViewPanel);
-  }
-
   override onInit(): void {
-    const { comWindow, lstPlayerTask, lstRankAward } = this.view;
-    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
+    const { lstPlayerTask, lstRankAward } = this.view;
     this.captions({ btnOK: 10102, btnPage1: 54611, btnPage2: 54620, btnPage3: 54621 });
     lstPlayerTask.setVirtual();
     lstRankAward.setVirtual();
@@ -91,7 +78,6 @@ export class SNAwardViewPanel extends UIWindow<UI_SNAwardViewPanel> {
 
   protected override regEvent(): void {
     this.listen(e.e36002, this.draw);
-    this.view.btnOK.onClick(this.hiddenSelf, this);
     this.view.PageType.onChange(() => {
       this.view.lstRankAward.scrollToRow(0);
       this.draw();

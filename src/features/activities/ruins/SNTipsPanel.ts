@@ -3,20 +3,12 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { RuinsActivityMgr } from '#data/activities/RuinsActivityMgr';
 import { tell } from '#data/tell';
 import type { Time } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_SNTipPanel } from '#ui/bindings/ActivityRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    SNTipsPanel: SNTipsPanel;
-  }
-}
 
 const BEGIN = 20886;
 const OFFICERS_ONLY = 20885;
@@ -25,19 +17,16 @@ const TOO_LATE = 20888;
 
 export class SNTipsPanel extends UIWindow<UI_SNTipPanel> {
   static {
-    register('SNTipsPanel', this);
+    this.register(UI_SNTipPanel, { name: 'SNTipsPanel', closedBy: ['btnCancel'] });
   }
 
   /** 0 if nothing can be begun. */
   private end: Time = 0;
 
-  constructor() {
-    super(UI_SNTipPanel);
-  }
-
   override onInit(): void {
     const trial = App.P.getRuinsData();
-    this.own(CommonWindow.on(this.view.commonPanel, LMgr.TN(NOTICE), this)).hideCloseBtn(true);
+    this.frame.setTitle(LMgr.TN(NOTICE));
+    this.frame.hideCloseBtn(true);
     this.captions({ btnCancel: 10101, btnYes: 10102, btnYes_2: 10102 });
     this.view.BtnModel.isOn = App.F.IsUnionManageUser();
     this.end = trial.IsActivityRun() ? trial.getActivityEndTime() : 0;
@@ -45,10 +34,9 @@ export class SNTipsPanel extends UIWindow<UI_SNTipPanel> {
   }
 
   protected override regEvent(): void {
-    const { btnYes, btnYes_2, btnCancel } = this.view;
+    const { btnYes, btnYes_2 } = this.view;
     this.listen(e.e99999, this.showTime);
     for (const button of [btnYes, btnYes_2]) button.onClick(this.begin, this);
-    btnCancel.onClick(this.hiddenSelf, this);
   }
 
   private showTime(): void {

@@ -2,38 +2,26 @@
 
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { isAmong } from '#data/activities/changedTabs';
 import type { Entry } from '#data/activities/entries';
 import { ActivityPage } from '#types/activities';
 import { e } from '#types/events';
 import { UI_DailySignInWnd } from '#ui/bindings/ActivityRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { TotalLoginCell } from './TotalLoginCell';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    DailySignInWnd: DailySignInWnd;
-  }
-}
-
 export class DailySignInWnd extends UIWindow<UI_DailySignInWnd> {
   static {
-    register('DailySignInWnd', this);
+    this.register(UI_DailySignInWnd, { coversMap: true });
   }
 
   private page!: TotalLoginCell;
   private entry: Entry | null = null;
 
-  constructor() {
-    super(UI_DailySignInWnd);
-  }
-
   override onInit(entry: Entry | null = null): void {
-    const { comWindow, totalLoginCell } = this.view;
+    const { totalLoginCell } = this.view;
     this.entry = entry;
-    this.own(CommonFullScreenWnd.on(comWindow, entry ? LMgr.TC(entry.cfg.UIMaxTitle) : '', this));
+    this.frame.setTitle(entry ? LMgr.TC(entry.cfg.UIMaxTitle) : '');
     this.page = this.own(TotalLoginCell.on(totalLoginCell, true));
     this.refresh();
   }

@@ -4,7 +4,6 @@ import { CGame } from '#core/hub/CGame';
 import { CLAIMED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
-import { register } from '#core/registry';
 import { OnlineGiftMgr } from '#data/activities/OnlineGiftMgr';
 import { OnlineSecsAwardData } from '#data/activities/OnlineSecsAwardData';
 import { tell } from '#data/tell';
@@ -20,12 +19,6 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    OnlineGiftWnd: OnlineGiftWnd;
-  }
-}
-
 const NOTHING_YET = 53205;
 const READY = 52918;
 const CLOCK = 52522;
@@ -39,14 +32,10 @@ const isDue = (gift: Gift): boolean => !isClaimed(gift) && online() >= Number(gi
 
 export class OnlineGiftWnd extends UIWindow<UI_OnlineGiftWnd> {
   static {
-    register('OnlineGiftWnd', this);
+    this.register(UI_OnlineGiftWnd, { closedBy: ['closeBtn', 'bgMask'] });
   }
 
   private showLines!: ShowRows<readonly Gift[]>;
-
-  constructor() {
-    super(UI_OnlineGiftWnd);
-  }
 
   override onInit(): void {
     const { loadBg, list } = this.view;
@@ -57,10 +46,8 @@ export class OnlineGiftWnd extends UIWindow<UI_OnlineGiftWnd> {
   }
 
   protected override regEvent(): void {
-    const { onlineBtn, closeBtn, bgMask } = this.view;
+    const { onlineBtn } = this.view;
     onlineBtn.onClick(this.claimAll, this);
-    closeBtn.onClick(this.hiddenSelf, this);
-    bgMask.onClick(this.hiddenSelf, this);
     this.listen(e.e10005, this.refresh);
   }
 

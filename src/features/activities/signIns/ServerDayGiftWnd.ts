@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { OnlineGiftMgr } from '#data/activities/OnlineGiftMgr';
@@ -14,12 +13,6 @@ import { type UI_ServerDayGiftCell, UI_ServerDayGiftWnd } from '#ui/bindings/Onl
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ServerDayGiftWnd: ServerDayGiftWnd;
-  }
-}
 
 const RULE = 10035;
 const DAY = 21259;
@@ -41,14 +34,10 @@ function stateOf(day: number): State {
 
 export class ServerDayGiftWnd extends UIWindow<UI_ServerDayGiftWnd> {
   static {
-    register('ServerDayGiftWnd', this);
+    this.register(UI_ServerDayGiftWnd, { closedBy: ['btnClose', 'bgMask'] });
   }
 
   private cells: ServerDayGiftCell[] = [];
-
-  constructor() {
-    super(UI_ServerDayGiftWnd);
-  }
 
   override onInit(): void {
     const { view } = this;
@@ -58,9 +47,7 @@ export class ServerDayGiftWnd extends UIWindow<UI_ServerDayGiftWnd> {
   }
 
   protected override regEvent(): void {
-    const { btnClose, bgMask, btnRule } = this.view;
-    btnClose.onClick(this.hiddenSelf, this);
-    bgMask.onClick(this.hiddenSelf, this);
+    const { btnRule } = this.view;
     btnRule.onClick(() => CGame.ui.showPanel('ComRuleWnd', RULE), this);
     this.listen(e.e10032, () => {
       for (const cell of this.cells) cell.refresh();

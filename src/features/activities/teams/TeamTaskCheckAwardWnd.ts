@@ -1,39 +1,25 @@
 // What the team's box brings.
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { type ItemPair, TASK_TEAM_MEMBERS } from '#protocol/index';
 import { UI_TeamTaskCheckAwardWnd } from '#ui/bindings/ActivityRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { ComDesCell } from '#ui/common/rows/smallRows';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { bonusOf } from './places';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    TeamTaskCheckAwardWnd: TeamTaskCheckAwardWnd;
-  }
-}
-
-const TITLE = 53512;
 const NOW = 53513;
 const BONUS = 53502;
 
 export class TeamTaskCheckAwardWnd extends UIWindow<UI_TeamTaskCheckAwardWnd> {
   static {
-    register('TeamTaskCheckAwardWnd', this);
-  }
-
-  constructor() {
-    super(UI_TeamTaskCheckAwardWnd);
+    this.register(UI_TeamTaskCheckAwardWnd, { title: 53512 });
   }
 
   override onInit(switchId: string, members: number): void {
-    const { comWindow, jiaChengStr, checkDesIR, list } = this.view;
-    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
+    const { jiaChengStr, checkDesIR, list } = this.view;
     this.own(ComDesCell.on(checkDesIR, LMgr.Targs(BONUS, bonusOf(TASK_TEAM_MEMBERS))));
     jiaChengStr.text = LMgr.Targs(NOW, bonusOf(members));
     const box = csvMgr.getCsvData('ActivityTeamTask')?.[switchId];

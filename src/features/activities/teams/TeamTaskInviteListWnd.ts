@@ -14,7 +14,6 @@ import { tell } from '#data/tell';
 import { type ById, type FriendBaseInfo, type GangMember, SysMsgId, type TaskTeam } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_TeamTaskInviteListCell, UI_TeamTaskInviteListWnd } from '#ui/bindings/ActivityRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { placeholder } from '#ui/common/controls/placeholder';
 import { Tappable } from '#ui/common/controls/Tappable';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
@@ -23,13 +22,6 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { type Candidate, candidates } from './candidates';
 import { powerText } from './places';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    TeamTaskInviteListWnd: TeamTaskInviteListWnd;
-  }
-}
-
-const TITLE = 53536;
 const INVITE = 53515;
 const INVITED = 54169;
 const NO_NAME = 50139;
@@ -39,7 +31,7 @@ const TOO_SOON = 53547;
 
 export class TeamTaskInviteListWnd extends UIWindow<UI_TeamTaskInviteListWnd> {
   static {
-    register('TeamTaskInviteListWnd', this);
+    this.register(UI_TeamTaskInviteListWnd, { title: 53536 });
   }
 
   private teamId = '';
@@ -52,14 +44,9 @@ export class TeamTaskInviteListWnd extends UIWindow<UI_TeamTaskInviteListWnd> {
   private searched = '';
   private showPeople!: ShowRows<Candidate>;
 
-  constructor() {
-    super(UI_TeamTaskInviteListWnd);
-  }
-
   override onInit(teamId: string, switchId: string, team: TaskTeam | null = null): void {
-    const { comWindow, searchStr, ShowPrompt, list } = this.view;
+    const { searchStr, ShowPrompt, list } = this.view;
     Object.assign(this, { teamId, switchId });
-    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
     this.captions({ desStr: 53537, desStr_1: 54627, noDateStr: 53538, searchBtn: 20415, shareBtn: 53853 });
     placeholder(searchStr, ShowPrompt);
     list.setVirtual();

@@ -8,20 +8,12 @@ import { e } from '#types/events';
 import { type UI_TeamTaskManageListCell, UI_TeamTaskManegeListWnd } from '#ui/bindings/ActivityRes';
 import type { TextKey } from '#ui/bindings/texts';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { Tappable } from '#ui/common/controls/Tappable';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { boxSize, isMe, powerText, shareText } from './places';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    TeamTaskManegeListWnd: TeamTaskManegeListWnd;
-  }
-}
-
-const TITLE = 50140;
 const LEAVE = 53518;
 const DISBAND = 53521;
 const REMOVE = 53522;
@@ -35,7 +27,7 @@ function ask(text: TextKey, onOk: () => void): void {
 
 export class TeamTaskManegeListWnd extends UIWindow<UI_TeamTaskManegeListWnd> {
   static {
-    register('TeamTaskManegeListWnd', this);
+    this.register(UI_TeamTaskManegeListWnd, { title: 50140 });
   }
 
   private teamId = '';
@@ -43,13 +35,8 @@ export class TeamTaskManegeListWnd extends UIWindow<UI_TeamTaskManegeListWnd> {
   private teammates: readonly TaskTeamMember[] = [];
   private showMembers!: ShowRows<TaskTeamMember>;
 
-  constructor() {
-    super(UI_TeamTaskManegeListWnd);
-  }
-
   override onInit(teamId: string, switchId: string, team: TaskTeam): void {
     Object.assign(this, { teamId, switchId });
-    this.own(CommonWindow.on(this.view.comWindow, LMgr.TN(TITLE), this));
     const box = boxSize(switchId);
     this.showMembers = this.rowsOf(this.view.list, TeamTaskManageListCell, (cell, member, place) => {
       const button = !this.isCaptain ? 0 : place === 0 ? DISBAND : REMOVE;

@@ -1,40 +1,26 @@
 // Somebody invites the player into his team. The latest invitation counts.
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
-import { register } from '#core/registry';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
 import type { GameReplies, Received } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_TipPanel } from '#ui/bindings/CommonRes';
 import { TipType } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    TeamTaskTipPanel: TeamTaskTipPanel;
-  }
-}
 
 type Invitation = Received<GameReplies['S2C_NActivityTeamTaskOneAdd']>;
 
-const TITLE = 53530;
 const TEXT = 53531;
 
 export class TeamTaskTipPanel extends UIWindow<UI_TipPanel> {
   static {
-    register('TeamTaskTipPanel', this);
+    this.register(UI_TipPanel, { name: 'TeamTaskTipPanel', title: 53530, layer: 'UITips' });
   }
 
   private invitation: Invitation = {};
 
-  constructor() {
-    super(UI_TipPanel);
-  }
-
   override onInit(invitation: Invitation): void {
-    const { commonPanel, Model } = this.view;
-    this.own(CommonWindow.on(commonPanel, LMgr.TN(TITLE), this));
+    const { Model } = this.view;
     this.captions({ btnYes: 10102, btnCancel: 10101 });
     Model.selectedIndex = TipType.TIP_TYPE_2;
     this.show(invitation);

@@ -1,18 +1,10 @@
 // The ranks of a contest of servers and what they win. Nobody has a place yet: servers don't tell of them.
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { allianceRanks, playerRanks, rulerPrizes } from '#data/activities/ranks';
 import { UI_KuaFuCheckRankWnd } from '#ui/bindings/ActivityRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { PrizeList } from '../contests/PrizeWnd';
 import { RankList } from '../parts/ranks';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    KuaFuCheckRankWnd: KuaFuCheckRankWnd;
-  }
-}
 
 const PLAYERS = 55202;
 const ALLIANCES = 50032;
@@ -21,19 +13,15 @@ const LISTED = { RankShowUsers: '10', RankActUsers: '10' } as const;
 
 export class KuaFuCheckRankWnd extends UIWindow<UI_KuaFuCheckRankWnd> {
   static {
-    register('KuaFuCheckRankWnd', this);
-  }
-
-  constructor() {
-    super(UI_KuaFuCheckRankWnd);
+    this.register(UI_KuaFuCheckRankWnd, { closedBy: ['closeBtn'] });
   }
 
   override onInit(page = 0, switchId = ''): void {
-    const { comWindow, awardList, myRankCell, list, desStr, tabType } = this.view;
+    const { awardList, myRankCell, list, desStr, tabType } = this.view;
     const forAlliances = rulerPrizes(switchId, false);
     const isOfAlliances = forAlliances.length > 0;
     const title = isOfAlliances ? ALLIANCES : PLAYERS;
-    this.own(CommonWindow.on(comWindow, LMgr.TN(title), this));
+    this.frame.setTitle(LMgr.TN(title));
     this.captions({ btnType_0: title, btnType_1: 30123, closeBtn: 10102 });
     desStr.text = LMgr.Targs(53841, MEDALS);
     this.own(RankList.on(awardList, myRankCell)).show(
@@ -41,9 +29,5 @@ export class KuaFuCheckRankWnd extends UIWindow<UI_KuaFuCheckRankWnd> {
     );
     this.own(PrizeList.on(list)).show([...rulerPrizes(switchId, true), ...forAlliances]);
     tabType.selectedIndex = page;
-  }
-
-  protected override regEvent(): void {
-    this.view.closeBtn.onClick(() => this.hiddenSelf(), this);
   }
 }

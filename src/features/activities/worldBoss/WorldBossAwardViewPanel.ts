@@ -1,7 +1,6 @@
 // What the hunt of the dragon brings: for damage, by luck and by rank.
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import type { Tables } from '#core/tables/Tables';
@@ -11,20 +10,12 @@ import {
   UI_WorldBossAwardViewPanel,
   type UI_WorldBossDamageAwardCell,
 } from '#ui/bindings/ActivityRes';
-import { CommonTabWindow } from '#ui/common/CommonWindow';
 import { ItemRewards } from '#ui/common/rows/Rewards';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { showPlace } from './places';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldBossAwardViewPanel: WorldBossAwardViewPanel;
-  }
-}
-
-const TITLE = 20946;
 const DAMAGE = 20951;
 const LUCK = 20952;
 
@@ -46,19 +37,14 @@ const rowsIn = <Name extends keyof Tables>(name: Name): readonly Tables[Name][] 
 
 export class WorldBossAwardViewPanel extends UIWindow<UI_WorldBossAwardViewPanel> {
   static {
-    register('WorldBossAwardViewPanel', this);
+    this.register(UI_WorldBossAwardViewPanel, { title: 20946 });
   }
 
   private showPrizes!: ShowRows<Prize>;
   private showRanks!: ShowRows<RankRow>;
 
-  constructor() {
-    super(UI_WorldBossAwardViewPanel);
-  }
-
   override onInit(): void {
-    const { comWindow, lstAwards, lstRankAwards } = this.view;
-    this.own(CommonTabWindow.on(comWindow, LMgr.TN(TITLE), this));
+    const { lstAwards, lstRankAwards } = this.view;
     this.captions({ btnPage1: 54634, btnPage2: 54635, btnPage3: 54636 });
     lstAwards.setVirtual();
     lstRankAwards.setVirtual();

@@ -2,42 +2,27 @@
 import { App } from '#core/hub/App';
 import { TAGGED, UNRANKED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { getPlayerHeadUrl } from '#data/items/names';
 import { DragonComingMgr } from '#data/worldBoss/DragonComingMgr';
 import type { RankData } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_WorldBossDamageRankCell, UI_WorldBossDamageRankPanel } from '#ui/bindings/ActivityRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { showPlace } from './places';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldBossDamageRankPanel: WorldBossDamageRankPanel;
-  }
-}
-
-const TITLE = 20947;
-
 export class WorldBossDamageRankPanel extends UIWindow<UI_WorldBossDamageRankPanel> {
   static {
-    register('WorldBossDamageRankPanel', this);
+    this.register(UI_WorldBossDamageRankPanel, { title: 20947 });
   }
 
   private ownRow!: WorldBossDamageRankCell;
   private showRanks!: ShowRows<RankData>;
 
-  constructor() {
-    super(UI_WorldBossDamageRankPanel);
-  }
-
   override onInit(): void {
-    const { comWindow, lstRank, selfInfo } = this.view;
-    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
+    const { lstRank, selfInfo } = this.view;
     this.captions({ desStr_0: 54612, desStr_1: 54637, desStr_2: 54638 });
     this.ownRow = this.own(WorldBossDamageRankCell.on(selfInfo));
     lstRank.setVirtual();

@@ -1,20 +1,14 @@
 // The gift of the day: sold once, until midnight.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { GiftOffers } from '#data/shops/GiftOffers';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
+import { UI_LeapGiftWnd } from '#ui/bindings/FirstTopUpRes';
 import { OfferWindow } from './OfferWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    DayGiftWnd: DayGiftWnd;
-  }
-}
 
 declare module '#core/tables/Tables' {
   interface Tables {
@@ -25,7 +19,7 @@ declare module '#core/tables/Tables' {
 
 export class DayGiftWnd extends OfferWindow {
   static {
-    register('DayGiftWnd', this);
+    this.register(UI_LeapGiftWnd, { name: 'DayGiftWnd' });
   }
 
   override onInit(): void {

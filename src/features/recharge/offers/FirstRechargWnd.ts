@@ -5,7 +5,6 @@ import { CGame } from '#core/hub/CGame';
 import { CLAIMED, PRICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { FirstRechargeData } from '#data/recharge/FirstRechargeData';
@@ -22,12 +21,6 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { keepInside } from './keepInside';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    FirstRechargWnd: FirstRechargWnd;
-  }
-}
 
 const WORTH = 21263;
 const CLAIM = 20449;
@@ -54,17 +47,13 @@ const store = () => FirstRechargeData.it();
 
 export class FirstRechargWnd extends UIWindow<UI_FirstRechargeWnd> {
   static {
-    register('FirstRechargWnd', this);
+    this.register(UI_FirstRechargeWnd, { name: 'FirstRechargWnd', closedBy: ['bgMask'] });
   }
 
   private goods: RechargeShopRow | null = null;
   private movies: Armature[] = [];
   private showAwards!: ShowRows<ItemPair>;
   private showExtras!: ShowRows<ItemPair>;
-
-  constructor() {
-    super(UI_FirstRechargeWnd);
-  }
 
   private get info() {
     return this.view.comInfo;
@@ -96,7 +85,6 @@ export class FirstRechargWnd extends UIWindow<UI_FirstRechargeWnd> {
 
   protected override regEvent(): void {
     const { info } = this;
-    this.view.bgMask.onClick(this.hiddenSelf, this);
     info.btnClose.onClick(this.hiddenSelf, this);
     info.PageIndex.onChange(this.refresh, this);
     info.btnPay.onClick(() => RechargeMgr.it().requireRechangeAc(this.goods), this);

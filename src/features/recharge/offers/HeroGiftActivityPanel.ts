@@ -3,27 +3,18 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { moneyOf } from '#data/recharge/money';
 import { RechargeMgr, type RechargeShopRow } from '#data/recharge/RechargeMgr';
 import { TriggerGiftData } from '#data/shops/TriggerGiftData';
 import { type ItemPair, RechType } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_HeroGiftActivityPanel, type UI_HeroGiftCell } from '#ui/bindings/ActivityRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { TabButton } from '#ui/common/controls/TabButton';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    HeroGiftActivityPanel: HeroGiftActivityPanel;
-  }
-}
-
-const TITLE = 21291;
 const OF_HEROES = 20894;
 const PRICE = 20130;
 const TEXTS = { desStr_0: 54605, desStr_1: 54606, txt: 51504 } as const;
@@ -91,7 +82,7 @@ class HeroGiftCell extends UIComponent<UI_HeroGiftCell> {
 
 export class HeroGiftActivityPanel extends UIWindow<UI_HeroGiftActivityPanel> {
   static {
-    register('HeroGiftActivityPanel', this);
+    this.register(UI_HeroGiftActivityPanel, { title: 21291, closedBy: ['bgMask'] });
   }
 
   private gift = HEROES;
@@ -100,15 +91,10 @@ export class HeroGiftActivityPanel extends UIWindow<UI_HeroGiftActivityPanel> {
   private showTabs!: ShowRows<number>;
   private showContent!: ShowRows<ItemPair>;
 
-  constructor() {
-    super(UI_HeroGiftActivityPanel);
-  }
-
   /** Without a kind it begins with the gift of heroes. */
   override onInit(kind = RechType.HeroGift, gift = HEROES): void {
     const { view } = this;
     this.gift = kind === RechType.TriggerGift ? gift : HEROES;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.captions(TEXTS);
     this.showTabs = this.rowsOf(view.tabList, TabButton, (tab, one: number) => {
       tab.setTabName(nameOf(one));
@@ -118,8 +104,7 @@ export class HeroGiftActivityPanel extends UIWindow<UI_HeroGiftActivityPanel> {
   }
 
   protected override regEvent(): void {
-    const { bgMask, btnBuy, tabList } = this.view;
-    bgMask.onClick(this.hiddenSelf, this);
+    const { btnBuy, tabList } = this.view;
     btnBuy.onClick(() => RechargeMgr.it().requireRechangeAc(this.goods), this);
     tabList.onRowClick((_, index) => this.choose(this.gifts[index]), this);
     this.listen(e.e99999, this.followTime);

@@ -1,7 +1,6 @@
 // Leap gifts: one after the other, each bought once.
 import { App } from '#core/hub/App';
 import { Armature } from '#core/movie/Armature';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { isAmong } from '#data/activities/changedTabs';
@@ -11,20 +10,15 @@ import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { SpecialMallMgr } from '#data/recharge/SpecialMallMgr';
 import { AwardStatu, type ItemPair } from '#protocol/index';
 import { e } from '#types/events';
+import { UI_LeapGiftWnd } from '#ui/bindings/FirstTopUpRes';
 import { keepInside } from './keepInside';
 import { OfferWindow } from './OfferWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    LeapGiftWnd: LeapGiftWnd;
-  }
-}
 
 const MOVIE = 'kejifeiyue';
 
 export class LeapGiftWnd extends OfferWindow {
   static {
-    register('LeapGiftWnd', this);
+    this.register(UI_LeapGiftWnd);
   }
 
   private activity: Entry | null = null;

@@ -5,7 +5,7 @@ import { LMgr } from '#core/language/LMgr';
 import { inMoneyOf, moneyOf } from '#data/recharge/money';
 import { RechargeMgr, type RechargeShopRow } from '#data/recharge/RechargeMgr';
 import type { ItemPair } from '#protocol/index';
-import { UI_LeapGiftWnd } from '#ui/bindings/FirstTopUpRes';
+import type { UI_LeapGiftWnd } from '#ui/bindings/FirstTopUpRes';
 import type { TextKey } from '#ui/bindings/texts';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -17,10 +17,6 @@ const CLAIM = 23409;
 export abstract class OfferWindow extends UIWindow<UI_LeapGiftWnd> {
   protected goods: RechargeShopRow | null = null;
   private showContent!: ShowRows<ItemPair>;
-
-  constructor() {
-    super(UI_LeapGiftWnd);
-  }
 
   protected prepare(title: TextKey, note: TextKey): void {
     this.captions({ txtTitle: title, desStr: note, btnGet: CLAIM });

@@ -2,7 +2,6 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { register } from '#core/registry';
 import type { List } from '#kit/index';
 import type { ItemPair } from '#protocol/index';
 import { GiftShopPage } from '#types/shops';
@@ -11,19 +10,9 @@ import { UI_OtherRechargeWnd } from '#ui/bindings/FirstTopUpRes';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    OtherRechargeWnd: OtherRechargeWnd;
-  }
-}
-
 export class OtherRechargeWnd extends UIWindow<UI_OtherRechargeWnd> {
   static {
-    register('OtherRechargeWnd', this);
-  }
-
-  constructor() {
-    super(UI_OtherRechargeWnd);
+    this.register(UI_OtherRechargeWnd, { closedBy: ['bgMask', 'btnClose'] });
   }
 
   override onInit(): void {
@@ -43,9 +32,7 @@ export class OtherRechargeWnd extends UIWindow<UI_OtherRechargeWnd> {
   }
 
   protected override regEvent(): void {
-    const { bgMask, btnClose, btn } = this.view;
-    bgMask.onClick(this.hiddenSelf, this);
-    btnClose.onClick(this.hiddenSelf, this);
+    const { btn } = this.view;
     btn.onClick(() => {
       CGame.ui.showPanel('GiftShopWnd', GiftShopPage.PAGE_EMONEY);
       this.hiddenSelf();

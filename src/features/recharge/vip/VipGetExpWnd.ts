@@ -1,7 +1,6 @@
 // Brings the VIP experience of the day, and tells what tomorrow will bring.
 import { Global } from '#core/config/Global';
 import { CGame } from '#core/hub/CGame';
-import { register } from '#core/registry';
 import { getItemCfg } from '#data/items/names';
 import { VipMgr } from '#data/recharge/VipMgr';
 import { e } from '#types/events';
@@ -9,19 +8,9 @@ import { UI_VipGetExpWnd } from '#ui/bindings/VipRes';
 import { captions } from '#ui/framework/captions';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    VipGetExpWnd: VipGetExpWnd;
-  }
-}
-
 export class VipGetExpWnd extends UIWindow<UI_VipGetExpWnd> {
   static {
-    register('VipGetExpWnd', this);
-  }
-
-  constructor() {
-    super(UI_VipGetExpWnd);
+    this.register(UI_VipGetExpWnd);
   }
 
   override onInit(): void {

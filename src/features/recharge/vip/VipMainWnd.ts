@@ -5,7 +5,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { BUY, CLAIMED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { getItemCfg } from '#data/items/names';
@@ -19,7 +18,6 @@ import { type ItemPair, RechType } from '#protocol/index';
 import { e } from '#types/events';
 import { GiftShopPage } from '#types/shops';
 import { UI_VipMainWnd, type UI_vipCell } from '#ui/bindings/VipRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -27,13 +25,6 @@ import { flyExperience } from './flyExperience';
 import { type Privilege, privileges } from './privileges';
 import { type VipGift, vipGiftCell } from './vipGiftCell';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    VipMainWnd: VipMainWnd;
-  }
-}
-
-const TITLE = 20603;
 const YOU_ARE = 30053;
 const VIP = 30054;
 const MISSING = 50601;
@@ -53,7 +44,7 @@ const expOf = (level: number): number => Number(rows()[level]?.Exp ?? 0);
 
 export class VipMainWnd extends UIWindow<UI_VipMainWnd> {
   static {
-    register('VipMainWnd', this);
+    this.register(UI_VipMainWnd, { title: 20603, coversMap: true });
   }
 
   /** The level whose privileges and gifts are shown. */
@@ -63,13 +54,8 @@ export class VipMainWnd extends UIWindow<UI_VipMainWnd> {
   private showPrivileges!: ShowRows<Privilege>;
   private showGifts!: ShowRows<VipGift>;
 
-  constructor() {
-    super(UI_VipMainWnd);
-  }
-
   override onInit(level = 0): void {
-    const { titleBg, vipList, giftList, loadTopBg, vipIcon, dayGetBtn } = this.view;
-    this.own(CommonFullScreenWnd.on(titleBg, LMgr.TN(TITLE), this));
+    const { vipList, giftList, loadTopBg, vipIcon, dayGetBtn } = this.view;
     this.captions({ desStr_2: 51501, rechargeBtn: 23021, vipShopBtn: 20126 });
     loadTopBg.url = 'vipBg_3_png';
     vipIcon.url = 'vipIcon_1_png';

@@ -1,8 +1,6 @@
 // Welfare: cards that bring something each day, the growth fund, offers that run, and gift codes.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { ActivityData } from '#data/activities/ActivityData';
 import type { ActivitySwitchRow } from '#data/activities/tables';
 import { type Component, createView, type ViewClass } from '#kit/index';
@@ -16,7 +14,6 @@ import {
   UI_WeekCardCell,
   UI_WelfareMainWnd,
 } from '#ui/bindings/WelfareRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabButton } from '#ui/common/controls/TabButton';
 import type { ShowRows } from '#ui/framework/Owner';
 import type { UIComponent } from '#ui/framework/UIComponent';
@@ -29,13 +26,6 @@ import { SpecialMallCell } from './SpecialMallCell';
 import { WelfarePage, type WelfareTab, welfareTabs } from './tabs';
 import { WeekCardCell } from './WeekCardCell';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WelfareMainWnd: WelfareMainWnd;
-  }
-}
-
-const TITLE = 50401;
 /** Of its point: a number is never shown here. */
 const [DOT, NEW] = [0, 2];
 /** Pages lie over the frame, below the tabs. */
@@ -61,7 +51,7 @@ const PAGES: { readonly [Name in WelfarePage]?: () => Page } = {
 
 export class WelfareMainWnd extends UIWindow<UI_WelfareMainWnd> {
   static {
-    register('WelfareMainWnd', this);
+    this.register(UI_WelfareMainWnd, { title: 50401, coversMap: true });
   }
 
   private tabs: WelfareTab[] = [];
@@ -70,18 +60,13 @@ export class WelfareMainWnd extends UIWindow<UI_WelfareMainWnd> {
   private readonly pages = new Map<WelfarePage, Page>();
   private hasSeenNews = false;
 
-  constructor() {
-    super(UI_WelfareMainWnd);
-  }
-
   /** Opens on a tab, on that of an activity's kind, or on the first with news. */
   override onInit(
     type: ActivityTab | null = null,
     row: ActivitySwitchRow | null = null,
     newsFirst = false,
   ): void {
-    const { comWindow, comActivityKey, tabList } = this.view;
-    this.own(CommonFullScreenWnd.on(comWindow, LMgr.TN(TITLE), this));
+    const { comActivityKey, tabList } = this.view;
     this.own(ActivityKeyCom.on(comActivityKey));
     this.tabs = welfareTabs();
     const isWanted = (tab: WelfareTab): boolean =>

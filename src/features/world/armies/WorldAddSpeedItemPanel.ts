@@ -16,19 +16,11 @@ import { MergeEventType } from '#types/cdef/items';
 import { e } from '#types/events';
 import { UI_WorldAddSpeedPanel, type UI_WorldSpeedItem } from '#ui/bindings/SceneRes';
 import { TipType } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldAddSpeedItemPanel: WorldAddSpeedItemPanel;
-  }
-}
-
-const TITLE = 20605;
 const HINT = 23234;
 const USE = 23180;
 const BUY = 23181;
@@ -106,21 +98,20 @@ class WorldSpeedItemCell extends UIComponent<UI_WorldSpeedItem> {
 
 export class WorldAddSpeedItemPanel extends UIWindow<UI_WorldAddSpeedPanel> {
   static {
-    register('WorldAddSpeedItemPanel', this);
+    this.register(UI_WorldAddSpeedPanel, {
+      name: 'WorldAddSpeedItemPanel',
+      title: 20605,
+      closedBy: ['bgMask'],
+    });
   }
 
   private march = '';
   private items: readonly number[] = [];
   private showItems!: ShowRows<number>;
 
-  constructor() {
-    super(UI_WorldAddSpeedPanel);
-  }
-
   override onInit(_mode: number, march: string): void {
     this.march = march;
-    const { comPanel, txtInfo, lstItems, CSModel } = this.view;
-    this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
+    const { txtInfo, lstItems, CSModel } = this.view;
     txtInfo.text = LMgr.TN(HINT);
     const isWar = CMapData.it().IsInCSMap;
     CSModel.isOn = isWar;
@@ -133,7 +124,6 @@ export class WorldAddSpeedItemPanel extends UIWindow<UI_WorldAddSpeedPanel> {
   }
 
   protected override regEvent(): void {
-    this.view.bgMask.onClick(this.hiddenSelf, this);
     this.listen(e.e99999, this.updateTime);
     this.listen(e.e20041, this.syncDisplay);
     this.listen(e.e23001, this.syncDisplay);

@@ -1,23 +1,14 @@
 // The garrison of a famous city or of the emperor's: the player's own army first, then all others.
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import type { WorldMarchData } from '#map/data/WorldMarchData';
 import { e } from '#types/events';
 import { UI_WorldCityArmyInfoPane } from '#ui/bindings/SceneRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { emperorCity, famousCity, type Garrison } from './garrisons';
 import { WorldCityArmyInfoCell } from './WorldCityArmyInfoCell';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldCityArmyInfoPanel: WorldCityArmyInfoPanel;
-  }
-}
-
-const TITLE = 20787;
 const OWN = 20801;
 const OTHERS = 20802;
 
@@ -26,7 +17,7 @@ const EMPEROR = 2;
 
 export class WorldCityArmyInfoPanel extends UIWindow<UI_WorldCityArmyInfoPane> {
   static {
-    register('WorldCityArmyInfoPanel', this);
+    this.register(UI_WorldCityArmyInfoPane, { name: 'WorldCityArmyInfoPanel', title: 20787 });
   }
 
   private city = 0;
@@ -36,15 +27,10 @@ export class WorldCityArmyInfoPanel extends UIWindow<UI_WorldCityArmyInfoPane> {
   private showRows!: ShowRows<string | WorldMarchData>;
   private count: readonly [inside: number, room: number] = [0, 0];
 
-  constructor() {
-    super(UI_WorldCityArmyInfoPane);
-  }
-
   override onInit(city: number, kind = 0, unit?: WorldMapUnitData): void {
-    const { comPanel, lstPlayer } = this.view;
+    const { lstPlayer } = this.view;
     this.city = city;
     this.garrison = kind === EMPEROR && unit ? emperorCity(unit) : famousCity(city);
-    this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
     this.showRows = this.rowsOf(lstPlayer, WorldCityArmyInfoCell, (cell, row) => {
       if (typeof row === 'string') cell.showTitle(row);
       else if (row) cell.showArmy(row, this.garrison);

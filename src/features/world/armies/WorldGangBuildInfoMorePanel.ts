@@ -3,7 +3,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { AT_PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { demolish, hasOwnCard, Relation, relationTo } from '#features/world/cards/buildingActions';
@@ -15,17 +14,10 @@ import { worldObjects } from '#map/data/worldObjects';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { e } from '#types/events';
 import { UI_WorldGangBuildInfoMorePanel } from '#ui/bindings/SceneRes';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { GangBuildMarchInfoCell } from './GangBuildMarchInfoCell';
 import { checks, march } from './marchChecks';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldGangBuildInfoMorePanel: WorldGangBuildInfoMorePanel;
-  }
-}
 
 const DURABILITY = 21235;
 const DEMOLISH = 23216;
@@ -58,23 +50,17 @@ const enum Flag {
 
 export class WorldGangBuildInfoMorePanel extends UIWindow<UI_WorldGangBuildInfoMorePanel> {
   static {
-    register('WorldGangBuildInfoMorePanel', this);
+    this.register(UI_WorldGangBuildInfoMorePanel);
   }
 
   private unitId = '';
-  private frame!: CommonFullScreenWnd;
   private armies: readonly WorldMarchData[] = [];
   private showArmies!: ShowRows<WorldMarchData>;
   private speed = 0;
 
-  constructor() {
-    super(UI_WorldGangBuildInfoMorePanel);
-  }
-
   override onInit(unitId: string): void {
     const { view } = this;
     this.unitId = unitId;
-    this.frame = this.own(CommonFullScreenWnd.on(view.comPanel, '', this));
     this.captions({
       txtTitle1: DURABILITY,
       btnDelete: DEMOLISH,

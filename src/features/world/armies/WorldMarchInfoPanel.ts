@@ -2,7 +2,6 @@
 import { CGame } from '#core/hub/CGame';
 import { LV_SHORT, PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { CMapData } from '#map/data/CMapData';
@@ -10,19 +9,11 @@ import type { WorldMarchData } from '#map/data/WorldMarchData';
 import { MapObjType, type MarchCollect } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_WorldMarchInfoPanel } from '#ui/bindings/SceneRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { MarchArmyInfoCell } from './MarchArmyInfoCell';
 import { MarchPlayerCell } from './MarchPlayerCell';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldMarchInfoPanel: WorldMarchInfoPanel;
-  }
-}
-
-const TITLE = 20652;
 const LOADED = 23210;
 const LEFT = 23211;
 const USED = 'world.march.gathered';
@@ -36,21 +27,16 @@ const enum Source {
 
 export class WorldMarchInfoPanel extends UIWindow<UI_WorldMarchInfoPanel> {
   static {
-    register('WorldMarchInfoPanel', this);
+    this.register(UI_WorldMarchInfoPanel, { title: 20652, closedBy: ['bgMask'] });
   }
 
   private marchId = '';
   private army!: MarchArmyInfoCell;
   private showRally!: ShowRows<string>;
 
-  constructor() {
-    super(UI_WorldMarchInfoPanel);
-  }
-
   override onInit(march: string): void {
     this.marchId = march;
-    const { comPanel, armyInfo, lstMarch } = this.view;
-    this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
+    const { armyInfo, lstMarch } = this.view;
     this.army = this.own(MarchArmyInfoCell.on(armyInfo));
     this.showRally = this.rowsOf(lstMarch, MarchPlayerCell, (cell, march) => cell.setMarchID(march));
     this.captions({ txtInfo_1: LOADED, txtInfo_2: USED, txtInfo_3: LEFT });
@@ -58,7 +44,6 @@ export class WorldMarchInfoPanel extends UIWindow<UI_WorldMarchInfoPanel> {
   }
 
   protected override regEvent(): void {
-    this.view.bgMask.onClick(this.hiddenSelf, this);
     this.listen(e.e99999, this.count);
     this.listen(e.e20037, this.syncDisplay);
   }

@@ -3,7 +3,7 @@ import { Global } from '#core/config/Global';
 import { CGame } from '#core/hub/CGame';
 import { AT_PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { isBuilt, register } from '#core/registry';
+import { isBuilt } from '#core/registry';
 import { DragonComingData } from '#data/worldBoss/DragonComingData';
 import { type Check, checks, march, say } from '#features/world/armies/marchChecks';
 import { beastRow, showBeast } from '#features/worldBoss/dragon';
@@ -16,12 +16,6 @@ import { e } from '#types/events';
 import { UI_WorldBossInfo } from '#ui/bindings/SceneRes';
 import { Figure } from '#ui/common/icons/Figure';
 import { BLUE, ObjectCard, RED } from './ObjectCard';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldBossInfoPanel: WorldBossInfoPanel;
-  }
-}
 
 const SPOILS = 23227;
 const ENDS_IN = 23228;
@@ -44,15 +38,11 @@ const isNotThere: Check = ({ xTile, yTile }) =>
 
 export class WorldBossInfoPanel extends ObjectCard<UI_WorldBossInfo> {
   static {
-    register('WorldBossInfoPanel', this);
+    this.register(UI_WorldBossInfo, { name: 'WorldBossInfoPanel' });
   }
 
   private figure!: Figure;
   private showSpoils!: (items: readonly Readonly<ItemPair>[]) => void;
-
-  constructor() {
-    super(UI_WorldBossInfo);
-  }
 
   protected override prepare(): void {
     const { comInfo } = this.view;

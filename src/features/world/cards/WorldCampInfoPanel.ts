@@ -1,6 +1,5 @@
 // Where an army has pitched its tents: the player's own, an ally's, or one to scout and attack.
 import { App } from '#core/hub/App';
-import { register } from '#core/registry';
 import { checks } from '#features/world/armies/marchChecks';
 import { CMapData } from '#map/data/CMapData';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
@@ -11,12 +10,6 @@ import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { type Action, BLUE, ObjectCard, RED, YELLOW } from './ObjectCard';
 import { showRuler } from './showRuler';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldCampInfoPanel: WorldCampInfoPanel;
-  }
-}
-
 const RULER = 20709;
 const RECALL = 20634;
 const DETAILS = 20636;
@@ -26,14 +19,10 @@ const ALREADY_THERE = 20647;
 
 export class WorldCampInfoPanel extends ObjectCard<UI_WorldCampInfo> {
   static {
-    register('WorldCampInfoPanel', this);
+    this.register(UI_WorldCampInfo, { name: 'WorldCampInfoPanel' });
   }
 
   private head!: ComPlayerHeadIcon;
-
-  constructor() {
-    super(UI_WorldCampInfo);
-  }
 
   protected override prepare(): void {
     this.head = this.own(ComPlayerHeadIcon.on(this.view.comInfo.playerIcon));

@@ -1,31 +1,22 @@
 // Who defends a dark fortress that nobody has taken yet.
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { worldObjects } from '#map/data/worldObjects';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_WorldCheckDarkFortressInfoPanel } from '#ui/bindings/SceneRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldCheckDarkFortressInfoPanel: WorldCheckDarkFortressInfoPanel;
-  }
-}
-
-const TITLE = 52206;
 const GARRISON = 52207;
 const TROOPS = 20636;
 
 export class WorldCheckDarkFortressInfoPanel extends UIWindow<UI_WorldCheckDarkFortressInfoPanel> {
   static {
-    register('WorldCheckDarkFortressInfoPanel', this);
+    this.register(UI_WorldCheckDarkFortressInfoPanel, { title: 52206 });
   }
 
   private heroes: CHeroIcon[] = [];
@@ -33,14 +24,9 @@ export class WorldCheckDarkFortressInfoPanel extends UIWindow<UI_WorldCheckDarkF
   private showTroops!: ShowRows<Readonly<ItemPair>>;
   private unitId = '';
 
-  constructor() {
-    super(UI_WorldCheckDarkFortressInfoPanel);
-  }
-
   override onInit(unitId: string): void {
     const { view } = this;
     this.unitId = unitId;
-    this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
     view.titleCell_2.title = LMgr.TN(TROOPS);
     this.heroes = [view.heroIconCell_0, view.heroIconCell_1].map((card) => this.own(CHeroIcon.on(card)));
     this.showTroops = this.rowsOf(view.list, CAwardIcon, (icon, [troops, amount]) => {

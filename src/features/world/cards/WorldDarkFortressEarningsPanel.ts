@@ -1,7 +1,6 @@
 // What a dark fortress gives to those who hold it, stage by stage.
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { getSortAwardList_3 } from '#data/items/awards';
@@ -15,19 +14,11 @@ import { ColorDef } from '#types/ColorDef';
 import { e } from '#types/events';
 import type { UI_ComAwardIcon } from '#ui/bindings/CommonRes';
 import { UI_WorldDarkFortressEarningsPanel } from '#ui/bindings/SceneRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComProgressbar } from '#ui/common/controls/ComProgressbar';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { type FortressState, Hold, holdOf, StageBar, stageOf } from './fortress';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldDarkFortressEarningsPanel: WorldDarkFortressEarningsPanel;
-  }
-}
-
-const TITLE = 52204;
 const SPECIAL = 52209;
 const SURE = 52210;
 const POSSIBLE = 52211;
@@ -41,7 +32,7 @@ type Show = (items: readonly Readonly<ItemPair>[]) => void;
 
 export class WorldDarkFortressEarningsPanel extends UIWindow<UI_WorldDarkFortressEarningsPanel> {
   static {
-    register('WorldDarkFortressEarningsPanel', this);
+    this.register(UI_WorldDarkFortressEarningsPanel, { title: 52204, closedBy: ['bgMask'] });
   }
 
   private unitId = '';
@@ -50,14 +41,9 @@ export class WorldDarkFortressEarningsPanel extends UIWindow<UI_WorldDarkFortres
   private showSure!: Show;
   private showPossible!: Show;
 
-  constructor() {
-    super(UI_WorldDarkFortressEarningsPanel);
-  }
-
   override onInit(unitId: string): void {
     const { view } = this;
     this.unitId = unitId;
-    this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
     this.captions({
       titleCell_1: SPECIAL,
       titleCell_2: SURE,
@@ -78,7 +64,6 @@ export class WorldDarkFortressEarningsPanel extends UIWindow<UI_WorldDarkFortres
   }
 
   protected override regEvent(): void {
-    this.view.bgMask.onClick(this.hiddenSelf, this);
     this.listen(e.e20034, this.refresh);
     this.listen(e.e20049, this.refresh);
     this.listen(e.e99999, () => this.bar.count());

@@ -3,7 +3,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { DETAILS, LV_SHORT, POWER_IS } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -21,12 +20,6 @@ import type { Line } from './CardFlow';
 import { type FortressState, Hold, holdOf, StageBar, stageOf } from './fortress';
 import { type Action, BLUE, ObjectCard, RED, YELLOW } from './ObjectCard';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldDarkFortressInfoPanel: WorldDarkFortressInfoPanel;
-  }
-}
-
 const PLACE = 20565;
 const THIS_STAGE = 52201;
 const GONE_IN = 54132;
@@ -42,17 +35,13 @@ const ALREADY_THERE = 54192;
 
 export class WorldDarkFortressInfoPanel extends ObjectCard<UI_WorldDarkFortressInfoPanel> {
   static {
-    register('WorldDarkFortressInfoPanel', this);
+    this.register(UI_WorldDarkFortressInfoPanel);
   }
 
   private state: FortressState | null = null;
   private bar!: StageBar;
   private showSpoils!: (items: readonly Readonly<ItemPair>[]) => void;
   private goneAt = 0;
-
-  constructor() {
-    super(UI_WorldDarkFortressInfoPanel);
-  }
 
   protected override prepare(): void {
     const { comInfo } = this.view;

@@ -1,7 +1,6 @@
 // The card of the emperor's city, its towers and famous cities: who holds it, and when the next war for it comes.
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMapData } from '#map/data/CMapData';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import { MapObjType } from '#protocol/index';
@@ -13,23 +12,13 @@ import { famousSeats } from './famousSeats';
 import { ObjectCard } from './ObjectCard';
 import type { Seat, Seats } from './seats';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldEmperorInfoPanel: WorldEmperorInfoPanel;
-  }
-}
-
 export class WorldEmperorInfoPanel extends ObjectCard<UI_WorldEmperorPanel> {
   static {
-    register('WorldEmperorInfoPanel', this);
+    this.register(UI_WorldEmperorPanel, { name: 'WorldEmperorInfoPanel' });
   }
 
   private seats!: Seats;
   private seat: Seat | null = null;
-
-  constructor() {
-    super(UI_WorldEmperorPanel);
-  }
 
   protected override prepare(): void {
     this.seats = (this.unit?.type === MapObjType.FamousCity ? famousSeats : emperorSeats)(this);

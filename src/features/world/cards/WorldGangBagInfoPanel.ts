@@ -2,19 +2,12 @@
 import { App } from '#core/hub/App';
 import { AT_PLACE, DETAILS } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { type Check, checks, march, say } from '#features/world/armies/marchChecks';
 import { CMapData } from '#map/data/CMapData';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import { MarchType } from '#protocol/index';
 import { UI_WorldGangBagInfoPanel } from '#ui/bindings/SceneRes';
 import { BLUE, ObjectCard, RED, YELLOW } from './ObjectCard';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldGangBagInfoPanel: WorldGangBagInfoPanel;
-  }
-}
 
 const ALLIANCE = 21183;
 const STORE = 54213;
@@ -35,14 +28,10 @@ const hasNoGoodsOut: Check = ({ xTile, yTile }) => {
 
 export class WorldGangBagInfoPanel extends ObjectCard<UI_WorldGangBagInfoPanel> {
   static {
-    register('WorldGangBagInfoPanel', this);
+    this.register(UI_WorldGangBagInfoPanel);
   }
 
   protected override readonly goesWithObject = true;
-
-  constructor() {
-    super(UI_WorldGangBagInfoPanel);
-  }
 
   protected override draw(unit: WorldMapUnitData): void {
     const { comInfo } = this.view;

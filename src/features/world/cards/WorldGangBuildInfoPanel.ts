@@ -3,7 +3,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { AT_PLACE, DETAILS } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { checks, march } from '#features/world/armies/marchChecks';
 import { type BuildPoints, buildInfoOf, buildingPicture, buildPoints } from '#map/data/buildPoints';
@@ -16,12 +15,6 @@ import type { TextKey } from '#ui/bindings/texts';
 import { demolish, hasOwnCard, Relation, relationTo } from './buildingActions';
 import type { Line } from './CardFlow';
 import { type Action, BLUE, ObjectCard, RED, YELLOW } from './ObjectCard';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldGangBuildInfoPanel: WorldGangBuildInfoPanel;
-  }
-}
 
 const DURABILITY = 21235;
 const ALLIANCE = 21183;
@@ -43,14 +36,10 @@ const RALLY = 20402;
 
 export class WorldGangBuildInfoPanel extends ObjectCard<UI_WorldGangBuildInfoPanel> {
   static {
-    register('WorldGangBuildInfoPanel', this);
+    this.register(UI_WorldGangBuildInfoPanel);
   }
 
   protected override readonly goesWithObject = true;
-
-  constructor() {
-    super(UI_WorldGangBuildInfoPanel);
-  }
 
   protected override prepare(): void {
     this.view.comInfo.txtTitle.text = LMgr.TN(DURABILITY);

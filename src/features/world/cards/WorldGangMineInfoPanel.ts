@@ -3,7 +3,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { AT_PLACE, DETAILS } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -17,12 +16,6 @@ import { UI_WorldGangMineInfoPanel } from '#ui/bindings/SceneRes';
 import type { Line } from './CardFlow';
 import { BLUE, ObjectCard, RED, YELLOW } from './ObjectCard';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldGangMineInfoPanel: WorldGangMineInfoPanel;
-  }
-}
-
 const RESERVES = 20639;
 const SPOILS = 23215;
 const DONE_IN = 20650;
@@ -33,16 +26,12 @@ const ALREADY_THERE = 54192;
 
 export class WorldGangMineInfoPanel extends ObjectCard<UI_WorldGangMineInfoPanel> {
   static {
-    register('WorldGangMineInfoPanel', this);
+    this.register(UI_WorldGangMineInfoPanel);
   }
 
   protected override readonly goesWithObject = true;
   private showSpoils!: (items: readonly Readonly<ItemPair>[]) => void;
   private endsAt = 0;
-
-  constructor() {
-    super(UI_WorldGangMineInfoPanel);
-  }
 
   protected override prepare(): void {
     const { comInfo } = this.view;

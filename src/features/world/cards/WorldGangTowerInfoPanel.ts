@@ -2,19 +2,12 @@
 import { App } from '#core/hub/App';
 import { AT_PLACE, DETAILS } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { buildInfoOf, buildingPicture } from '#map/data/buildPoints';
 import { CMapData } from '#map/data/CMapData';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import { UI_WorldGangTowerInfoPanel } from '#ui/bindings/SceneRes';
 import { demolish } from './buildingActions';
 import { BLUE, ObjectCard, RED } from './ObjectCard';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldGangTowerInfoPanel: WorldGangTowerInfoPanel;
-  }
-}
 
 const ALLIANCE = 21183;
 const BUILD = 54215;
@@ -25,14 +18,10 @@ const TOWER = 1;
 
 export class WorldGangTowerInfoPanel extends ObjectCard<UI_WorldGangTowerInfoPanel> {
   static {
-    register('WorldGangTowerInfoPanel', this);
+    this.register(UI_WorldGangTowerInfoPanel);
   }
 
   protected override readonly goesWithObject = true;
-
-  constructor() {
-    super(UI_WorldGangTowerInfoPanel);
-  }
 
   protected override draw(unit: WorldMapUnitData): void {
     const { comInfo } = this.view;

@@ -3,7 +3,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { AT_PLACE, LV_SHORT, POWER_IS } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -22,12 +21,6 @@ import { CommonTip, TipType } from '#ui/common/CommonTip';
 import type { Line } from './CardFlow';
 import { BLUE, ObjectCard, RED } from './ObjectCard';
 import { setButton } from './setButton';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldMonsterInfoPanel: WorldMonsterInfoPanel;
-  }
-}
 
 const TROOPS = 20924;
 const ATTACK = 20606;
@@ -60,15 +53,11 @@ const USUAL = { page: 0, spoils: SPOILS, hasLevel: true } as const;
 
 export class WorldMonsterInfoPanel extends ObjectCard<UI_WorldMonsterInfo> {
   static {
-    register('WorldMonsterInfoPanel', this);
+    this.register(UI_WorldMonsterInfo, { name: 'WorldMonsterInfoPanel' });
   }
 
   private showSpoils!: (items: readonly Readonly<ItemPair>[]) => void;
   private leavesAt = 0;
-
-  constructor() {
-    super(UI_WorldMonsterInfo);
-  }
 
   protected override prepare(): void {
     const { comInfo } = this.view;

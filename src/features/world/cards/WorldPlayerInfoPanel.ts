@@ -1,7 +1,6 @@
 // A ruler's city: the player's own, an ally's, or one to scout and attack.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { register } from '#core/registry';
 import { FriendData } from '#data/friends/FriendData';
 import { FriendsMgr } from '#data/friends/FriendsMgr';
 import { checks, march } from '#features/world/armies/marchChecks';
@@ -17,25 +16,15 @@ import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { type Action, BLUE, ObjectCard, RED, YELLOW } from './ObjectCard';
 import { showRuler } from './showRuler';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldPlayerInfoPanel: WorldPlayerInfoPanel;
-  }
-}
-
 const IS_PROTECTED = { attack: 20716, scout: 20717 } as const;
 const HELP_ON_ITS_WAY = 20714;
 
 export class WorldPlayerInfoPanel extends ObjectCard<UI_WorldPlayerInfo> {
   static {
-    register('WorldPlayerInfoPanel', this);
+    this.register(UI_WorldPlayerInfo, { name: 'WorldPlayerInfoPanel' });
   }
 
   private head!: ComPlayerHeadIcon;
-
-  constructor() {
-    super(UI_WorldPlayerInfo);
-  }
 
   protected override prepare(): void {
     this.head = this.own(ComPlayerHeadIcon.on(this.view.comInfo.playerIcon));

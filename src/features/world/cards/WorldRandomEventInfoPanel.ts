@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { checks, say } from '#features/world/armies/marchChecks';
 import { CMapData } from '#map/data/CMapData';
@@ -11,27 +10,17 @@ import { UI_WorldRandomEventInfoPanel } from '#ui/bindings/SceneRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { placeBeside } from './placeBeside';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldRandomEventInfoPanel: WorldRandomEventInfoPanel;
-  }
-}
-
 const ABOUT = 21836;
 const EXPLORE = 21837;
 const ON_ITS_WAY = 21866;
 
 export class WorldRandomEventInfoPanel extends UIWindow<UI_WorldRandomEventInfoPanel> {
   static {
-    register('WorldRandomEventInfoPanel', this);
+    this.register(UI_WorldRandomEventInfoPanel, { closedBy: ['bgMask'] });
   }
 
   private at = { x: 0, y: 0 };
   private readonly cloud = new MapPicture(MIDDLE);
-
-  constructor() {
-    super(UI_WorldRandomEventInfoPanel);
-  }
 
   /** With the middle of its sign on the stage. */
   override onInit(x: number, y: number): void {
@@ -44,7 +33,6 @@ export class WorldRandomEventInfoPanel extends UIWindow<UI_WorldRandomEventInfoP
   }
 
   protected override regEvent(): void {
-    this.view.bgMask.onClick(this.hiddenSelf, this);
     this.view.comInfo.btnGo.onClick(this.explore, this);
   }
 

@@ -3,7 +3,6 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { AT_PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { AttributeData } from '#data/attributes/AttributeData';
 import type { TextView } from '#kit/index';
@@ -16,12 +15,6 @@ import type { TextKey } from '#ui/bindings/texts';
 import type { Line } from './CardFlow';
 import { ObjectCard } from './ObjectCard';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldResTownInfoPanel: WorldResTownInfoPanel;
-  }
-}
-
 const VAULT = 23197;
 const MEMBERS = 23198;
 const HELD_BY = 21157;
@@ -30,11 +23,7 @@ const GAIN = 21181;
 
 export class WorldResTownInfoPanel extends ObjectCard<UI_WorldResTownInfoPanel> {
   static {
-    register('WorldResTownInfoPanel', this);
-  }
-
-  constructor() {
-    super(UI_WorldResTownInfoPanel);
+    this.register(UI_WorldResTownInfoPanel);
   }
 
   protected override lines(): Line[] {

@@ -4,7 +4,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { AT_PLACE, LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -21,12 +20,6 @@ import { e } from '#types/events';
 import { UI_WorldResourceInfo } from '#ui/bindings/SceneRes';
 import type { Line } from './CardFlow';
 import { type Action, BLUE, ObjectCard, RED } from './ObjectCard';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldRescourceInfoPanel: WorldRescourceInfoPanel;
-  }
-}
 
 const SPOILS = 23199;
 const LEFT = 52224;
@@ -54,15 +47,11 @@ const TEN_THOUSANDTH = 0.0001;
 
 export class WorldRescourceInfoPanel extends ObjectCard<UI_WorldResourceInfo> {
   static {
-    register('WorldRescourceInfoPanel', this);
+    this.register(UI_WorldResourceInfo, { name: 'WorldRescourceInfoPanel' });
   }
 
   private showSpoils!: (items: readonly Readonly<ItemPair>[]) => void;
   private endsAt = 0;
-
-  constructor() {
-    super(UI_WorldResourceInfo);
-  }
 
   protected override prepare(): void {
     const { comInfo } = this.view;

@@ -3,7 +3,6 @@ import { Global } from '#core/config/Global';
 import { CGame } from '#core/hub/CGame';
 import { AT_PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { type Check, checks, march, say } from '#features/world/armies/marchChecks';
@@ -17,12 +16,6 @@ import { UI_WorldRuinsPanel } from '#ui/bindings/SceneRes';
 import type { TextKey } from '#ui/bindings/texts';
 import type { Line } from './CardFlow';
 import { BLUE, ObjectCard, RED, YELLOW } from './ObjectCard';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldRuinsInfoPanel: WorldRuinsInfoPanel;
-  }
-}
 
 const ABOUT = 23196;
 const GONE_IN = 20867;
@@ -38,16 +31,12 @@ const MINUTE = 60;
 
 export class WorldRuinsInfoPanel extends ObjectCard<UI_WorldRuinsPanel> {
   static {
-    register('WorldRuinsInfoPanel', this);
+    this.register(UI_WorldRuinsPanel, { name: 'WorldRuinsInfoPanel' });
   }
 
   private showSpoils!: (items: readonly Readonly<ItemPair>[]) => void;
   private goneAt = 0;
   private doneAt = 0;
-
-  constructor() {
-    super(UI_WorldRuinsPanel);
-  }
 
   protected override prepare(): void {
     const { comInfo } = this.view;

@@ -3,7 +3,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { DETAILS, PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -17,12 +16,6 @@ import { e } from '#types/events';
 import { UI_WorldTeamTreasurePanel } from '#ui/bindings/SceneRes';
 import type { Line } from './CardFlow';
 import { type Action, BLUE, ObjectCard, RED, YELLOW } from './ObjectCard';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldTeamTreasurePanel: WorldTeamTreasurePanel;
-  }
-}
 
 const LOST_IN = 53144;
 const DIGS_SINCE = 53145;
@@ -46,17 +39,13 @@ type Pair = Readonly<ItemPair>;
 
 export class WorldTeamTreasurePanel extends ObjectCard<UI_WorldTeamTreasurePanel> {
   static {
-    register('WorldTeamTreasurePanel', this);
+    this.register(UI_WorldTeamTreasurePanel);
   }
 
   protected override readonly goesWithObject = true;
   private showSpoils!: (items: readonly Pair[]) => void;
   private lostAt = 0;
   private since = 0;
-
-  constructor() {
-    super(UI_WorldTeamTreasurePanel);
-  }
 
   protected override prepare(): void {
     this.showSpoils = this.spoilsIn(this.view.comInfo.lstAwards);

@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { say } from '#features/world/armies/marchChecks';
@@ -16,12 +15,6 @@ import type { WPlaceData } from '#types/records';
 import { UI_WorldBuildCostPanel } from '#ui/bindings/SceneRes';
 import type { TextKey } from '#ui/bindings/texts';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldBuildCostPanel: WorldBuildCostPanel;
-  }
-}
 
 const OK = 23224;
 const CANCEL = 23223;
@@ -47,16 +40,12 @@ const LARGE: readonly UnionBuildType[] = [
 
 export class WorldBuildCostPanel extends UIWindow<UI_WorldBuildCostPanel> {
   static {
-    register('WorldBuildCostPanel', this);
+    this.register(UI_WorldBuildCostPanel);
   }
 
   private record!: WPlaceData;
   private tile: readonly [x: number, y: number] = [0, 0];
   private fits = false;
-
-  constructor() {
-    super(UI_WorldBuildCostPanel);
-  }
 
   override onInit(record: WPlaceData): void {
     const { view } = this;

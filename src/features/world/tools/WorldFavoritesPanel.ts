@@ -1,7 +1,6 @@
 // Places of the world map that the player keeps: a tap leads there, and what he no longer needs is thrown away.
 import { NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { say } from '#features/world/armies/marchChecks';
 import { CMapData } from '#map/data/CMapData';
 import { MapMgr } from '#map/messages/MapMgr';
@@ -9,19 +8,11 @@ import { e } from '#types/events';
 import type { TFData } from '#types/records';
 import { UI_WorldFavoritesPanel } from '#ui/bindings/SceneRes';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { KINDS } from './WorldAddFavoritesPanel';
 import { WorldFavoritesCell } from './WorldFavoritesCell';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldFavoritesPanel: WorldFavoritesPanel;
-  }
-}
-
-const TITLE = 20434;
 const ALL = 23221;
 const DELETE = 23222;
 const ASK_DELETE = 20619;
@@ -29,20 +20,14 @@ const EMPTY = 51101;
 
 export class WorldFavoritesPanel extends UIWindow<UI_WorldFavoritesPanel> {
   static {
-    register('WorldFavoritesPanel', this);
+    this.register(UI_WorldFavoritesPanel, { title: 20434, closedBy: ['bgMask'], layer: 'UITips' });
   }
 
-  private frame!: CommonWindow;
   private places: readonly TFData[] = [];
   private showPlaces!: ShowRows<TFData>;
 
-  constructor() {
-    super(UI_WorldFavoritesPanel);
-  }
-
   override onInit(): void {
     const { view } = this;
-    this.frame = this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
     for (const [kind, tab] of [view.btnPage1, view.btnPage2, view.btnPage3].entries())
       tab.title = LMgr.TN(KINDS[kind]);
     this.captions({ btnSelectAll: ALL, btnDelete: DELETE, txtEmpty: EMPTY });
@@ -54,8 +39,7 @@ export class WorldFavoritesPanel extends UIWindow<UI_WorldFavoritesPanel> {
   }
 
   protected override regEvent(): void {
-    const { bgMask, PageIndex, btnOption, btnSelectAll, btnDelete } = this.view;
-    bgMask.onClick(this.hiddenSelf, this);
+    const { PageIndex, btnOption, btnSelectAll, btnDelete } = this.view;
     PageIndex.onChange(this.refresh, this);
     btnOption.onClick(this.switchEditing, this);
     btnSelectAll.onClick(this.selectAll, this);

@@ -1,20 +1,10 @@
 // Goes to a place of the world map by its two numbers.
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import type { InputText } from '#kit/index';
 import { CMapData } from '#map/data/CMapData';
 import { MapMgr } from '#map/messages/MapMgr';
 import { UI_WorldJumpPanel } from '#ui/bindings/SceneRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldJumpPanel: WorldJumpPanel;
-  }
-}
-
-const TITLE = 20414;
 const ACROSS = 23213;
 const DOWN = 23214;
 const GO = 23212;
@@ -25,24 +15,18 @@ const within = (text: string, most: number): number =>
 
 export class WorldJumpPanel extends UIWindow<UI_WorldJumpPanel> {
   static {
-    register('WorldJumpPanel', this);
-  }
-
-  constructor() {
-    super(UI_WorldJumpPanel);
+    this.register(UI_WorldJumpPanel, { title: 20414, closedBy: ['bgMask'] });
   }
 
   override onInit(x = 0, y = 0): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
     this.captions({ txtInfo_1: ACROSS, txtInfo_2: DOWN, btnJump: GO });
     view.txtPosX.text = x;
     view.txtPosY.text = y;
   }
 
   protected override regEvent(): void {
-    const { bgMask, txtPosX, txtPosY, btnJump } = this.view;
-    bgMask.onClick(this.hiddenSelf, this);
+    const { txtPosX, txtPosY, btnJump } = this.view;
     txtPosX.onChange(() => keepWithin(txtPosX, CMapData.it().getMapRow()), this);
     txtPosY.onChange(() => keepWithin(txtPosY, CMapData.it().getMapCol()), this);
     btnJump.onClick(this.jump, this);

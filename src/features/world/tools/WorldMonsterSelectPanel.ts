@@ -3,7 +3,6 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { AutoBattData } from '#data/battle/AutoBattData';
 import { EmperorData } from '#data/emperor/EmperorData';
@@ -14,20 +13,12 @@ import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { ItemUseExtendType } from '#types/cdef/items';
 import { e } from '#types/events';
 import { UI_WorldMonsterSelectPanel } from '#ui/bindings/SceneRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { codeOfMonster } from './quarries';
 import { WorldSearchCell } from './WorldSearchCell';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldMonsterSelectPanel: WorldMonsterSelectPanel;
-  }
-}
-
-const TITLE = 21239;
 const POINTS = 23204;
 const COST = 23205;
 const OK = 23203;
@@ -42,7 +33,7 @@ export const enum MonsterSelect {
 
 export class WorldMonsterSelectPanel extends UIWindow<UI_WorldMonsterSelectPanel> {
   static {
-    register('WorldMonsterSelectPanel', this);
+    this.register(UI_WorldMonsterSelectPanel, { title: 21239, closedBy: ['bgMask'] });
   }
 
   private mode = MonsterSelect.OPEN;
@@ -51,14 +42,9 @@ export class WorldMonsterSelectPanel extends UIWindow<UI_WorldMonsterSelectPanel
   private showTypes!: ShowRows<number>;
   private chosen = 0;
 
-  constructor() {
-    super(UI_WorldMonsterSelectPanel);
-  }
-
   override onInit(mode = MonsterSelect.OPEN): void {
     const { view } = this;
     this.mode = mode;
-    this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
     this.captions({ txtInfo_1: POINTS, txtInfo_2: COST, btnOK: OK });
     this.level = this.own(CommonGroupSlider.on(view.sliderCount));
     this.level.setChangeFunction(this.showCost, this);
@@ -70,8 +56,7 @@ export class WorldMonsterSelectPanel extends UIWindow<UI_WorldMonsterSelectPanel
   }
 
   protected override regEvent(): void {
-    const { bgMask, lstItems, btnAdd, btnOK } = this.view;
-    bgMask.onClick(this.hiddenSelf, this);
+    const { lstItems, btnAdd, btnOK } = this.view;
     lstItems.onRowClick((_, index) => this.choose(this.types[index] ?? 0), this);
     btnAdd.onClick(
       () => CGame.ui.showPanel('CommonItemUseExtendPanel', ItemUseExtendType.AUTO_BATTLE_MONSTER),

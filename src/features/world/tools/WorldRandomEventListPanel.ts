@@ -4,7 +4,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { CLAIM } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { UnionMgr } from '#data/alliance/UnionMgr';
@@ -14,19 +13,11 @@ import { type ItemPair, TaskState } from '#protocol/index';
 import { GangProbeType } from '#types/cdef/social';
 import { e } from '#types/events';
 import { UI_WorldRandomEventListPanel } from '#ui/bindings/SceneRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComText } from '#ui/common/controls/ComText';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldRandomEventListPanel: WorldRandomEventListPanel;
-  }
-}
-
-const TITLE = 21853;
 const ABOUT = 21855;
 const EXPLORE = 21837;
 const GO_THERE = 21852;
@@ -51,18 +42,13 @@ const enum Page {
 
 export class WorldRandomEventListPanel extends UIWindow<UI_WorldRandomEventListPanel> {
   static {
-    register('WorldRandomEventListPanel', this);
+    this.register(UI_WorldRandomEventListPanel, { title: 21853, closedBy: ['bgMask'] });
   }
 
   private showAwards!: ShowRows<Readonly<ItemPair>>;
 
-  constructor() {
-    super(UI_WorldRandomEventListPanel);
-  }
-
   override onInit(): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
     this.own(ComText.on(view.txtDesc)).setTextStr(LMgr.TN(ABOUT));
     this.captions({
       btnSearch: EXPLORE,
@@ -78,8 +64,7 @@ export class WorldRandomEventListPanel extends UIWindow<UI_WorldRandomEventListP
   }
 
   protected override regEvent(): void {
-    const { bgMask, btnSearch, btnGo, btnComplete } = this.view;
-    bgMask.onClick(this.hiddenSelf, this);
+    const { btnSearch, btnGo, btnComplete } = this.view;
     btnSearch.onClick(this.goThere, this);
     btnGo.onClick(this.goThere, this);
     btnComplete.onClick(this.claim, this);

@@ -2,7 +2,6 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import type { CWorldSearchData } from '#data/records/CWorldSearchData';
 import { say } from '#features/world/armies/marchChecks';
 import { CMapData } from '#map/data/CMapData';
@@ -11,20 +10,12 @@ import { CollectType, MapObjType, Search } from '#protocol/index';
 import { WSearchSubType, WSearchType } from '#types/cdef/world';
 import { UI_WorldSearchPanel } from '#ui/bindings/SceneRes';
 import type { TextKey } from '#ui/bindings/texts';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { codeOfMonster, type Found, isMonster, monsterOfCode, type Quarry, quarryOf } from './quarries';
 import { WorldSearchCell } from './WorldSearchCell';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    WorldSearchPanel: WorldSearchPanel;
-  }
-}
-
-const TITLE = 20415;
 const TABS = [23183, 23184, 23185] as const;
 const SEARCH = 23182;
 const LEVEL = 20926;
@@ -66,7 +57,7 @@ const PAGES: Readonly<Record<WSearchType, Page>> = {
 
 export class WorldSearchPanel extends UIWindow<UI_WorldSearchPanel> {
   static {
-    register('WorldSearchPanel', this);
+    this.register(UI_WorldSearchPanel, { title: 20415, closedBy: ['bgMask'] });
   }
 
   private level!: CommonGroupSlider;
@@ -77,13 +68,8 @@ export class WorldSearchPanel extends UIWindow<UI_WorldSearchPanel> {
   /** Chosen by whoever opened the window; counts once. */
   private wanted = 0;
 
-  constructor() {
-    super(UI_WorldSearchPanel);
-  }
-
   override onInit(page = WSearchType.MONSTER, wanted = 0, isAsBefore = false): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
     this.level = this.own(CommonGroupSlider.on(view.sliderCount));
     this.level.isShowCount = false;
     this.level.setChangeFunction(() => this.chooseStep(this.level.value), this);
@@ -99,8 +85,7 @@ export class WorldSearchPanel extends UIWindow<UI_WorldSearchPanel> {
   }
 
   protected override regEvent(): void {
-    const { bgMask, SearchPage, lstItems, btnSearch } = this.view;
-    bgMask.onClick(this.hiddenSelf, this);
+    const { SearchPage, lstItems, btnSearch } = this.view;
     SearchPage.onChange(this.openPage, this);
     lstItems.onRowClick((_, index) => this.choose(this.options[index] ?? WSearchSubType.NONE), this);
     btnSearch.onClick(this.search, this);

@@ -1,19 +1,13 @@
 // Buys a lot of an auction at once, for its full price.
 import { CGame } from '#core/hub/CGame';
 import { BUY } from '#core/language/commonTexts';
-import { register } from '#core/registry';
 import type { Lot } from '#data/alliance/auctionLots';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { tell } from '#data/tell';
 import { e } from '#types/events';
+import { UI_CommonBuyPanel } from '#ui/bindings/CommonRes';
 import { BuyWindow, offerOf } from '#ui/common/items/BuyWindow';
 import { AuctionKind, auctionOf, isBarred } from './auctions';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    AuctionPriceBuyPanel: AuctionPriceBuyPanel;
-  }
-}
 
 const TITLE = 53737;
 const HOW_MANY = 51219;
@@ -21,7 +15,7 @@ const NO_AUCTION = 53720;
 
 export class AuctionPriceBuyPanel extends BuyWindow {
   static {
-    register('AuctionPriceBuyPanel', this);
+    this.register(UI_CommonBuyPanel, { name: 'AuctionPriceBuyPanel' });
   }
 
   private lot!: Lot;

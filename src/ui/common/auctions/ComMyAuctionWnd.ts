@@ -3,7 +3,6 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { DateUtils } from '#core/time/DateUtils';
 import { canRaise, type Lot, nextBid, priceNow } from '#data/alliance/auctionLots';
 import { UnionMgr } from '#data/alliance/UnionMgr';
@@ -11,16 +10,9 @@ import { itemInfo } from '#data/items/itemInfo';
 import { tell } from '#data/tell';
 import { e } from '#types/events';
 import { UI_ComMyAuctionWnd } from '#ui/bindings/CommonRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { AuctionKind, auctionOf, isBarred } from './auctions';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ComMyAuctionWnd: ComMyAuctionWnd;
-  }
-}
 
 const BID = 53718;
 const NOW = 53727;
@@ -34,7 +26,7 @@ const WHOLE = 10_000;
 
 export class ComMyAuctionWnd extends UIWindow<UI_ComMyAuctionWnd> {
   static {
-    register('ComMyAuctionWnd', this);
+    this.register(UI_ComMyAuctionWnd, { title: BID });
   }
 
   private lot!: Lot;
@@ -44,15 +36,10 @@ export class ComMyAuctionWnd extends UIWindow<UI_ComMyAuctionWnd> {
   private purse = 0;
   private readonly rate = Global.it().getAuctionBiddingRate() / WHOLE;
 
-  constructor() {
-    super(UI_ComMyAuctionWnd);
-  }
-
   override onInit(lot: Lot, kind = AuctionKind.Alliance): void {
     super.onInit();
     const { view } = this;
     this.kind = kind;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(BID), this));
     this.captions({ desStr_2: NOW, desStr: YOURS, auctionBtn: BID });
     const percent = Math.round(this.rate * 100);
     view.leftBtn.title = `-${percent}%`;

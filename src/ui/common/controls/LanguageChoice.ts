@@ -4,10 +4,10 @@ import { GameConfig } from '#core/config/GameConfig';
 import { GameMultilingual, type Language } from '#core/language/GameMultilingual';
 import { LMgr } from '#core/language/LMgr';
 import { DeviceText, LocalStorageMgr } from '#core/storage/LocalStorageMgr';
-import type { Button, Component, List, TextView, ViewClass } from '#kit/index';
+import type { Button, Component, List, TextView } from '#kit/index';
 import type { UI_ComLanguageCell } from '#ui/bindings/CommonRes';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
-import { CommonWindow, type FrameView } from '#ui/common/CommonWindow';
+import type { FrameView } from '#ui/common/CommonWindow';
 import { ComLanguageCell } from '#ui/common/rows/ComLanguageCell';
 import { UIWindow } from '#ui/framework/UIWindow';
 
@@ -31,19 +31,13 @@ type ChoiceView = Component & {
 };
 
 export abstract class LanguageChoice extends UIWindow<ChoiceView> {
+  protected readonly Cell: typeof ComLanguageCell = ComLanguageCell;
   private readonly current = GameMultilingual.getCurrentLanguageIdx();
   private chosen = this.current;
 
-  constructor(
-    view: ViewClass<ChoiceView>,
-    private readonly Cell: typeof ComLanguageCell = ComLanguageCell,
-  ) {
-    super(view);
-  }
-
   override onInit(): void {
-    const { comWindow, curLabel, list } = this.view;
-    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
+    const { curLabel, list } = this.view;
+    this.frame.setTitle(LMgr.TN(TITLE));
     this.captions({ cancelBtn: 23223, sureBtn: 23224 });
     const title = GameMultilingual.getDataByID(this.current)?.title ?? LMgr.TN(UNKNOWN);
     curLabel.text = LMgr.Targs(CURRENT, title);

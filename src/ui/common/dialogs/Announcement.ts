@@ -7,18 +7,15 @@ import { loadRestOfGame } from '#core/start/restOfGame';
 import { zoneDate } from '#core/time/serverZone';
 import { ColorDef } from '#types/ColorDef';
 import type { UI_ComNoticWnd } from '#ui/bindings/CommonRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { notices } from '#ui/utils/notices';
 
 const TITLE = 50504;
 
 export abstract class Announcement extends UIWindow<UI_ComNoticWnd> {
-  protected frame!: CommonWindow;
-
   override onInit(): void {
-    const { comWindow, comText, timeTip } = this.view;
-    this.frame = this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
+    const { comText, timeTip } = this.view;
+    this.frame.setTitle(LMgr.TN(TITLE));
     this.frame.hideCloseBtn(notices.mustStay());
     const weekday = zoneDate(CGame.time.serverUTime).getUTCDay();
     timeTip.text = `${CGame.time.formatDataString(CGame.time.serverTime, 'yyyy-mm-dd')}  ${LMgr.TN(WEEKDAYS[weekday])}`;

@@ -3,33 +3,20 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { CGame } from '#core/hub/CGame';
 import { SURE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { UI_TipPanel } from '#ui/bindings/CommonRes';
 import { defaultTitle, TipType } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ComNetErrorPanel: ComNetErrorPanel;
-  }
-}
 
 export class ComNetErrorPanel extends UIWindow<UI_TipPanel> {
   static {
-    register('ComNetErrorPanel', this);
+    this.register(UI_TipPanel, { name: 'ComNetErrorPanel', layer: 'UINetTip' });
   }
 
-  private frame!: CommonWindow;
   private onOk: (() => void) | null = null;
-
-  constructor() {
-    super(UI_TipPanel);
-  }
 
   override onInit(text: string, onOk: (() => void) | null = null, type = TipType.TIP_TYPE_0): void {
     const { view } = this;
-    this.frame = this.own(CommonWindow.on(view.commonPanel, defaultTitle(), this));
+    this.frame.setTitle(defaultTitle());
     this.frame.hideCloseBtn(true);
     view.Model.selectedIndex = type === TipType.TIP_TYPE_4 ? TipType.TIP_TYPE_0 : type;
     view.sureBtn.title = LMgr.TN(SURE);

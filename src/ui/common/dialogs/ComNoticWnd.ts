@@ -1,22 +1,11 @@
 // The announcement in the game, which comes by itself when there is a new one.
 import { CGame } from '#core/hub/CGame';
-import { register } from '#core/registry';
 import { UI_ComNoticWnd } from '#ui/bindings/CommonRes';
 import { Announcement } from './Announcement';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ComNoticWnd: ComNoticWnd;
-  }
-}
-
 export class ComNoticWnd extends Announcement {
   static {
-    register('ComNoticWnd', this);
-  }
-
-  constructor() {
-    super(UI_ComNoticWnd);
+    this.register(UI_ComNoticWnd);
   }
 
   /** What is on today can follow it. */

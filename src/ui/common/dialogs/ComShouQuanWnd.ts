@@ -4,35 +4,24 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { type Profile, platform } from '#core/channel/platform';
 import { CANCEL, NOTICE, OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { UI_TipPanel } from '#ui/bindings/CommonRes';
 import { TipType } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ComShouQuanWnd: ComShouQuanWnd;
-  }
-}
 
 const ALLOWED = 'getUserInfo:ok';
 
 export class ComShouQuanWnd extends UIWindow<UI_TipPanel> {
   static {
-    register('ComShouQuanWnd', this);
+    this.register(UI_TipPanel, { name: 'ComShouQuanWnd' });
   }
 
   private goOn = (): void => {};
 
-  constructor() {
-    super(UI_TipPanel);
-  }
-
   override onInit(text: string, goOn: () => void = () => {}): void {
     super.onInit();
-    const { commonPanel, Model, label } = this.view;
-    this.own(CommonWindow.on(commonPanel, LMgr.TN(NOTICE), this)).hideCloseBtn(true);
+    const { Model, label } = this.view;
+    this.frame.setTitle(LMgr.TN(NOTICE));
+    this.frame.hideCloseBtn(true);
     Model.selectedIndex = TipType.TIP_TYPE_2;
     label.text = text;
     this.captions({ btnYes: OK, btnCancel: CANCEL });

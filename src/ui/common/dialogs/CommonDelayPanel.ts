@@ -1,7 +1,6 @@
 // Swallows taps while the client waits for an answer, and gives up by itself.
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
-import { register } from '#core/registry';
 import { journey } from '#core/start/journey';
 import { tell } from '#data/tell';
 import { now } from '#engine/index';
@@ -9,12 +8,6 @@ import { e } from '#types/events';
 import { UI_CommonDelayPanel } from '#ui/bindings/CommonRes';
 import type { DelayPanel } from '#ui/framework/DelayPanel';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CommonDelayPanel: CommonDelayPanel;
-  }
-}
 
 /** ms */
 const LONGEST = 30_000;
@@ -28,15 +21,11 @@ export function freeWaiting(): void {
 
 export class CommonDelayPanel extends UIWindow<UI_CommonDelayPanel> implements DelayPanel {
   static {
-    register('CommonDelayPanel', this);
+    this.register(UI_CommonDelayPanel);
   }
 
   /** Engine time of the last `startWaiting`; 0 while hidden. */
   private m_startTime = 0;
-
-  constructor() {
-    super(UI_CommonDelayPanel);
-  }
 
   show(): void {
     this.m_startTime = now();

@@ -3,8 +3,6 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { OK } from '#core/language/commonTexts';
-import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { RoleInfoMgr } from '#data/player/RoleInfoMgr';
 import { PlayerCollegeSelType } from '#protocol/index';
 import { MergeEventType } from '#types/cdef/items';
@@ -12,17 +10,9 @@ import { TalentChangeType } from '#types/cdef/screens';
 import { e } from '#types/events';
 import { UI_CommonTalentSelectPanel } from '#ui/bindings/CommonRes';
 import type { TextKey } from '#ui/bindings/texts';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CPlayerTalentIcon } from '#ui/common/icons/CPlayerTalentIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CommonTalentSelectPanel: CommonTalentSelectPanel;
-  }
-}
-
-const CHOOSE = 20968;
 const PLANS = 20974;
 const USE = 54670;
 const TITLES: Record<TalentChangeType, TextKey> = {
@@ -34,7 +24,7 @@ const TITLES: Record<TalentChangeType, TextKey> = {
 
 export class CommonTalentSelectPanel extends UIWindow<UI_CommonTalentSelectPanel> {
   static {
-    register('CommonTalentSelectPanel', this);
+    this.register(UI_CommonTalentSelectPanel, { title: 20968 });
   }
 
   private kind = TalentChangeType.Type_0_DefaultTalent;
@@ -42,17 +32,12 @@ export class CommonTalentSelectPanel extends UIWindow<UI_CommonTalentSelectPanel
   private teamPlan = 0;
   private icons: readonly CPlayerTalentIcon[] = [];
 
-  constructor() {
-    super(UI_CommonTalentSelectPanel);
-  }
-
   /** `plan`: what the saved team has now. */
   override onInit(kind: TalentChangeType, plan = 0): void {
     super.onInit();
     const { view } = this;
     this.kind = kind;
     this.teamPlan = plan;
-    this.own(CommonWindow.on(view.comPanel, LMgr.TN(CHOOSE), this));
     this.captions({ titleCell: PLANS, btnOK: OK, btnActive: USE, txtTitle: TITLES[kind] });
     const { btnModel_1, btnModel_2, btnModel_3, btnModel_4, btnModel_5, btnModel_6, btnModel_7 } = view;
     this.icons = [btnModel_1, btnModel_2, btnModel_3, btnModel_4, btnModel_5, btnModel_6, btnModel_7].map(

@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { OK } from '#core/language/commonTexts';
-import { LMgr } from '#core/language/LMgr';
 import type { CMovie2D } from '#core/movie/CMovie2D';
 import { register } from '#core/registry';
 import type { GodBeastAttribData } from '#data/records/GodBeastAttribData';
@@ -11,20 +10,12 @@ import { GodBeastMovieType } from '#types/cdef/world';
 import { e } from '#types/events';
 import { CMovieUnitType } from '#types/guide';
 import { type UI_GodBeastSelectCell, UI_GodBeastSelectPanel } from '#ui/bindings/CommonRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComGodBeastIcon } from '#ui/common/icons/ComGodBeastIcon';
 import { CommonGodBeastAttribLine } from '#ui/common/rows/GodBeastAttribLine';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    GodBeastSelectPanel: GodBeastSelectPanel;
-  }
-}
-
-const TITLE = 21001;
 const GIVES = 54690;
 const BEAST = 54691;
 const SPEED = 3;
@@ -67,7 +58,7 @@ export class CommonGodBeastSelectCell extends UIComponent<UI_GodBeastSelectCell>
 
 export class GodBeastSelectPanel extends UIWindow<UI_GodBeastSelectPanel> {
   static {
-    register('GodBeastSelectPanel', this);
+    this.register(UI_GodBeastSelectPanel, { title: 21001 });
   }
 
   private beasts: readonly GodBeastObj[] = [];
@@ -76,15 +67,10 @@ export class GodBeastSelectPanel extends UIWindow<UI_GodBeastSelectPanel> {
   private showSkills!: ShowRows<GodBeastAttribData>;
   private figure: CMovie2D | null = null;
 
-  constructor() {
-    super(UI_GodBeastSelectPanel);
-  }
-
   /** `kind` 0: all; `chosen` 0: none yet. */
   override onInit(kind: number, chosen = 0): void {
     super.onInit();
-    const { comPanel, comSpace, lstAttrib, lstGodBeast } = this.view;
-    this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
+    const { comSpace, lstAttrib, lstGodBeast } = this.view;
     this.captions({ desStr: GIVES, txtName: BEAST, btnOK: OK });
     this.figure = App.U.getCacheMovie2D();
     this.figure.setSpeed(SPEED);

@@ -1,33 +1,21 @@
 // Asks before items are spent or taken.
 import { CANCEL, OK } from '#core/language/commonTexts';
-import { register } from '#core/registry';
 import type { AwardData } from '#data/items/AwardData';
 import { UI_TipItemPanel } from '#ui/bindings/CommonRes';
 import { defaultTitle, ItemTipType, type TipRequest } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    TipItemPanel: TipItemPanel;
-  }
-}
 
 const DONT_ASK_AGAIN = 54693;
 
 export class TipItemPanel extends UIWindow<UI_TipItemPanel> {
   static {
-    register('TipItemPanel', this);
+    this.register(UI_TipItemPanel, { closedBy: ['btnCancel'], layer: 'UITips' });
   }
 
   private showItems!: ShowRows<AwardData>;
   private onOk: TipRequest['onOk'] | null = null;
-
-  constructor() {
-    super(UI_TipItemPanel);
-  }
 
   override onInit(
     text: string,
@@ -37,7 +25,7 @@ export class TipItemPanel extends UIWindow<UI_TipItemPanel> {
   ): void {
     super.onInit();
     const { view } = this;
-    this.own(CommonWindow.on(view.commonPanel, defaultTitle(), this));
+    this.frame.setTitle(defaultTitle());
     this.onOk = onOk;
     view.btnOK.shownPrice = view.lstItems;
     view.Model.isOn = type === ItemTipType.ITEM_TIP_TYPE_1;
@@ -60,7 +48,6 @@ export class TipItemPanel extends UIWindow<UI_TipItemPanel> {
 
   protected override regEvent(): void {
     this.view.btnOK.onClick(this.accept, this);
-    this.view.btnCancel.onClick(this.hiddenSelf, this);
   }
 
   private accept(): void {

@@ -1,35 +1,20 @@
 // The confirm dialog.
 import { CANCEL, OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { UI_TipPanel } from '#ui/bindings/CommonRes';
 import { defaultTitle, type TipRequest, TipType } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { QueuedDialog } from './QueuedDialog';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    TipPanel: TipPanel;
-  }
-}
 
 const DONT_ASK_AGAIN = 54693;
 
 export class TipPanel extends QueuedDialog<UI_TipPanel, TipRequest> {
   static {
-    register('TipPanel', this);
-  }
-
-  private frame!: CommonWindow;
-
-  constructor() {
-    super(UI_TipPanel);
+    this.register(UI_TipPanel, { layer: 'UITips' });
   }
 
   override onInit(request: TipRequest): void {
     super.onInit(request);
-    const { commonPanel, btnYes, label } = this.view;
-    this.frame = this.own(CommonWindow.on(commonPanel, '', this));
+    const { btnYes, label } = this.view;
     // Most questions are about one.
     btnYes.shownPrice = label;
   }

@@ -4,7 +4,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { CLAIM, CLAIMED, GO, OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
 import type { PuzzleRow } from '#data/activities/tables';
 import { NewJumpData } from '#data/jumps/NewJumpData';
@@ -18,19 +17,10 @@ import {
   UI_ComCheckAwardWnd_2,
   UI_ComCheckJinDuWnd,
 } from '#ui/bindings/CommonRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComProgressbar } from '#ui/common/controls/ComProgressbar';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ComCheckAwardWnd: ComCheckAwardWnd;
-    ComCheckAwardWnd_2: ComCheckAwardWnd_2;
-    ComCheckJinDuWnd: ComCheckJinDuWnd;
-  }
-}
 
 type Pair = Readonly<ItemPair>;
 
@@ -75,14 +65,10 @@ function showStage(button: Button, stage: PuzzleStage | null): void {
 
 export class ComCheckAwardWnd extends AwardWindow<UI_ComCheckAwardWnd> {
   static {
-    register('ComCheckAwardWnd', this);
+    this.register(UI_ComCheckAwardWnd);
   }
 
   private stage: PuzzleStage | null = null;
-
-  constructor() {
-    super(UI_ComCheckAwardWnd);
-  }
 
   override onInit(
     pairs: readonly Pair[],
@@ -91,8 +77,8 @@ export class ComCheckAwardWnd extends AwardWindow<UI_ComCheckAwardWnd> {
     stage: PuzzleStage | null = null,
   ): void {
     super.onInit();
-    const { comWindow, btn } = this.view;
-    this.own(CommonWindow.on(comWindow, title, this));
+    const { btn } = this.view;
+    this.frame.setTitle(title);
     this.stage = kind === Preview.Puzzle ? stage : null;
     btn.title = LMgr.TN(OK);
     showStage(btn, this.stage);
@@ -114,20 +100,16 @@ export class ComCheckAwardWnd extends AwardWindow<UI_ComCheckAwardWnd> {
 /** Offers a reward for putting the game on the desktop. */
 export class ComCheckAwardWnd_2 extends AwardWindow<UI_ComCheckAwardWnd_2> {
   static {
-    register('ComCheckAwardWnd_2', this);
+    this.register(UI_ComCheckAwardWnd_2);
   }
 
   private static readonly TEXTS = { put: 53207, take: 23008, taken: 21475, notYet: 51519 } as const;
   private isDesktopOffer = false;
 
-  constructor() {
-    super(UI_ComCheckAwardWnd_2);
-  }
-
   override onInit(pairs: readonly Pair[], title = '', text = '', isDesktopOffer = false): void {
     super.onInit();
-    const { comWindow, desStr, btnType } = this.view;
-    this.own(CommonWindow.on(comWindow, title, this));
+    const { desStr, btnType } = this.view;
+    this.frame.setTitle(title);
     this.isDesktopOffer = isDesktopOffer;
     desStr.text = text;
     btnType.isOn = isDesktopOffer;
@@ -182,20 +164,16 @@ export interface Progress {
 /** How far the player is with a goal, what it brings, and the way to it. */
 export class ComCheckJinDuWnd extends AwardWindow<UI_ComCheckJinDuWnd> {
   static {
-    register('ComCheckJinDuWnd', this);
+    this.register(UI_ComCheckJinDuWnd);
   }
 
   private jumpId = 0;
   private stage: PuzzleStage | null = null;
 
-  constructor() {
-    super(UI_ComCheckJinDuWnd);
-  }
-
   override onInit(progress: Progress, kind = Preview.Plain, stage: PuzzleStage | null = null): void {
     super.onInit();
-    const { comWindow, titleLabelIR, desStr, progressBar, jumpBtn } = this.view;
-    this.own(CommonWindow.on(comWindow, progress.titleStr, this));
+    const { titleLabelIR, desStr, progressBar, jumpBtn } = this.view;
+    this.frame.setTitle(progress.titleStr);
     this.jumpId = progress.jumpId;
     this.stage = kind === Preview.Puzzle ? stage : null;
     titleLabelIR.title = progress.minTitleStr;

@@ -22,20 +22,11 @@ import {
   type UI_FunOpenListCell,
 } from '#ui/bindings/CommonRes';
 import { CommonTip } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CommonFunOpenListPanel: CommonFunOpenListPanel;
-    CommonFunOpenUnlockPanel: CommonFunOpenUnlockPanel;
-  }
-}
-
-const COMING = 21658;
 const CLAIM = 23008;
 const RULER_LEVEL = 20618;
 const PALACE_LEVEL = 21114;
@@ -95,19 +86,14 @@ export class CommonFunOpenListCell extends UIComponent<UI_FunOpenListCell> {
 
 export class CommonFunOpenListPanel extends UIWindow<UI_CommonFunOpenListPanel> {
   static {
-    register('CommonFunOpenListPanel', this);
+    this.register(UI_CommonFunOpenListPanel, { title: 21658 });
   }
 
   private showFeatures!: ShowRows<FunOpenData>;
 
-  constructor() {
-    super(UI_CommonFunOpenListPanel);
-  }
-
   override onInit(): void {
     super.onInit();
-    const { comPanel, lstFunOpen } = this.view;
-    this.own(CommonWindow.on(comPanel, LMgr.TN(COMING), this));
+    const { lstFunOpen } = this.view;
     lstFunOpen.setVirtual();
     this.showFeatures = this.rowsOf(lstFunOpen, CommonFunOpenListCell);
     this.listen(e.e11014, this.syncDisplay);
@@ -161,15 +147,11 @@ export class CommonFunUnlockCell extends UIComponent<UI_CommonFunOpenUnlockCell>
 
 export class CommonFunOpenUnlockPanel extends UIWindow<UI_CommonFunOpenUnlockPanel> {
   static {
-    register('CommonFunOpenUnlockPanel', this);
+    this.register(UI_CommonFunOpenUnlockPanel, { layer: 'UITips' });
   }
 
   private ids: readonly number[] = [];
   private readonly shown = new Set<number>();
-
-  constructor() {
-    super(UI_CommonFunOpenUnlockPanel);
-  }
 
   override onInit(ids: readonly number[]): void {
     super.onInit();

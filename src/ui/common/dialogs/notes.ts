@@ -1,7 +1,6 @@
 // Notes that open beside what was tapped and close at the next tap: items, research, skills.
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import {
@@ -25,16 +24,6 @@ import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShownHero } from '#ui/common/icons/CHeroSkillIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    TipAwardInfoPanel: TipAwardInfoPanel;
-    ConQuestDanWnd: ConQuestDanWnd;
-    TipContentPanel: TipContentPanel;
-    TipHeroSkillDescPanel: TipHeroSkillDescPanel;
-    TipGodBeastSkillPanel: TipGodBeastSkillPanel;
-  }
-}
-
 const NAME_AND_LEVEL = 20526;
 const LOCKED = 54687;
 /** From the tapped icon to its note. */
@@ -52,11 +41,11 @@ function standAt(note: KitObject, point: Place, iconHeight = 104): void {
 /** What an item is. */
 export class TipAwardInfoPanel extends UIWindow<UI_TipItemInfoPanel> {
   static {
-    register('TipAwardInfoPanel', this);
-  }
-
-  constructor() {
-    super(UI_TipItemInfoPanel);
+    this.register(UI_TipItemInfoPanel, {
+      name: 'TipAwardInfoPanel',
+      closedBy: ['closeBtn', 'sprMask'],
+      layer: 'UITips',
+    });
   }
 
   override onInit(itemId: number, tapped: Component | null = null): void {
@@ -68,21 +57,12 @@ export class TipAwardInfoPanel extends UIWindow<UI_TipItemInfoPanel> {
     txtDesc.text = row ? aboutItem(row) : '';
     if (tapped) standAt(groupInfo, tapped.localToGlobal(0, 0), tapped.height);
   }
-
-  protected override regEvent(): void {
-    this.view.closeBtn.onClick(this.hiddenSelf, this);
-    this.view.sprMask.onClick(this.hiddenSelf, this);
-  }
 }
 
 /** A word about something, with an arrow to it. */
 export class ConQuestDanWnd extends UIWindow<UI_ConQuestDanWnd> {
   static {
-    register('ConQuestDanWnd', this);
-  }
-
-  constructor() {
-    super(UI_ConQuestDanWnd);
+    this.register(UI_ConQuestDanWnd, { closedBy: ['sprMask'] });
   }
 
   override onInit(text: string, point: Place = null): void {
@@ -90,10 +70,6 @@ export class ConQuestDanWnd extends UIWindow<UI_ConQuestDanWnd> {
     const { desStr, jianIcon } = this.view;
     desStr.text = text;
     if (point) jianIcon.setXY(point.x, point.y);
-  }
-
-  protected override regEvent(): void {
-    this.view.sprMask.onClick(this.hiddenSelf, this);
   }
 }
 
@@ -105,11 +81,7 @@ export const enum Content {
 
 export class TipContentPanel extends UIWindow<UI_CommonHeroSkillDescPanel> {
   static {
-    register('TipContentPanel', this);
-  }
-
-  constructor() {
-    super(UI_CommonHeroSkillDescPanel);
+    this.register(UI_CommonHeroSkillDescPanel, { name: 'TipContentPanel', closedBy: ['sprMask'] });
   }
 
   override onInit(point: Place, kind: Content, { cId }: { cId: number }): void {
@@ -119,10 +91,6 @@ export class TipContentPanel extends UIWindow<UI_CommonHeroSkillDescPanel> {
     skillTipCell.txtName.text = name;
     skillTipCell.txtDesc.text = text;
     standAt(skillTipCell, point);
-  }
-
-  protected override regEvent(): void {
-    this.view.sprMask.onClick(this.hiddenSelf, this);
   }
 }
 
@@ -141,11 +109,11 @@ function researchNote(id: number): readonly [string, string] {
 /** What a skill does, with the numbers that it has for this hero. */
 export class TipHeroSkillDescPanel extends UIWindow<UI_CommonHeroSkillDescPanel> {
   static {
-    register('TipHeroSkillDescPanel', this);
-  }
-
-  constructor() {
-    super(UI_CommonHeroSkillDescPanel);
+    this.register(UI_CommonHeroSkillDescPanel, {
+      name: 'TipHeroSkillDescPanel',
+      closedBy: ['sprMask'],
+      layer: 'UITips',
+    });
   }
 
   override onInit(
@@ -167,10 +135,6 @@ export class TipHeroSkillDescPanel extends UIWindow<UI_CommonHeroSkillDescPanel>
     }
     standAt(skillTipCell, point);
   }
-
-  protected override regEvent(): void {
-    this.view.sprMask.onClick(this.hiddenSelf, this);
-  }
 }
 
 function bonusOf(shown: ShownHero | null, skillId: number, level: number): SkillBonus | null {
@@ -186,11 +150,11 @@ const firstSkillOf = (heroId: number): number | undefined =>
 /** The skill that a divine beast uses in battle. */
 export class TipGodBeastSkillPanel extends UIWindow<UI_CommonGodBeastSkillDescPanel> {
   static {
-    register('TipGodBeastSkillPanel', this);
-  }
-
-  constructor() {
-    super(UI_CommonGodBeastSkillDescPanel);
+    this.register(UI_CommonGodBeastSkillDescPanel, {
+      name: 'TipGodBeastSkillPanel',
+      closedBy: ['bgMask'],
+      layer: 'UITips',
+    });
   }
 
   override onInit(beastId = 0, point: Place = null, level = 0): void {
@@ -202,9 +166,5 @@ export class TipGodBeastSkillPanel extends UIWindow<UI_CommonGodBeastSkillDescPa
     skillTipCell.txtDesc.text = skill ? LMgr.TC(skill.Desc) : '';
     skillTipCell.IsLocked.isOn = level < Number(skill?.Level ?? 0);
     standAt(skillTipCell, point);
-  }
-
-  protected override regEvent(): void {
-    this.view.bgMask.onClick(this.hiddenSelf, this);
   }
 }

@@ -2,23 +2,14 @@
 import { CGame } from '#core/hub/CGame';
 import { CANCEL, NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { WXShareData } from '#data/sharing/WXShareData';
 import { TriggerGiftData } from '#data/shops/TriggerGiftData';
 import { RechType, TriggerGiftType } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_ShareTipPanel, UI_TipPanel } from '#ui/bindings/CommonRes';
 import { TipType } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { shareOffers } from '#ui/utils/shareOffers';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    TipPushGiftPanel: TipPushGiftPanel;
-    ShareTipPanel: ShareTipPanel;
-  }
-}
 
 const LOOK = 20898;
 const SHARE = 23007;
@@ -27,20 +18,16 @@ const MESSAGE = 3;
 
 export class TipPushGiftPanel extends UIWindow<UI_TipPanel> {
   static {
-    register('TipPushGiftPanel', this);
+    this.register(UI_TipPanel, { name: 'TipPushGiftPanel', closedBy: ['btnCancel'], layer: 'UITips' });
   }
 
   private gift = 0;
 
-  constructor() {
-    super(UI_TipPanel);
-  }
-
   /** `kind` 0: a gift pack that something has set off. */
   override onInit(kind = 0, gift: number | string = 0): void {
     super.onInit();
-    const { commonPanel, Model } = this.view;
-    this.own(CommonWindow.on(commonPanel, LMgr.TN(NOTICE), this));
+    const { Model } = this.view;
+    this.frame.setTitle(LMgr.TN(NOTICE));
     this.captions({ btnYes: LOOK, btnCancel: CANCEL });
     Model.selectedIndex = TipType.TIP_TYPE_2;
     this.listen(e.e61002, this.setData);
@@ -49,7 +36,6 @@ export class TipPushGiftPanel extends UIWindow<UI_TipPanel> {
 
   protected override regEvent(): void {
     this.view.btnYes.onClick(this.look, this);
-    this.view.btnCancel.onClick(this.hiddenSelf, this);
   }
 
   /** A newer gift takes the place of the shown one. */
@@ -71,17 +57,13 @@ type Answer = ((kind: number, data: never) => unknown) | null;
 
 export class ShareTipPanel extends UIWindow<UI_ShareTipPanel> {
   static {
-    register('ShareTipPanel', this);
+    this.register(UI_ShareTipPanel);
   }
 
   private kind = 0;
   private given: unknown;
   private onShare: (() => unknown) | null = null;
   private onCancel: (() => unknown) | null = null;
-
-  constructor() {
-    super(UI_ShareTipPanel);
-  }
 
   /** Both callbacks get the kind of share and `data`. */
   override onInit(
@@ -96,8 +78,8 @@ export class ShareTipPanel extends UIWindow<UI_ShareTipPanel> {
     cancelName = LMgr.TN(CANCEL),
   ): void {
     super.onInit();
-    const { commonPanel, label, btnCancel, shareBtn } = this.view;
-    this.own(CommonWindow.on(commonPanel, title, this));
+    const { label, btnCancel, shareBtn } = this.view;
+    this.frame.setTitle(title);
     label.text = text;
     btnCancel.title = cancelName;
     const share = WXShareData.it().getWXShareData(kind);

@@ -1,25 +1,14 @@
 // Plays one animation over the screen, then goes on with what comes after it.
 import { Armature } from '#core/movie/Armature';
-import { register } from '#core/registry';
 import { UI_ComMoviePanel } from '#ui/bindings/CommonRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    ComMoviePanel: ComMoviePanel;
-  }
-}
-
 export class ComMoviePanel extends UIWindow<UI_ComMoviePanel> {
   static {
-    register('ComMoviePanel', this);
+    this.register(UI_ComMoviePanel, { layer: 'UITips' });
   }
 
   private m_effArmature: Armature | null = null;
-
-  constructor() {
-    super(UI_ComMoviePanel);
-  }
 
   override onInit(name: string, action: string, onEnd: (() => void) | null = null): void {
     const end = (): void => {

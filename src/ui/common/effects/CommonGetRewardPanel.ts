@@ -6,7 +6,6 @@ import { service } from '#core/hub/services';
 import { OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
-import { register } from '#core/registry';
 import { SoundControl } from '#core/sound/SoundControl';
 import { HeroMgr } from '#data/heroes/HeroMgr';
 import { itemInfo } from '#data/items/itemInfo';
@@ -17,12 +16,6 @@ import { e } from '#types/events';
 import { UI_CommonGetRewardPanel } from '#ui/bindings/CommonRes';
 import { CommonGetRewardLine, PER_LINE } from '#ui/common/rows/CommonGetRewardLine';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CommonGetRewardPanel: CommonGetRewardPanel;
-  }
-}
 
 type Pair = Readonly<ItemPair>;
 
@@ -44,7 +37,7 @@ const HERO_CARD = 'HeroGetNewPanel';
 
 export class CommonGetRewardPanel extends UIWindow<UI_CommonGetRewardPanel> {
   static {
-    register('CommonGetRewardPanel', this);
+    this.register(UI_CommonGetRewardPanel, { closedBy: ['btnRevice'], layer: 'UITips' });
   }
 
   private awards: readonly Pair[] = [];
@@ -53,10 +46,6 @@ export class CommonGetRewardPanel extends UIWindow<UI_CommonGetRewardPanel> {
   private kind = RewardKind.Usual;
   private readonly drawn = new Map<number, CommonGetRewardLine>();
   private victory: Armature | null = null;
-
-  constructor() {
-    super(UI_CommonGetRewardPanel);
-  }
 
   override onInit(pairs: readonly Pair[], title = '', kind = RewardKind.Usual): void {
     super.onInit();
@@ -85,7 +74,6 @@ export class CommonGetRewardPanel extends UIWindow<UI_CommonGetRewardPanel> {
   }
 
   protected override regEvent(): void {
-    this.view.btnRevice.onClick(this.hiddenSelf, this);
     this.listen(e.e21001, this.onUIShowEvent);
     this.listen(e.e21002, this.onUIHiddenEvent);
   }

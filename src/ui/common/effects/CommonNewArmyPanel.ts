@@ -4,7 +4,6 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { SURE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { FightData } from '#data/battle/FightData';
 import { getCostCfgID } from '#data/items/amounts';
@@ -15,12 +14,6 @@ import { e } from '#types/events';
 import { type UI_ComArmyAttribCell, UI_CommonNewArmyDialog } from '#ui/bindings/CommonRes';
 import type { TextKey } from '#ui/bindings/texts';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CommonNewArmyPanel: CommonNewArmyPanel;
-  }
-}
 
 const SHARE = 23007;
 const LIGHT = 'hechengshibing';
@@ -49,16 +42,12 @@ interface Growth {
 
 export class CommonNewArmyPanel extends UIWindow<UI_CommonNewArmyDialog> {
   static {
-    register('CommonNewArmyPanel', this);
+    this.register(UI_CommonNewArmyDialog, { name: 'CommonNewArmyPanel', closedBy: ['btnOK'] });
   }
 
   private growths: readonly Growth[] = [];
   private lights: readonly Armature[] = [];
   private counting = 0;
-
-  constructor() {
-    super(UI_CommonNewArmyDialog);
-  }
 
   /** Row of table Arms. */
   override onInit(armyId: number): void {
@@ -74,7 +63,6 @@ export class CommonNewArmyPanel extends UIWindow<UI_CommonNewArmyDialog> {
   }
 
   protected override regEvent(): void {
-    this.view.btnOK.onClick(this.hiddenSelf, this);
     this.view.shareBtn.onClick(this.share, this);
   }
 

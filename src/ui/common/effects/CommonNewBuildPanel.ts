@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { FightData } from '#data/battle/FightData';
 import { BuildType, MapObjType } from '#protocol/index';
@@ -10,12 +9,6 @@ import { ConstUI } from '#types/ConstUI';
 import { e } from '#types/events';
 import { UI_CommonNewBuildDialog } from '#ui/bindings/CommonRes';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CommonNewBuildPanel: CommonNewBuildPanel;
-  }
-}
 
 const NEW = 54686;
 const GO_ON = 54685;
@@ -26,11 +19,7 @@ const SMALLER = 0.6;
 
 export class CommonNewBuildPanel extends UIWindow<UI_CommonNewBuildDialog> {
   static {
-    register('CommonNewBuildPanel', this);
-  }
-
-  constructor() {
-    super(UI_CommonNewBuildDialog);
+    this.register(UI_CommonNewBuildDialog, { name: 'CommonNewBuildPanel', closedBy: ['bgMask'] });
   }
 
   /** A kind of map object, of which only buildings are shown, and its row. */
@@ -45,10 +34,6 @@ export class CommonNewBuildPanel extends UIWindow<UI_CommonNewBuildDialog> {
     if (kind === MapObjType.Build) this.present(id);
     this.listen(e.e21001, this.onWindowShown);
     this.listen(e.e21002, this.onWindowClosed);
-  }
-
-  protected override regEvent(): void {
-    this.view.bgMask.onClick(this.hiddenSelf, this);
   }
 
   private present(id: number): void {

@@ -1,7 +1,6 @@
 // News of the world cross the top of the screen, one after the other.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { register } from '#core/registry';
 import { CommonRollContent } from '#data/broadcast/CommonRollContent';
 import { Tween } from '#engine/index';
 import type { BroadcastEntry } from '#types/broadcast';
@@ -13,12 +12,6 @@ import {
 } from '#ui/bindings/CommonRes';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    RollContentWnd: RollContentWnd;
-  }
-}
 
 /** ms for a pixel. */
 const PACE = 20;
@@ -36,14 +29,10 @@ function goOnWhenClosed(channel: BroadcastEntry['bcstFlag']): void {
 
 export class RollContentWnd extends UIWindow<UI_RollContentWnd> {
   static {
-    register(NAME, this);
+    this.register(UI_RollContentWnd, { layer: 'UIRollContent' });
   }
 
   private entry!: BroadcastEntry;
-
-  constructor() {
-    super(UI_RollContentWnd);
-  }
 
   override onInit(entry: BroadcastEntry): void {
     this.entry = entry;

@@ -7,9 +7,8 @@ import { getEMoneyCfgID, getTotalAmount } from '#data/items/amounts';
 import { itemInfo } from '#data/items/itemInfo';
 import { tell } from '#data/tell';
 import type { ItemPair } from '#protocol/index';
-import { UI_CommonBuyPanel } from '#ui/bindings/CommonRes';
+import type { UI_CommonBuyPanel } from '#ui/bindings/CommonRes';
 import type { TextKey } from '#ui/bindings/texts';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -50,16 +49,12 @@ export abstract class BuyWindow extends UIWindow<UI_CommonBuyPanel> {
   protected offer: Offer | null = null;
   protected slider!: CommonGroupSlider;
 
-  constructor() {
-    super(UI_CommonBuyPanel);
-  }
-
   protected abstract buy(count: number): void;
 
   /** Title, what to choose, and the button. */
   protected prepare(title: TextKey = BUY, text: TextKey = HOW_MANY, button = title): void {
-    const { comPanel, barAmount, txtLimit } = this.view;
-    this.own(CommonWindow.on(comPanel, LMgr.TN(title), this));
+    const { barAmount, txtLimit } = this.view;
+    this.frame.setTitle(LMgr.TN(title));
     this.captions({ desStr: text, btnBuy: button });
     txtLimit.text = '';
     this.slider = this.own(CommonGroupSlider.on(barAmount));

@@ -16,20 +16,11 @@ import { FuncType, Item_Type } from '#protocol/index';
 import { e } from '#types/events';
 import type { EasyBuyData } from '#types/records';
 import { type UI_AccessCell, UI_CommonAccessPanel } from '#ui/bindings/CommonRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CommonAccessPanel: CommonAccessPanel;
-  }
-}
-
-const WHERE = 20574;
 
 /** Kinds of ways that rows show in their own manner. */
 const enum Way {
@@ -128,7 +119,7 @@ export class CommonAccessCell extends UIComponent<UI_AccessCell> {
 
 export class CommonAccessPanel extends UIWindow<UI_CommonAccessPanel> {
   static {
-    register('CommonAccessPanel', this);
+    this.register(UI_CommonAccessPanel, { title: 20574, closedBy: ['bgMask'] });
   }
 
   private itemId = 0;
@@ -137,26 +128,17 @@ export class CommonAccessPanel extends UIWindow<UI_CommonAccessPanel> {
   private showWays!: ShowRows<Jump>;
   private icon!: CItemIcon;
 
-  constructor() {
-    super(UI_CommonAccessPanel);
-  }
-
   /** `offer`: cash buys what is missing. */
   override onInit(itemId: number, needed = 0, offer: EasyBuyData | null = null): void {
     super.onInit();
-    const { comPanel, itemIcon, lstAccess } = this.view;
+    const { itemIcon, lstAccess } = this.view;
     Object.assign(this, { itemId: Number(itemId), needed, offer });
-    this.own(CommonWindow.on(comPanel, LMgr.TN(WHERE), this));
     this.icon = this.own(CItemIcon.on(itemIcon));
     this.icon.touchEnabled = false;
     this.showWays = this.rowsOf(lstAccess, CommonAccessCell, this.drawWay);
     this.listen(e.e20029, this.hiddenSelf);
     for (const change of [e.e23001, e.e23002, e.e23003] as const) this.listen(change, this.refresh);
     this.refresh();
-  }
-
-  protected override regEvent(): void {
-    this.view.bgMask.onClick(this.hiddenSelf, this);
   }
 
   private refresh(): void {

@@ -12,18 +12,11 @@ import { getItemName } from '#data/items/names';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_CommonItemSelectPanel, type UI_ItemSelectCell } from '#ui/bindings/CommonRes';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CommonItemSelectPanel: CommonItemSelectPanel;
-  }
-}
 
 declare module '#core/tables/Tables' {
   interface Tables {
@@ -63,7 +56,7 @@ export class CommonItemSelectCell extends UIComponent<UI_ItemSelectCell> {
 
 export class CommonItemSelectPanel extends UIWindow<UI_CommonItemSelectPanel> {
   static {
-    register('CommonItemSelectPanel', this);
+    this.register(UI_CommonItemSelectPanel, { closedBy: ['btnOK'], layer: 'UITips' });
   }
 
   private boxId = 0;
@@ -73,10 +66,6 @@ export class CommonItemSelectPanel extends UIWindow<UI_CommonItemSelectPanel> {
   private chosen = 0;
   private slider!: CommonGroupSlider;
 
-  constructor() {
-    super(UI_CommonItemSelectPanel);
-  }
-
   override onInit(boxId: number, isShownOnly = true): void {
     super.onInit();
     const { view } = this;
@@ -84,7 +73,7 @@ export class CommonItemSelectPanel extends UIWindow<UI_CommonItemSelectPanel> {
     this.boxId = boxId;
     this.isShownOnly = isShownOnly;
     this.rewards = listCell<ItemPair>(row && csvMgr.getDataById('ChoiceBox', row.UseGain)?.Award);
-    this.own(CommonWindow.on(view.comPanel, row ? LMgr.TC(row.Name) : '', this));
+    this.frame.setTitle(row ? LMgr.TC(row.Name) : '');
     this.slider = this.own(CommonGroupSlider.on(view.barAmount));
     this.captions({ desStr_0: CHOOSE, desStr_1: HOW_MANY, btnUse: USE, btnOK: OK });
     view.ViewModel.isOn = isShownOnly;
@@ -94,10 +83,9 @@ export class CommonItemSelectPanel extends UIWindow<UI_CommonItemSelectPanel> {
   }
 
   protected override regEvent(): void {
-    const { lstAwards, btnUse, btnOK } = this.view;
+    const { lstAwards, btnUse } = this.view;
     lstAwards.onRowClick((_, index) => this.choose(index), this);
     btnUse.onClick(this.use, this);
-    btnOK.onClick(this.hiddenSelf, this);
   }
 
   /** Closes with the last box. */

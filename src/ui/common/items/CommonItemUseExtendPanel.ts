@@ -4,7 +4,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LEVEL } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { DateUtils } from '#core/time/DateUtils';
 import { allItems, type ItemInfo } from '#data/items/itemInfo';
@@ -13,16 +12,9 @@ import { ItemUseExtendType } from '#types/cdef/items';
 import { e } from '#types/events';
 import { UI_CommonItemUseExtendPanel } from '#ui/bindings/CommonRes';
 import type { TextKey } from '#ui/bindings/texts';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CommonItemUseExtendLine } from '#ui/common/rows/useOrBuyLines';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CommonItemUseExtendPanel: CommonItemUseExtendPanel;
-  }
-}
 
 const FULL_IN = 20726;
 
@@ -72,7 +64,7 @@ const FILLINGS: Record<ItemUseExtendType, Filling> = {
 
 export class CommonItemUseExtendPanel extends UIWindow<UI_CommonItemUseExtendPanel> {
   static {
-    register('CommonItemUseExtendPanel', this);
+    this.register(UI_CommonItemUseExtendPanel, { closedBy: ['bgMask'] });
   }
 
   private filling!: Filling;
@@ -81,28 +73,20 @@ export class CommonItemUseExtendPanel extends UIWindow<UI_CommonItemUseExtendPan
   /** 0 while nothing refills. */
   private fullAt = 0;
 
-  constructor() {
-    super(UI_CommonItemUseExtendPanel);
-  }
-
   override onInit(kind: ItemUseExtendType): void {
     super.onInit();
-    const { comPanel, lstItems, WinType } = this.view;
+    const { lstItems, WinType } = this.view;
     this.filling = FILLINGS[kind];
     const { title, items, refill } = this.filling;
     this.items = [...allItems().values()].filter(
       ({ type, itemType }) => type === Item_Type.Function && itemType === items,
     );
-    this.own(CommonWindow.on(comPanel, LMgr.TN(title), this));
+    this.frame.setTitle(LMgr.TN(title));
     WinType.isOn = refill !== undefined;
     this.showItems = this.rowsOf(lstItems, CommonItemUseExtendLine);
     this.listen(e.e99999, this.showTime);
     for (const change of [e.e11001, e.e63006, e.e23001, e.e23002] as const) this.listen(change, this.refresh);
     this.refresh();
-  }
-
-  protected override regEvent(): void {
-    this.view.bgMask.onClick(this.hiddenSelf, this);
   }
 
   private refresh(): void {

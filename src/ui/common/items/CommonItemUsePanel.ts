@@ -4,7 +4,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { FAILED, USE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { BagItemData } from '#data/bag/BagItemData';
 import { BagMgr } from '#data/bag/BagMgr';
@@ -18,17 +17,10 @@ import { e } from '#types/events';
 import { UI_CommonItemUsePanel } from '#ui/bindings/CommonRes';
 import type { TextKey } from '#ui/bindings/texts';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { askForBuff } from './askForBuff';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CommonItemUsePanel: CommonItemUsePanel;
-  }
-}
 
 const COMPOSE = 20729;
 const SELL = 20727;
@@ -51,7 +43,7 @@ const isBuff = (item: ItemInfo): boolean => isFunction(item, FuncType.Cover, Fun
 
 export class CommonItemUsePanel extends UIWindow<UI_CommonItemUsePanel> {
   static {
-    register('CommonItemUsePanel', this);
+    this.register(UI_CommonItemUsePanel);
   }
 
   private item: ItemInfo | undefined;
@@ -60,15 +52,11 @@ export class CommonItemUsePanel extends UIWindow<UI_CommonItemUsePanel> {
   private wanted = 0;
   private slider!: CommonGroupSlider;
 
-  constructor() {
-    super(UI_CommonItemUsePanel);
-  }
-
   override onInit(itemId: number, action = ItemActionModel.ITEM_USE, _resource = 0, wanted = 0): void {
     super.onInit();
-    const { comPanel, barAmount } = this.view;
+    const { barAmount } = this.view;
     Object.assign(this, { item: itemInfo(Number(itemId)), action, wanted });
-    this.own(CommonWindow.on(comPanel, LMgr.TN(TITLES[action]), this));
+    this.frame.setTitle(LMgr.TN(TITLES[action]));
     this.slider = this.own(CommonGroupSlider.on(barAmount));
     this.captions({ btnUse: USE, btnGroup: COMPOSE, btnShell: SELL, desStr: HOW_MANY });
     for (const done of [e.e23003, e.e23005, e.e23006] as const) this.listen(done, this.hiddenSelf);

@@ -3,7 +3,6 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { EXCHANGE, SOLD_OUT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
@@ -15,16 +14,8 @@ import type { NewShopRow } from '#data/shops/tables';
 import { tell } from '#data/tell';
 import type { DShopShow, ItemPair } from '#protocol/index';
 import { e } from '#types/events';
+import { UI_CommonBuyPanel } from '#ui/bindings/CommonRes';
 import { affordable, BuyWindow, offerOf } from './BuyWindow';
-
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CommonBuyPanel: CommonBuyPanel;
-    CommonBuyPanel_2: CommonBuyPanel_2;
-    CustomBuyPanel: CustomBuyPanel;
-    CommonMergeBuyPanel: CommonMergeBuyPanel;
-  }
-}
 
 declare module '#core/tables/Tables' {
   interface Tables {
@@ -52,7 +43,7 @@ const pairs = (cell: string): readonly ItemPair[] => listCell<ItemPair>(cell);
 /** An offer of a shop. */
 export class CommonBuyPanel extends BuyWindow {
   static {
-    register('CommonBuyPanel', this);
+    this.register(UI_CommonBuyPanel);
   }
 
   private row: NewShopRow | null = null;
@@ -112,7 +103,7 @@ export interface ActivityPurchase {
 /** For the game of hero cards; who opens it knows the price and how many can be paid. */
 export class CommonBuyPanel_2 extends BuyWindow {
   static {
-    register('CommonBuyPanel_2', this);
+    this.register(UI_CommonBuyPanel, { name: 'CommonBuyPanel_2' });
   }
 
   static readonly type_1 = 1;
@@ -147,7 +138,7 @@ export class CommonBuyPanel_2 extends BuyWindow {
 /** The alliance's shop, which has only so much of everything. */
 export class CustomBuyPanel extends BuyWindow {
   static {
-    register('CustomBuyPanel', this);
+    this.register(UI_CommonBuyPanel, { name: 'CustomBuyPanel' });
   }
 
   private page = 0;
@@ -209,7 +200,7 @@ export class CustomBuyPanel extends BuyWindow {
 /** An item whose recipe needs nothing but money. */
 export class CommonMergeBuyPanel extends BuyWindow {
   static {
-    register('CommonMergeBuyPanel', this);
+    this.register(UI_CommonBuyPanel, { name: 'CommonMergeBuyPanel' });
   }
 
   private recipe = 0;

@@ -3,7 +3,6 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { allItems, type ItemInfo } from '#data/items/itemInfo';
 import { Item_Type, TokenType } from '#protocol/index';
@@ -11,21 +10,10 @@ import { ResBoxType, ResourceType } from '#types/cdef/items';
 import { e } from '#types/events';
 import { UI_CommonResourceInfoPanel, UI_CommonResourceWnd } from '#ui/bindings/CommonRes';
 import type { TextKey } from '#ui/bindings/texts';
-import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
-import { CommonWindow } from '#ui/common/CommonWindow';
 import { CommonResourceLine } from '#ui/common/rows/useOrBuyLines';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#ui/framework/UIWindow' {
-  interface Windows {
-    CommonResourcePanel: CommonResourcePanel;
-    CommonResourceInfoPanel: CommonResourceInfoPanel;
-  }
-}
-
-const RESOURCES = 20615;
-const ABOUT = 21300;
 const IN_ALL = 20608;
 const FREE = 20609;
 const SAFE = 20610;
@@ -78,19 +66,14 @@ const PAGES: readonly Resource[] = [
 
 export class CommonResourcePanel extends UIWindow<UI_CommonResourceWnd> {
   static {
-    register('CommonResourcePanel', this);
+    this.register(UI_CommonResourceWnd, { name: 'CommonResourcePanel', title: 20615, coversMap: true });
   }
 
   private showBoxes!: ShowRows<ItemInfo>;
 
-  constructor() {
-    super(UI_CommonResourceWnd);
-  }
-
   override onInit(kind = ResBoxType.MONEY): void {
     super.onInit();
     const { view } = this;
-    this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(RESOURCES), this));
     view.imgLoader.url = 'CommResBanner_png';
     const level = App.P.getMainCityLev();
     for (const [page, tab] of [view.btnPage1, view.btnPage2, view.btnPage3, view.btnPage4].entries()) {
@@ -136,21 +119,12 @@ export class CommonResourcePanel extends UIWindow<UI_CommonResourceWnd> {
 
 export class CommonResourceInfoPanel extends UIWindow<UI_CommonResourceInfoPanel> {
   static {
-    register('CommonResourceInfoPanel', this);
-  }
-
-  constructor() {
-    super(UI_CommonResourceInfoPanel);
+    this.register(UI_CommonResourceInfoPanel, { title: 21300, closedBy: ['bgMask'] });
   }
 
   override onInit(kind: ResBoxType): void {
     super.onInit();
-    this.own(CommonWindow.on(this.view.comWindow, LMgr.TN(ABOUT), this));
     const about = PAGES.find((page) => page.kind === kind)?.about;
     this.view.txtDesc.text = LMgr.TN(about);
-  }
-
-  protected override regEvent(): void {
-    this.view.bgMask.onClick(this.hiddenSelf, this);
   }
 }

@@ -1,0 +1,33 @@
+// Writes the list by which the compiler knows all windows, their names and what they open with.
+import { readFileSync, writeFileSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { registeredIn, sourcesIn } from './registered';
+
+const LIST = resolve(import.meta.dirname, '../src/ui/bindings/windows.ts');
+
+function lines(): string[] {
+  return sourcesIn('').flatMap(({ path, text }) =>
+    registeredIn(text)
+      .filter(({ windowClass }) => windowClass)
+      .map(({ name, windowClass }) => `    ${name}: import('#${path.slice(0, -3)}').${windowClass};\n`),
+  );
+}
+
+const lastList = (): string => {
+  try {
+    return readFileSync(LIST, 'utf8');
+  } catch {
+    return '';
+  }
+};
+
+export function writeWindowNames(): void {
+  const list = `// The windows, found by tools/windowNames.ts.
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+${lines().join('')}  }
+}
+export {};
+`;
+  if (list !== lastList()) writeFileSync(LIST, list);
+}
