@@ -31,6 +31,18 @@ const jsonCells = Object.entries(tables).flatMap(([table, rows]) =>
   ),
 );
 
+test('texts that tables name are there', () => {
+  const holes = Object.entries(tables).flatMap(([table, rows]) =>
+    rows.flatMap((row) =>
+      Object.values(row)
+        .flatMap((cell) => cell.match(/\b[a-z][A-Za-z]*(\.\w+)+\b/g) ?? [])
+        .filter((key) => !texts.has(key) && !key.startsWith('com.'))
+        .map((key) => `${table} ${row.Id}: ${key}`),
+    ),
+  );
+  expect(holes).toEqual([]);
+});
+
 test('items have a picture, a name and a description', () => {
   const holes = (tables.Item ?? []).flatMap(({ Id, Icon = '', Name, Description }) => [
     ...(pictures.has(Icon) ? [] : [`${Id}: picture ${Icon}`]),

@@ -40,8 +40,8 @@ const PlayerBuff = EFFECTS.map(({ name, hours }, i) => ({
   AttrId: ATTRIBUTES + i + 1,
   KeepTime: hours * HOUR,
   CDTime: hours * HOUR,
-  Name: `court.effect.${name}`,
-  Desc: `court.effect.${name}`,
+  // The others show by what they change.
+  Desc: name === 'riot' ? 'court.effect.riot' : '',
   Icon: '',
 }));
 
