@@ -66,6 +66,10 @@ export class InputText extends TextView {
   onChange(fn: () => unknown, owner?: object): void {
     this.displayObject.on('change', fn, owner);
   }
+  /** He has typed more than fits. */
+  onCut(fn: () => unknown, owner?: object): void {
+    this.displayObject.on('cut', fn, owner);
+  }
   onFocusIn(fn: () => unknown, owner?: object): void {
     this.displayObject.on('focusIn', fn, owner);
   }

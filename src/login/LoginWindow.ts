@@ -64,7 +64,10 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
     view.txtCreateName.maxChars = LONGEST.ruler;
     const ink = view.txtTip.color;
     view.txtCreateName.onChange(() => {
-      view.txtTip.color = view.txtCreateName.text.length >= LONGEST.ruler ? ColorDef.red : ink;
+      view.txtTip.color = ink;
+    }, this);
+    view.txtCreateName.onCut(() => {
+      view.txtTip.color = ColorDef.red;
     }, this);
     view.txtTip.text = LMgr.Targs('login.ruler', LONGEST.ruler);
     view.txtVerInfo.text = GameConfig.getVerSionStr();

@@ -27,6 +27,8 @@ export type DisplayEvents = {
   touchReleaseOutside: [TouchEvent];
   touchCancel: [TouchEvent];
   change: [];
+  /** More was typed than fits, or than is allowed. */
+  cut: [];
   focusIn: [];
   focusOut: [];
   link: [string];

@@ -170,13 +170,16 @@ export class TextInput extends Container implements TypingLimits {
     const { box } = this;
     if (!box) return;
     const { text, caret } = limitTyping(box.value, box.selectionStart ?? box.value.length, this);
-    if (!isComposing && text !== box.value) {
+    const isCut = !isComposing && text !== box.value;
+    if (isCut) {
       box.value = text;
       box.setSelectionRange(caret, caret);
     }
-    if (text === this.content) return;
-    this.content = text;
-    this.emit('change');
+    if (text !== this.content) {
+      this.content = text;
+      this.emit('change');
+    }
+    if (isCut) this.emit('cut');
   }
 
   /** Lays the browser's input exactly over ours, wherever it moves. */

@@ -189,15 +189,19 @@ test('an input cuts what is typed to its limits; code may write beyond them with
 test('what is being composed is told at once and cut only when it is done', () => {
   const input = stage.addChild(new TextInput());
   Object.assign(input, { width: 300, height: 40, maxChars: 2 });
+  const cut = vi.fn();
+  input.on('cut', cut);
   input.focus();
   const box = document.querySelector('input') as HTMLInputElement;
   box.value = 'ni hao';
   box.dispatchEvent(new InputEvent('input', { isComposing: true }));
   expect([input.text, box.value]).toEqual(['ni', 'ni hao']);
+  expect(cut).not.toHaveBeenCalled();
   box.value = '你好吗';
   touchBegin(1, 700, 1300);
   touchEnd(1, 700, 1300);
   expect([input.text, input.focused]).toEqual(['你好', false]);
+  expect(cut).toHaveBeenCalledOnce();
 });
 
 test('the input lies over the text that it replaces, also when that moves', () => {
