@@ -70,11 +70,17 @@ test.each([
   ['the day is over', 20, { LowMax: 999 }, ONCE, '20548'],
   ['fewer than ten are left today', 20, { LowMax: 995 }, TEN, '20550'],
 ])('recruiting when %s', (_, scrolls, draws, kind, outcome) => {
-  recruits(scrolls, draws);
+  recruits(scrolls, draws, 100);
   App.P.getHeroData().sendHeroPubMessage(kind);
   if (typeof outcome === 'string')
     expect([windows.told, vi.mocked(Net.sendMsg).mock.calls]).toEqual([[outcome], []]);
   else expect(vi.mocked(Net.sendMsg).mock.calls).toEqual([outcome]);
+});
+
+test('who can’t pay for what a draw lacks isn’t asked to buy it', () => {
+  recruits(2, {}, 799);
+  App.P.getHeroData().sendHeroPubMessage(TEN);
+  expect(windows.told).toEqual(['10208']);
 });
 
 test('what a draw lacks is bought once: after the purchase it is drawn or told, never bought again', () => {

@@ -139,7 +139,8 @@ function findFriends(item: number): void {
 
 function buy(kind: MergeEventType, { ask }: Pub, item: number, amount: number): void {
   const offer = offerOf(item, amount);
-  if (!offer || !ask) {
+  // Who can't pay needn't be asked: he hears what is missing, and where it comes from.
+  if (!offer || !ask || getTotalAmount(offer.currency) < offer.price) {
     App.U.showItemNotEnoughTip(item);
     return;
   }
