@@ -121,6 +121,7 @@ export class BattleMgr {
 
   private waitForBattle(): void {
     cancelDelay(this.asked);
+    FightData.it().isDuplicateModel = true;
     this.cover();
     this.asked = delay(PATIENCE, () => this.stayHere(REFUSED));
   }

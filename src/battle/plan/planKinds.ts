@@ -5,7 +5,6 @@ import { CGame } from '#core/hub/CGame';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { AutoBattData } from '#data/battle/AutoBattData';
-import { FightData } from '#data/battle/FightData';
 import { FightMgr } from '#data/battle/FightMgr';
 import { MonsterData } from '#data/battle/MonsterData';
 import type { Checkpoint } from '#data/expedition/checkpoints';
@@ -93,7 +92,6 @@ const chapter: PlanKind<ChapterObj> = {
   capacity: (target) => Number(stageRow(target, target.Stage)?.PlanNum ?? 0) || null,
   send({ info }, target) {
     App.P.getChapterData().saveBattleChapter(target);
-    FightData.it().isDuplicateModel = true;
     BattleMgr.it().C2SChapterBattleEx(info, target.CId);
     return false;
   },

@@ -12,7 +12,7 @@ export class FightData {
   /** The troops that the chosen heroes can lead. */
   private capacity = 0;
   defaultSortType = TroopOrder.Level;
-  /** A battle for an area of the city runs: notices wait. */
+  /** The player is in battle: notices wait. */
   isDuplicateModel = false;
 
   static it(): FightData {
