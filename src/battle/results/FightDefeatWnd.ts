@@ -23,9 +23,13 @@ import { leaveBattle, openCheckpoint, showWhatWaited } from './leave';
 const BACK = 54722;
 const AGAIN = 52544;
 const CHECKPOINT_AGAIN = 52545;
+/** With an infirmary, and before there is one. */
 const ADVICE = 54723;
+const TRAIN = 'battle.trainMore';
 /** A mini game with a score to reach. */
 const SCORE_GAME = 2;
+
+const isUsable = (type: BuildType): boolean => CMapData.it().getBuildUnitByType(type, false, true) !== null;
 
 interface Way {
   /** Page of `Model`. */
@@ -53,7 +57,7 @@ const WAYS: readonly Way[] = [
     page: 1,
     text: 54719,
     window: 'CollegeWnd',
-    isOpen: () => CMapData.it().getBuildUnitByType(BuildType.Research, false, true) !== null,
+    isOpen: () => isUsable(BuildType.Research),
   },
 ];
 
@@ -88,7 +92,7 @@ export class FightDefeatWnd extends UIWindow<UI_FightDefeat> {
       BtnBack: BACK,
       BtnClose: BACK,
       BtnAttack: kind === Kind.TYPE_22_Expedition ? CHECKPOINT_AGAIN : AGAIN,
-      desStr: ADVICE,
+      desStr: isUsable(BuildType.Hospital) ? ADVICE : TRAIN,
     });
     this.listWays = this.rowsOf(view.lstJump, WayCell);
     this.showScore();
