@@ -1,6 +1,6 @@
 import type { Mark } from '#protocol/records/city';
 import { Item_Type } from '#protocol/records/item';
-import type { WorldMapData } from '#protocol/records/world';
+import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { Search } from '#protocol/supplement/numbers';
 import type { Answers } from '../../answers';
 import { kept, type Player } from '../../players';
@@ -8,7 +8,7 @@ import { pay } from '../../purse';
 import { tables } from '../../tables';
 import { advance } from '../../world/clock';
 import { homeOf, kindOf, levelOf } from '../../world/land';
-import { shortOf } from '../../world/marches';
+import { boundFor, shortOf } from '../../world/marches';
 import { canMove, moveCity } from '../../world/relocation';
 import { roam } from '../../world/roaming';
 import { type World, worldOf } from '../../world/World';
@@ -58,9 +58,14 @@ export function answers(services: Services): Answers {
 
     C2S_WMSearch(player, { Type, SType, CId }) {
       const home = player.user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
-      const found = worldFor(player)
-        .land.all()
-        .filter((object) => object.Type === Type && (SType <= 0 || kindOf(object) === SType));
+      const world = worldFor(player);
+      const isTaken = ({ Pos }: WorldMapData): boolean =>
+        boundFor(world, Pos).some((march) => march.player === player);
+      const found = world.land
+        .all()
+        .filter((object) => object.Type === Type && (SType <= 0 || kindOf(object) === SType))
+        // Where he has sent an army already he needs no other.
+        .filter((object) => Type !== MapObjType.Resource || !isTaken(object));
       const isAny = CId === Search.Any || CId === Search.AnyRuins;
       // Of all levels the one that comes next to the wanted, then the nearest place.
       const effort = (object: WorldMapData): number =>
