@@ -27,6 +27,7 @@ const BACKGROUND = [
   'HUDBannerWnd',
   'GuideWnd',
   'GuideTalkPanel',
+  'GuideTipPanel',
   'LoginWindow',
   'RollContentWnd',
   'WorldBuildCostPanel',
@@ -247,6 +248,11 @@ export class UIManage {
   /** Whether the player is in a window, other than those in `ignored`. */
   hasPanelOpen(ignored: readonly string[] = []): boolean {
     return this.order.some((name) => !BACKGROUND.includes(name) && !ignored.includes(name));
+  }
+
+  /** Whether a window lies over another one. */
+  isUnderOthers(window: string): boolean {
+    return this.order.slice(this.order.indexOf(window) + 1).some((name) => !BACKGROUND.includes(name));
   }
 
   getTopPanelName(): string {

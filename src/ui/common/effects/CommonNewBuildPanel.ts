@@ -13,6 +13,8 @@ import { UIWindow } from '#ui/framework/UIWindow';
 const NEW = 54686;
 const GO_ON = 54685;
 const NAME = 'CommonNewBuildPanel';
+/** It waits itself until nothing else is open. */
+const PATIENT = 'CommonFunOpenUnlockPanel';
 /** Tiles; as large as that it's shown smaller. */
 const LARGE = 9;
 const SMALLER = 0.6;
@@ -51,12 +53,12 @@ export class CommonNewBuildPanel extends UIWindow<UI_CommonNewBuildDialog> {
   }
 
   private onWindowShown(name: string): void {
-    if (name !== NAME) this.view.visible = false;
+    if (name !== NAME && name !== PATIENT) this.view.visible = false;
   }
 
   private onWindowClosed(): void {
-    const isOnTop = [NAME, 'CommonFunOpenUnlockPanel'].includes(CGame.ui.getTopPanelName());
-    if (this.view.visible || !isOnTop) return;
+    const waits = CGame.ui.isUnderOthers(NAME) && CGame.ui.getTopPanelName() !== PATIENT;
+    if (this.view.visible || waits) return;
     this.view.visible = true;
     CGame.dispatchEvent(e.e21020, NAME);
   }
