@@ -1,7 +1,7 @@
 // The tutorial's hint to merge: a line of arrows between two that are alike, and a hand that drags along it.
 import { CGame } from '#core/hub/CGame';
 import { Armature } from '#core/movie/Armature';
-import { Tween } from '#engine/index';
+import { Point, Tween } from '#engine/index';
 import type { MapObjType } from '#protocol/index';
 import { ARMDef } from '#types/ARMDef';
 import { e } from '#types/events';
@@ -22,13 +22,15 @@ const MS = 10;
 
 type Place = [x: number, y: number];
 
-/** Of its ground: further down what stands before it would be touched. */
-const REAR = 1 / 8;
+const scratch = new Point();
 
-const placeOn = ({ xTile, yTile, resSize }: MapUnitData): Place => {
+/** Shares of its ground, from the rear: further down, what stands before it is more often in the way. */
+const SPOTS = [1 / 8, 1 / 3, 2 / 3];
+
+const placesOn = ({ xTile, yTile, resSize }: MapUnitData): Place[] => {
   const [x, y] = mapFiles.getMapCellPosXY(xTile, yTile);
   const box = footprintBox(resSize, mapFiles.getTileWidth(), mapFiles.getTileHeight());
-  return [x + box.x + box.width / 2, y + box.y + box.height * REAR];
+  return SPOTS.map((share) => [x + box.x + box.width / 2, y + box.y + box.height * share]);
 };
 
 export class CityHint {
@@ -94,14 +96,33 @@ export class CityHint {
     if (this.way) this.draw(this.way);
   }
 
-  /** Between the two that are nearest to each other. */
+  /** Between the two that are nearest to each other, from one that a finger can take. */
   private findWay(): CityHint['way'] {
     if (!this.wanted) return null;
-    const places = cityBuildings.getUnitListByType(...this.wanted, false, true).map(placeOn);
-    const ways = places.flatMap((from, i) => places.slice(i + 1).map((to) => ({ from, to })));
-    const lengthOf = ({ from, to }: { from: Place; to: Place }): number =>
-      Math.hypot(to[0] - from[0], to[1] - from[1]);
-    return ways.sort((one, other) => lengthOf(one) - lengthOf(other))[0] ?? null;
+    const units = cityBuildings.getUnitListByType(...this.wanted, false, true);
+    const standing = units.map((unit) => ({ unit, at: placesOn(unit)[0] as Place }));
+    const pairs = standing.flatMap((one, i) => standing.slice(i + 1).map((other) => [one, other] as const));
+    const lengthOf = ([{ at: one }, { at: other }]: (typeof pairs)[number]): number =>
+      Math.hypot(other[0] - one[0], other[1] - one[1]);
+    pairs.sort((one, other) => lengthOf(one) - lengthOf(other));
+    for (const [one, other] of pairs)
+      for (const [held, goal] of [[one, other] as const, [other, one] as const]) {
+        const from = this.placeToTake(held.unit);
+        if (from) return { from, to: goal.at };
+      }
+    const [nearest] = pairs;
+    return nearest ? { from: nearest[0].at, to: nearest[1].at } : null;
+  }
+
+  /** Null where others stand before it. Of what is far from the screen nobody knows yet. */
+  private placeToTake(unit: MapUnitData): Place | null {
+    const { board, camera } = this.scene;
+    const isFree = ([x, y]: Place): boolean => {
+      camera.toStage(x, y, scratch);
+      const seen = board.unitAt(scratch.x, scratch.y);
+      return seen === null || seen.objId === unit.objId;
+    };
+    return placesOn(unit).find(isFree) ?? null;
   }
 
   private draw({ from, to }: { from: Place; to: Place }): void {
