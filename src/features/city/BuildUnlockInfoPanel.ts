@@ -1,4 +1,4 @@
-// The building that a battle would free, and the way into the battle.
+// The building that a battle would free, and the way into the battle, or to what is needed to win it.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
@@ -12,6 +12,9 @@ import { UIWindow } from '#ui/framework/UIWindow';
 
 const UNLOCKS = 20961;
 const BATTLE = 23285;
+const STRONGER = 'guide.tooWeak';
+/** Page of `ButtonColor`: nothing that invites. */
+const PLAIN = 2;
 
 export class BuildUnlockInfoPanel extends UIWindow<UI_BuildUnlockPanel> {
   static {
@@ -24,6 +27,9 @@ export class BuildUnlockInfoPanel extends UIWindow<UI_BuildUnlockPanel> {
     const { view } = this;
     this.chapter = chapter;
     view.btnBattle.title = LMgr.TN(BATTLE);
+    view.txtStronger.text = LMgr.TC(STRONGER);
+    view.Guards.isOn = chapter !== null && CGame.guild?.canWin(chapter) === false;
+    if (view.Guards.isOn) view.btnBattle.ButtonColor.selectedIndex = PLAIN;
     const ids = chapter ? listCell<number>(csvMgr.getDataById('Chapter', chapter.CId)?.BuildId) : [];
     const building = ids.map((id) => csvMgr.getDataById('Build', id)).find((row) => row);
     if (!building) return;
@@ -37,6 +43,12 @@ export class BuildUnlockInfoPanel extends UIWindow<UI_BuildUnlockPanel> {
 
   protected override regEvent(): void {
     this.view.btnBattle.onClick(this.battle, this);
+    this.view.btnGrow.onClick(this.grow, this);
+  }
+
+  private grow(): void {
+    this.hiddenSelf();
+    CGame.guild?.showWayToNextArea();
   }
 
   private battle(): void {

@@ -15,9 +15,9 @@ import { guideSteps } from '#data/guide/guideSteps';
 import type { GuideStep } from '#data/guide/tables';
 import { FunOpen } from '#data/progress/FunOpen';
 import { FirstRechargeData } from '#data/recharge/FirstRechargeData';
-import { now } from '#engine/index';
+import { delay, now } from '#engine/index';
 import { cityAreas } from '#map/data/cityAreas';
-import { MTaskType } from '#protocol/index';
+import { type ChapterObj, MTaskType } from '#protocol/index';
 import type { UnionTaskModel } from '#types/cdef/index';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
@@ -29,6 +29,7 @@ import { FunctionGuides } from './FunctionGuides';
 import { IdleHints } from './IdleHints';
 import { isDoneAlready } from './isDoneAlready';
 import { isPayable } from './means';
+import { canWin } from './nextBattle';
 import { offerLifeCard } from './offerLifeCard';
 import { hereOrWayThere } from './redirect';
 import { TaskGuides } from './TaskGuides';
@@ -42,6 +43,14 @@ const EXPERIENCED = 30;
 const FIRST_BATTLE = 3;
 /** Seconds after which a story counts as broken off. */
 const LONGEST_SILENCE = 8;
+
+/** Steps that are done one by one until there's enough, and ms that an answer takes. */
+const ONE_BY_ONE: readonly GuideActType[] = [
+  GuideActType.TYPE_CREATE_ARMY,
+  GuideActType.TYPE_COMP_ARMY,
+  GuideActType.TYPE_COMP_BUILD,
+];
+const ANSWER = 400;
 
 const AT_BUILDINGS: readonly GuideActType[] = [
   GuideActType.TYPE_CREATE_ARMY,
@@ -68,7 +77,7 @@ export class GuideManage implements Port {
   readonly position = new GuidePosition();
   readonly functions = new FunctionGuides(this);
   readonly hints = new IdleHints(this);
-  private readonly tasks = new TaskGuides(this);
+  readonly tasks = new TaskGuides(this);
   private readonly triggers = new Triggers(this);
   private isListening = false;
   /** A map is ready: hints and guides of functions may come. */
@@ -327,13 +336,14 @@ export class GuideManage implements Port {
     CGame.dispatchEvent(e.e21010);
   }
 
-  private goOnSoftly({ NodeIndex, Step }: GuideStep): boolean {
+  private goOnSoftly({ NodeIndex, Step, Type }: GuideStep): boolean {
     if (guideSteps.at(GuideType.GUIDE_TYPE_SOFT, NodeIndex, Step + 1)) {
       this.position.softStep = Step + 1;
       this.showGuideInfo();
     } else {
       this.hideGuideInfo(true);
       this.stopGuideStep();
+      if (ONE_BY_ONE.includes(Type)) delay(ANSWER, () => this.tasks.goOn());
     }
     return true;
   }
@@ -535,6 +545,14 @@ export class GuideManage implements Port {
 
   showCreateBuildGuild(buildType: number): void {
     this.tasks.lead(MTaskType.MBuild, buildType, TaskLine.Main);
+  }
+
+  showWayToNextArea(): void {
+    this.tasks.nextArea();
+  }
+
+  canWin(battle: ChapterObj): boolean {
+    return canWin(battle);
   }
 
   checkPlotTaskFirstOpen(): void {

@@ -7,14 +7,15 @@ import { guideSteps } from '#data/guide/guideSteps';
 import type { LedTask } from '#data/guide/tables';
 import { NewJumpData } from '#data/jumps/NewJumpData';
 import { FunOpen } from '#data/progress/FunOpen';
+import { TaskPlotData } from '#data/tasks/TaskPlotData';
 import { tell } from '#data/tell';
 import { CMapManage } from '#map/CMapManage';
 import { cityBuildings } from '#map/data/cityBuildings';
 import { newBuildings } from '#map/data/newBuildings';
-import { BuildType, MTaskType } from '#protocol/index';
+import { BuildType, MTaskType, TaskState } from '#protocol/index';
 import { UnionTaskModel } from '#types/cdef/index';
 import { FunOpenType } from '#types/features';
-import { GuideActType, GuideKey, GuideType } from '#types/guide';
+import { GuideActType, GuideKey, type GuideSoftType, GuideType } from '#types/guide';
 import type { TextKey } from '#ui/bindings/texts';
 import type { GuideManage } from './GuideManage';
 import { placeOfTask, TaskLine } from './taskPlaces';
@@ -93,22 +94,59 @@ function isStillClosed(buildId: string): boolean {
   return isLocked;
 }
 
+interface Errand {
+  readonly task: Parameters<typeof placeOfTask>;
+  isOpen(): boolean;
+}
+
+/** The story is there. */
+function isRunning(id: number): boolean {
+  const task = TaskPlotData.it().getFirstTaskData();
+  return task?.Id === id && task.Do === TaskState.Running;
+}
+
 export class TaskGuides {
+  /** What he was led to last, if he is led on until it's done. */
+  private errand: Errand | null = null;
+
   constructor(private readonly guide: GuideManage) {}
 
   /** By line, type and what is asked for. Not away from the tutorial: it comes to tasks by itself. */
-  lead(type: number, target: number, line: TaskLine): void {
-    if (this.guide.position.isMain) return;
-    const place = placeOfTask(line, type, target);
+  lead(type: number, target: number, line: TaskLine, isOpen: Errand['isOpen'] | null = null): void {
+    this.errand = isOpen && { task: [line, type, target], isOpen };
+    const place = this.guide.position.isMain ? null : placeOfTask(line, type, target);
     if (!place) return;
+    const [node, about, why] = place;
+    if (why) tell(why);
+    this.begin(node, about);
+  }
+
+  private begin(node: GuideSoftType, about: number): void {
     for (const window of ['TaskWnd', 'UnionTaskWnd', 'UnionMainWnd']) CGame.ui.hidePanelByName(window);
     CMapManage.it().hideAllMenus();
-    this.guide.position.beginSoft(...place);
+    this.guide.position.beginSoft(node, about);
     this.guide.showGuideInfo();
   }
 
-  private leadTo(task: Task | undefined, line: TaskLine): void {
-    if (task) this.lead(Number(task.Type), Number(task.TarId), line);
+  /** What he was led to is done once: a single soldier is seldom all that it takes. */
+  goOn(): void {
+    const { errand } = this;
+    if (!errand?.isOpen() || !this.guide.position.isIdle || CGame.ui.hasPanelOpen()) return;
+    const place = placeOfTask(...errand.task);
+    if (place) this.begin(place[0], place[1]);
+  }
+
+  /** On a slow line he may be led once more than it takes. */
+  get isErrandDone(): boolean {
+    return this.errand?.isOpen() === false;
+  }
+
+  private leadTo(task: Task | undefined, line: TaskLine, isOpen?: Errand['isOpen']): void {
+    if (task) this.lead(Number(task.Type), Number(task.TarId), line, isOpen);
+  }
+
+  nextArea(): void {
+    this.lead(MTaskType.MCUnlock, 0, TaskLine.Main, () => true);
   }
 
   main(id: number): void {
@@ -152,7 +190,7 @@ export class TaskGuides {
       )
       .map(({ NodeIndex }) => NodeIndex);
     if (nodes.length === 0) {
-      this.leadTo(row, TaskLine.Story);
+      this.leadTo(row, TaskLine.Story, () => isRunning(id));
       return;
     }
     position.begin(GuideType.GUIDE_TYPE_PLOT, Math.min(...nodes));

@@ -56,7 +56,7 @@ export class Triggers {
     event.on(e.e20017, this.onBuilt, this);
     event.on(e.e20100, () => this.completeIf(GuideActType.TYPE_MATCH_RETURN), this);
     event.on(e.e17001, this.onTasks, this);
-    event.on(e.e17004, () => guide.checkSpaceGuideInfo(), this);
+    event.on(e.e17004, this.onStory, this);
     event.on(e.e63007, () => guide.checkSpaceGuideInfo(), this);
     event.on(e.e17005, (isStory) => guide.hints.onTaskPage(isStory), this);
     event.on(e.e20088, (area) => guide.functions.onAreaOpened(area), this);
@@ -213,6 +213,13 @@ export class Triggers {
     if (step?.Type !== GuideActType.TYPE_TASK_COMPLETE) return;
     const task = TaskPlotData.it().getFirstTaskData();
     if (task?.Id === step.Value && TaskPlotData.it().IsPlotTaskFinish(task)) this.guide.checkNextStep(true);
+  }
+
+  private onStory(): void {
+    const { position, tasks } = this.guide;
+    const isLed = position.isSoft && !position.isIdle && !position.isInTasks;
+    if (isLed && tasks.isErrandDone) this.end();
+    this.guide.checkSpaceGuideInfo();
   }
 
   // ---- the list of buildings ---------------------------------------------------------------------------------------

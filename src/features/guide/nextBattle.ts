@@ -10,7 +10,7 @@ import { cityArmies } from '#map/data/cityArmies';
 import { cityBuildings } from '#map/data/cityBuildings';
 import { hospital } from '#map/data/hospital';
 import { newBuildings } from '#map/data/newBuildings';
-import { type ArmType, BuildType, type ItemPair } from '#protocol/index';
+import { type ArmType, BuildType, type ChapterObj, type ItemPair } from '#protocol/index';
 import { GuideSoftType } from '#types/guide';
 
 const KINDS: readonly ArmType[] = [0, 1, 2];
@@ -19,10 +19,14 @@ const CAMPS = KINDS.map((kind): BuildType => BuildType.InfantryCamp + kind);
 /** As strong as the enemy may still lose. */
 const SURE = 1.2;
 
+export function canWin(battle: ChapterObj): boolean {
+  const own = Object.entries(cityArmies.getStandArms()).map(([row, count]) => [Number(row), count]);
+  return strengthOf(own).power >= SURE * strengthOf(guardsOf(battle)).power;
+}
+
 export function isMatchFor(area: number): boolean {
   const battle = App.P.getChapterData().getDataByUnlockIndex(area);
-  const own = Object.entries(cityArmies.getStandArms()).map(([row, count]) => [Number(row), count]);
-  return !battle || strengthOf(own).power >= SURE * strengthOf(guardsOf(battle)).power;
+  return !battle || canWin(battle);
 }
 
 function hasSoldiers(camp: BuildType): boolean {

@@ -26,8 +26,8 @@ export const enum TaskLine {
   Weekly = 4,
 }
 
-/** Null: there is no way, or the player has been told why not yet. */
-export type Place = readonly [node: GuideSoftType, about: number] | null;
+/** Null: there is no way, or the player has been told why not yet. `why` he is led elsewhere first is a text. */
+export type Place = readonly [node: GuideSoftType, about: number, why?: string] | null;
 type Finder = (target: number, type: number) => Place;
 
 const NEEDS_CITY_LEVEL = 20841;
@@ -70,9 +70,7 @@ function typeOf(target: number): BuildType {
 function toNextArea(): Place {
   const battle = App.P.getChapterData().IsHasDuplicate() ? cityAreas.getFirstDuplicateIndex() : 0;
   if (battle <= 0) return [GuideSoftType.UNLOCK_TILE, cityAreas.getFirstNearUnlockIndex()];
-  if (isMatchFor(battle)) return [GuideSoftType.DUPLICATE, battle];
-  tell(TOO_WEAK);
-  return wayToStrength();
+  return isMatchFor(battle) ? [GuideSoftType.DUPLICATE, battle] : [...wayToStrength(), TOO_WEAK];
 }
 
 /** To the list of buildings, or through the mist under which it lies. */

@@ -1,4 +1,5 @@
 // What lower layers ask of the tutorial.
+import type { ChapterObj } from '#protocol/index';
 import type { UnionTaskModel } from '#types/cdef/index';
 import type { GuideKey } from '#types/guide';
 
@@ -81,6 +82,10 @@ declare module '../ports' {
       /** To where a building grows, or a kind of building is put up. */
       showPlotOpenGuideInfo(buildId: number): void;
       showCreateBuildGuild(buildType: number): void;
+      /** To the next area's battle, and first to what it takes to win it. */
+      showWayToNextArea(): void;
+      /** Whether his soldiers are a match for those who hold an area. */
+      canWin(battle: ChapterObj): boolean;
       /** The window of tasks has opened. */
       checkPlotTaskFirstOpen(): void;
       /** Leads to where a task is done; `kind`: 1 main, 2 daily, 3 story or road, 4 weekly. */
