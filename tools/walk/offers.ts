@@ -141,6 +141,26 @@ function middleOf(object: KitObject): Spot {
   return [x, y];
 }
 
+// ---- clocks ------------------------------------------------------------------------------------------------------------
+
+const CLOCK = /(\d+):(\d\d):(\d\d)/;
+
+/** Seconds on the clocks that he sees: marches, and whatever is being made. */
+export const clocks = (): number[] =>
+  [...textsIn(stage)].flatMap((text) => {
+    const [, hours, minutes, seconds] = CLOCK.exec(text) ?? [];
+    return seconds ? [Number(hours) * 3600 + Number(minutes) * 60 + Number(seconds)] : [];
+  });
+
+function* textsIn(parent: Container): Generator<string> {
+  for (const child of parent.children) {
+    if (!child.visible || child.alpha === 0) continue;
+    const owner = ownerOf(child);
+    if (owner instanceof TextView) yield owner.text;
+    else if (child instanceof Container) yield* textsIn(child);
+  }
+}
+
 // ---- the rest ----------------------------------------------------------------------------------------------------------
 
 /** Talks and greetings go on by a tap anywhere, and battles by themselves. */

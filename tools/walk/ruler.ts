@@ -5,7 +5,7 @@ import { CGame } from '#core/hub/CGame';
 import { stepFrame } from '#engine/index';
 import { touchBegin, touchEnd, touchMove } from '#engine/stage/touches';
 import type { GuideManage } from '../../src/features/guide/GuideManage';
-import { type Offer, offers, type Spot, storyLine } from './offers';
+import { clocks, type Offer, offers, type Spot, storyLine } from './offers';
 
 /** ms, and the browser's number for his finger. */
 const FRAME = 100;
@@ -19,6 +19,8 @@ export interface Deed {
   /** What tells him that he gets on: the story's line, what he has learnt, his power, rewards
    * that he has claimed, and armies in battle. */
   sees: string;
+  /** Seconds on the clocks before him. */
+  clocks: readonly number[];
 }
 
 /** How often he has tried something: where he is led since he saw anything new, the rest since the story went on. */
@@ -40,7 +42,7 @@ export async function turn(seconds: number): Promise<Deed> {
   if (!offer.isMain) before = offer.name;
   await take(offer);
   await pass(seconds * 1000);
-  return { did: offer.name, sees };
+  return { did: offer.name, sees, clocks: clocks() };
 }
 
 const memoryOf = ({ leads }: Offer) => (leads ? tries.led : tries.free);

@@ -8,8 +8,9 @@ import { gameTest } from '../../../tools/gameTest';
 import { walk } from '../../../tools/walk/walk';
 
 const LESSONS = 10;
-/** Of the story: he comes as far as its beginning. Further on `npm run play` takes him, in some minutes. */
+/** How far he comes: to the beginning of this chapter, and to so many areas. Further on `npm run play` takes him. */
 const CHAPTER = 4;
+const AREAS = 10;
 
 /** The lesson that he is in. */
 const lessonOf = ({ user }: Player): number => 1 + Math.max(0, ...user.GuideId.filter((id) => id <= LESSONS));
@@ -20,7 +21,10 @@ const isLed = (game: GamePage): Promise<boolean> =>
 gameTest('a new ruler who takes what he is offered gets on', async ({ servers, sharedPage: game }) => {
   const guest = servers.newPlayer({ isNew: true });
   await game.enterAs(guest);
-  await walk(game, guest, { until: ({ user }) => user.Plot >= CHAPTER, minutes: 40 });
+  await walk(game, guest, {
+    until: ({ user }) => user.Plot >= CHAPTER && (user.MainCity.Unlock?.length ?? 0) >= AREAS,
+    minutes: 40,
+  });
   expect(isTaught(guest.player)).toBe(true);
   expect(game.errors).toEqual([]);
 });
