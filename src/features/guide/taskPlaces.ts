@@ -27,7 +27,7 @@ export const enum TaskLine {
 }
 
 /** Null: there is no way, or the player has been told why not yet. `why` he is led elsewhere first is a text. */
-export type Place = readonly [node: GuideSoftType, about: number, why?: string] | null;
+export type Place = readonly [node: GuideSoftType, about: number, why?: TextKey] | null;
 type Finder = (target: number, type: number) => Place;
 
 const NEEDS_CITY_LEVEL = 20841;
