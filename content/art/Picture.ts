@@ -10,6 +10,8 @@ export interface Picture {
   grid?: [number, number, number, number];
   /** Where it lies in a bigger picture, whose empty borders were cut. */
   whole?: { x: number; y: number; w: number; h: number };
+  /** What was painted, not drawn, needs no drawing where it's shown at its own density. */
+  painted?: { png: Buffer; density: number };
 }
 
 export type Pictures = Record<string, Picture>;

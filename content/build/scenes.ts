@@ -10,7 +10,7 @@ import { fileOf } from './fileOf';
 import type { Made } from './step';
 
 /** Backgrounds are soft: they bear more. */
-const FORMAT = { quality: 74, effort: 6, smartSubsample: true };
+const FORMAT = { quality: 74, effort: 4, smartSubsample: true };
 
 export async function build(root: string): Promise<Made[]> {
   await writeBlankStrip(join(root, 'assets/image/common/bg_top_blank.png'));

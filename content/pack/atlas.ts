@@ -56,10 +56,11 @@ export function placePictures(pictures: Pictures, density = DENSITY): Page[] {
 }
 
 /** Players wait for these on thin lines: as small as they can be without a visible loss. */
-const FORMAT = { quality: 82, alphaQuality: 85, effort: 6, smartSubsample: true };
+const FORMAT = { quality: 82, alphaQuality: 85, effort: 4, smartSubsample: true };
 
-/** Vectors take long to draw; what was painted before is pixels already. */
-function pixelsOf(picture: Picture, density: number): Promise<Buffer> {
+/** Vectors take long to draw: each is kept. */
+async function pixelsOf(picture: Picture, density: number): Promise<Buffer> {
+  if (picture.painted?.density === density) return picture.painted.png;
   const drawn = () => draw(picture, density).png({ compressionLevel: 1 }).toBuffer();
   return picture.svg.startsWith('<image') ? drawn() : made(`${density}:${sourceOf(picture)}`, drawn);
 }

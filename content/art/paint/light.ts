@@ -1,8 +1,20 @@
 // The one light of all pictures: it falls from above and makes flat shapes look carved, cast or cut.
 import { newId } from './fills';
+import { reachOf } from './reach';
 
-/** Filters work on the whole picture: a shape's own box leaves out its strokes. */
-const WHOLE = 'filterUnits="userSpaceOnUse" x="0" y="0" width="100%" height="100%"';
+const WHOLE = 'x="0" y="0" width="100%" height="100%"';
+/** Pixels around shapes that a filter needs beside what it blurs. */
+const ROOM = 3;
+
+/** Where a filter works: on the shapes, with room for what is blurred beyond their edges. */
+function around(shapes: string, blur: number): string {
+  const reach = reachOf(shapes);
+  if (!reach) return `filterUnits="userSpaceOnUse" ${WHOLE}`;
+  const room = 3 * blur + ROOM;
+  const [x, y] = [Math.floor(reach.left - room), Math.floor(reach.top - room)];
+  const [w, h] = [Math.ceil(reach.right + room) - x, Math.ceil(reach.bottom + room) - y];
+  return `filterUnits="userSpaceOnUse" x="${x}" y="${y}" width="${w}" height="${h}"`;
+}
 
 export interface Relief {
   /** How far the edge is rounded. */
@@ -17,7 +29,7 @@ export interface Relief {
 export function raised(shapes: string, { edge = 1.5, height = 4, shine = 0.8 }: Relief = {}): string {
   const id = newId();
   const light = '<feDistantLight azimuth="268" elevation="52"/>';
-  return `<defs><filter id="${id}" ${WHOLE} color-interpolation-filters="sRGB">
+  return `<defs><filter id="${id}" ${around(shapes, edge)} color-interpolation-filters="sRGB">
 <feGaussianBlur in="SourceAlpha" stdDeviation="${edge}" result="height"/>
 <feDiffuseLighting in="height" surfaceScale="${height}" diffuseConstant="1.2" lighting-color="#fff" result="shade">${light}</feDiffuseLighting>
 <feComposite in="SourceGraphic" in2="shade" operator="arithmetic" k1="1.12" result="lit"/>
@@ -29,12 +41,12 @@ export function raised(shapes: string, { edge = 1.5, height = 4, shine = 0.8 }: 
 /** A ground of one colour under shapes: it closes their small gaps and stands out around them. */
 export function bed(shapes: string, reach: number, color: string): string {
   const id = newId();
-  return `<defs><filter id="${id}" ${WHOLE}><feGaussianBlur in="SourceAlpha" stdDeviation="${reach}"/><feComponentTransfer result="ground"><feFuncA type="linear" slope="14" intercept="-2.200"/></feComponentTransfer><feFlood flood-color="${color}"/><feComposite in2="ground" operator="in"/></filter></defs><g filter="url(#${id})">${shapes}</g>`;
+  return `<defs><filter id="${id}" ${around(shapes, reach)}><feGaussianBlur in="SourceAlpha" stdDeviation="${reach}"/><feComponentTransfer result="ground"><feFuncA type="linear" slope="14" intercept="-2.200"/></feComponentTransfer><feFlood flood-color="${color}"/><feComposite in2="ground" operator="in"/></filter></defs><g filter="url(#${id})">${shapes}</g>`;
 }
 
 export function blurred(shapes: string, by: number): string {
   const id = newId();
-  return `<defs><filter id="${id}" ${WHOLE}><feGaussianBlur stdDeviation="${by}"/></filter></defs><g filter="url(#${id})">${shapes}</g>`;
+  return `<defs><filter id="${id}" ${around(shapes, by)}><feGaussianBlur stdDeviation="${by}"/></filter></defs><g filter="url(#${id})">${shapes}</g>`;
 }
 
 /** Shows the shapes only inside an outline. */

@@ -1,6 +1,6 @@
 // The side of a solid that looks at us. We look along z, from its positive end.
 import type { Solid } from './solids';
-import { cross, dot, times, unit, type Vector } from './vectors';
+import { cross, dot, times } from './vectors';
 
 export const NOTHING = Number.NEGATIVE_INFINITY;
 
@@ -10,11 +10,11 @@ type Row = readonly [x: number, y: number, z: number];
 export class Surface {
   /** How far it reaches from its middle, to the sides and up and down. */
   readonly reach: readonly [x: number, y: number];
-  private readonly across: Row;
-  private readonly along: Row;
-  private readonly deep: Row;
+  readonly across: Row;
+  readonly along: Row;
+  readonly deep: Row;
   /** What z is multiplied with in the square equation of the surface. */
-  private readonly squared: number;
+  readonly squared: number;
 
   constructor(private readonly solid: Solid) {
     const { axes, profile, ends } = solid;
@@ -31,40 +31,26 @@ export class Surface {
     this.reach = [reach(0), reach(1)];
   }
 
-  /** Height of the surface over a point, both reckoned from its middle. */
-  depthAt(x: number, y: number): number {
+  /** Between which x it can be seen at a height y, both reckoned from its middle. */
+  spanAt(y: number): readonly [from: number, to: number] {
+    // Seen is what has a root, and under it stands a square equation of x.
+    const [before, here, after] = [this.rootAt(-1, y), this.rootAt(0, y), this.rootAt(1, y)];
+    const bend = (before + after) / 2 - here;
+    if (bend > -1e-9) return [-this.reach[0], this.reach[0]];
+    const slope = (after - before) / 2;
+    const inner = slope * slope - 4 * bend * here;
+    if (inner < 0) return [0, 0];
+    const [middle, half] = [-slope / (2 * bend), Math.sqrt(inner) / (-2 * bend)];
+    return [middle - half, middle + half];
+  }
+
+  private rootAt(x: number, y: number): number {
     const { across, along, deep, squared, solid } = this;
     const [a, b, c] = solid.profile;
     const u = across[0] * x + across[1] * y;
     const v = along[0] * x + along[1] * y;
     const w = deep[0] * x + deep[1] * y;
     const linear = u * across[2] + w * deep[2] - (b / 2 + c * v) * along[2];
-    const root = linear * linear - squared * (u * u + w * w - a - (b + c * v) * v);
-    if (root < 0) return NOTHING;
-    const half = Math.sqrt(root) / Math.abs(squared);
-    const middle = -linear / squared;
-    if (this.isWithin(v + (middle + half) * along[2])) return middle + half;
-    // Through an open end we see the inside.
-    return this.isWithin(v + (middle - half) * along[2]) ? middle - half : NOTHING;
-  }
-
-  private isWithin(height: number): boolean {
-    const [from, to] = this.solid.ends;
-    return height >= from && height <= to;
-  }
-
-  /** Where the surface looks at a point, always somewhat towards us. */
-  normalAt(x: number, y: number, z: number): Vector {
-    const { across, along, deep, solid } = this;
-    const [, b, c] = solid.profile;
-    const u = across[0] * x + across[1] * y + across[2] * z;
-    const v = -b / 2 - c * (along[0] * x + along[1] * y + along[2] * z);
-    const w = deep[0] * x + deep[1] * y + deep[2] * z;
-    const normal = unit([
-      across[0] * u + along[0] * v + deep[0] * w,
-      across[1] * u + along[1] * v + deep[1] * w,
-      across[2] * u + along[2] * v + deep[2] * w,
-    ]);
-    return normal[2] < 0 ? times(normal, -1) : normal;
+    return linear * linear - squared * (u * u + w * w - a - (b + c * v) * v);
   }
 }

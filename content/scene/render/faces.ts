@@ -1,6 +1,6 @@
 // Faces that buildings, walls and trees are made of. x runs to the right, y up and z towards us; one unit is a pixel of
 // the game.
-import { add, cross, minus, times, unit, type Vector } from '../../movies/figures/vectors';
+import { add, cross, minus, unit, type Vector } from '../../movies/figures/vectors';
 import type { Material } from './materials';
 
 /** A triangle with what varies over it: direction and place in the material's pattern. */
@@ -16,7 +16,10 @@ type Place = readonly [u: number, v: number];
 
 const normalOf = (a: Vector, b: Vector, c: Vector): Vector => unit(cross(minus(b, a), minus(c, a)));
 
-const length = (a: Vector, b: Vector): number => Math.hypot(...minus(b, a));
+const length = (a: Vector, b: Vector): number => {
+  const [x, y, z] = minus(b, a);
+  return Math.sqrt(x * x + y * y + z * z);
+};
 
 /** Corners run round the surface, against the clock as we look at it; the first two are its lower edge. */
 export function quad(corners: readonly [Vector, Vector, Vector, Vector], material: Material): Face[] {
@@ -143,14 +146,20 @@ export function turnedOn(
 export function moved(faces: readonly Face[], by: Vector, turn = 0, size = 1): Face[] {
   const [sin, cos] = [Math.sin((turn * Math.PI) / 180), Math.cos((turn * Math.PI) / 180)];
   const rotate = ([x, y, z]: Vector): Vector => [x * cos + z * sin, y, z * cos - x * sin];
+  const place = ([x, y, z]: Vector): Vector => [
+    (x * cos + z * sin) * size + by[0],
+    y * size + by[1],
+    (z * cos - x * sin) * size + by[2],
+  ];
   const three = (list: Face['points'], change: (vector: Vector) => Vector): Face['points'] => [
     change(list[0]),
     change(list[1]),
     change(list[2]),
   ];
   return faces.map((face) => ({
-    ...face,
-    points: three(face.points, (point) => add(times(rotate(point), size), by)),
+    material: face.material,
+    at: face.at,
+    points: three(face.points, place),
     normals: three(face.normals, rotate),
   }));
 }

@@ -156,9 +156,11 @@ export function paint(faces: readonly Face[], canvas: Canvas): Painted {
     (middle[1] + z * SIN - y * COS) * scale,
     z * COS + y * SIN,
   ];
-  const slopes = faces.map(({ points, at }, index): Slopes => {
-    const [a, b, c] = points.map(seen) as [Vector, Vector, Vector];
-    screen.draw(a, b, c, index);
+  faces.forEach(({ points }, index) => {
+    screen.draw(seen(points[0]), seen(points[1]), seen(points[2]), index);
+  });
+  const slopesOf = ({ points, at }: Face): Slopes => {
+    const [a, b, c] = [seen(points[0]), seen(points[1]), seen(points[2])];
     const area = (b[0] - a[0]) * (c[1] - a[1]) - (c[0] - a[0]) * (b[1] - a[1]);
     const [p, q] = [minus(points[1], points[0]), minus(points[2], points[0])];
     const [u1, v1] = [at[1][0] - at[0][0], at[1][1] - at[0][1]];
@@ -171,7 +173,11 @@ export function paint(faces: readonly Face[], canvas: Canvas): Painted {
       alongU: unit(minus(times(p, v2 / turn), times(q, v1 / turn))),
       alongV: unit(minus(times(q, u1 / turn), times(p, u2 / turn))),
     };
-  });
+  };
+  // Most faces are hidden.
+  const slopes: Slopes[] = new Array(faces.length);
+  for (const index of screen.face)
+    if (index >= 0 && !slopes[index]) slopes[index] = slopesOf(faces[index] as Face);
   const sunny = new Sunny(faces, density * 1.4);
   const bounds = boundsOf(faces, seen, samples, [width, height]);
   return new Lighting(faces, slopes, screen, sunny, canvas).finish(width, height, samples, scale, bounds);
