@@ -5,15 +5,15 @@ import type { TextKey } from '#ui/bindings/texts';
 /** Buttons and labels have a title, fields a prompt, texts their text. */
 type Captioned = { title: string | number } | { text: string | number };
 
-/** By member: a text's number or key; a finished text stays as it is. */
+/** Numbers or keys of texts, by member. */
 export type Captions<View> = {
   readonly [Name in keyof View as View[Name] extends Captioned ? Name : never]?: TextKey | 0;
 };
 
 export function captions<View extends object>(view: View, texts: Captions<View>): void {
-  for (const [name, text] of Object.entries(texts)) {
+  for (const [name, text] of Object.entries<TextKey | 0 | undefined>(texts)) {
     const part = view[name as keyof View] as object;
     const where = ['prompt', 'title', 'text'].find((property) => property in part);
-    if (where) Reflect.set(part, where, LMgr.TN(text as TextKey));
+    if (where) Reflect.set(part, where, LMgr.TN(text));
   }
 }
