@@ -7,8 +7,14 @@ export const BuildUnlockPanel = component(
   'pc7ic8',
   {
     Guards: pages('beatable', 'stronger'),
-    ...{ comPanel: CommonWindow, imgLoader: loader, mask, txtTitle: text, txtDesc: text, txtStronger: text },
-    ...{ btnGrow: ButtonBig, btnBattle: ButtonBig },
+    comPanel: CommonWindow,
+    imgLoader: loader,
+    mask,
+    txtTitle: text,
+    txtDesc: text,
+    txtStronger: text,
+    btnGrow: ButtonBig,
+    btnBattle: ButtonBig,
   },
   (m) =>
     dialog(

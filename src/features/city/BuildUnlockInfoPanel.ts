@@ -27,7 +27,7 @@ export class BuildUnlockInfoPanel extends UIWindow<UI_BuildUnlockPanel> {
     const { view } = this;
     this.chapter = chapter;
     view.btnBattle.title = LMgr.TN(BATTLE);
-    view.txtStronger.text = LMgr.TC(STRONGER);
+    view.txtStronger.text = LMgr.TN(STRONGER);
     view.Guards.isOn = chapter !== null && CGame.guild?.canWin(chapter) === false;
     if (view.Guards.isOn) view.btnBattle.ButtonColor.selectedIndex = PLAIN;
     const ids = chapter ? listCell<number>(csvMgr.getDataById('Chapter', chapter.CId)?.BuildId) : [];
