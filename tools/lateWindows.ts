@@ -3,8 +3,8 @@
 import { readdirSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import type { Plugin } from 'vite';
-import { registeredIn, type Source, sourcesIn } from './registered';
-import { writeWindowNames } from './windowNames';
+import { registeredIn, type Source, sourcesIn } from './registered.ts';
+import { writeWindowNames } from './windowNames.ts';
 
 const LIST = 'virtual:features';
 const SRC = resolve(import.meta.dirname, '../src');

@@ -1,17 +1,14 @@
 // Writes the list by which the compiler knows all windows, their names and what they open with.
 import { readFileSync, writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
-import { registeredIn, sourcesIn } from './registered';
+import { registeredIn, type Source, sourcesIn } from './registered.ts';
 
 const LIST = resolve(import.meta.dirname, '../src/ui/bindings/windows.ts');
 
-function lines(): string[] {
-  return sourcesIn('').flatMap(({ path, text }) =>
-    registeredIn(text)
-      .filter(({ windowClass }) => windowClass)
-      .map(({ name, windowClass }) => `    ${name}: import('#${path.slice(0, -3)}').${windowClass};\n`),
-  );
-}
+const linesOf = ({ path, text }: Source): string[] =>
+  registeredIn(text)
+    .filter(({ windowClass }) => windowClass)
+    .map(({ name, windowClass }) => `    ${name}: import('#${path.slice(0, -3)}').${windowClass};\n`);
 
 const lastList = (): string => {
   try {
@@ -22,10 +19,11 @@ const lastList = (): string => {
 };
 
 export function writeWindowNames(): void {
+  const sources = sourcesIn('').filter(({ text }) => text.includes('this.register('));
   const list = `// The windows, found by tools/windowNames.ts.
 declare module '#ui/framework/UIWindow' {
   interface Windows {
-${lines().join('')}  }
+${sources.flatMap(linesOf).join('')}  }
 }
 export {};
 `;

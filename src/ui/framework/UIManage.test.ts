@@ -8,7 +8,7 @@ import { SceneManager } from '#core/scenes/SceneManager';
 import { journey } from '#core/start/journey';
 import { useService } from '#data/testing';
 import { resources, stage, stepFrame, stopClock } from '#engine/index';
-import { Component, packages, root } from '#kit/index';
+import { Component, type KitObject, packages, root } from '#kit/index';
 import { addPackage, clearStage, square } from '#kit/testing';
 import { e } from '#types/events';
 import { SceneConsts } from '#types/screens';
@@ -29,6 +29,7 @@ declare module './UIWindow' {
 }
 
 class UI_AlphaWnd extends Component {
+  declare bgMask: KitObject;
   static readonly URL = 'ui://TestRes/Alpha';
   static readonly PACKAGE = 'TestRes';
   static readonly COMPONENT = 'Alpha';
@@ -38,7 +39,7 @@ const log: string[] = [];
 
 class AlphaWnd extends UIWindow<UI_AlphaWnd> {
   static {
-    this.register(UI_AlphaWnd, { name: 'AlphaWnd' });
+    this.register(UI_AlphaWnd, { name: 'AlphaWnd', closedBy: ['bgMask'] });
   }
 
   override onInit(text = ''): void {
@@ -137,6 +138,17 @@ test('a window opens on its layer, is shown again with new arguments, and leaves
   run(1000);
   expect(log).toEqual(['open one', 'again two', 'open three', 'on top', 'clean up']);
   expect(LayerDefine.it().UIMain.children).toEqual([window]);
+});
+
+test('a tap beside a window closes it where its form says so, each time that it opens', () => {
+  for (const opened of ['once', 'again']) {
+    const object = ui.showPanel('AlphaWnd', opened)?.view.bgMask as KitObject;
+    run(1000);
+    object.takeClick({ stageX: 50, stageY: 50, object });
+    expect(ui.isVisible('AlphaWnd')).toBe(false);
+    run(1000);
+  }
+  expect(log).toEqual(['open once', 'clean up', 'open again', 'clean up']);
 });
 
 test('opened again while it closes: the old one is finished before the new one begins', () => {
@@ -289,6 +301,17 @@ test('a window whose script is on its way counts as open, and comes where it was
   expect(full).not.toHaveBeenCalled();
   expect(ui.showPanel('FarWnd', 'three')).toBe(window);
   expect(script.asked).toBe(1);
+});
+
+test('where a window lies is known before its script has come', () => {
+  const form = { layer: 'UINetTip', coversMap: true } as const;
+  announce({
+    windows: [{ name: 'WideWnd', packageName: 'TestRes', ...form }],
+    load: () => new Promise(() => {}),
+  });
+  ui.showPanelByName('WideWnd');
+  expect(ui.getFullScreenWnd()).toEqual(['WideWnd']);
+  expect(LayerDefine.it().UINetTip.children).toEqual([ui.getPanelByName('WideWnd')]);
 });
 
 test('a window that is closed before its script has come stays closed', async () => {
