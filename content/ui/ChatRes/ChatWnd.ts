@@ -27,6 +27,7 @@ import {
   loader,
   mask,
   movie,
+  onSilk,
   pages,
   picture,
   row,
@@ -186,7 +187,7 @@ export const ChatWnd = component(
     const packet = m.sendRedBagBtn({ centred: true });
     return stack(
       fullScreen(
-        m.comFull,
+        onSilk(m.comFull),
         m.groupTab(tabs(m.PageIndex, m.btnPage1, m.btnPage2, m.btnPage3, m.btnPage4)),
         column(
           { grow: true, gap: GAP.near, closes: true },

@@ -19,6 +19,7 @@ import {
   list,
   loader,
   movie,
+  onSilk,
   type PagesPiece,
   type Part,
   pages,
@@ -294,7 +295,7 @@ export const CollegeWnd = component(
   },
   (m) =>
     fullScreen(
-      m.comWindow,
+      onSilk(m.comWindow),
       stack(
         { h: 176 },
         m.imgBgLoader({ ...FILL, fill: 'width' }),

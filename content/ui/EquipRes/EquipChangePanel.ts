@@ -10,6 +10,7 @@ import {
   group,
   list,
   loader,
+  onSilk,
   pages,
   picture,
   row,
@@ -95,7 +96,7 @@ export const EquipChangePanel = component(
   },
   (m) =>
     fullScreen(
-      m.comWindow,
+      onSilk(m.comWindow),
       row({ justify: 'between' }, m.leftInfo, m.rightInfo),
       m.groupStone(
         column(

@@ -7,6 +7,7 @@ import {
   FILL,
   fullScreen,
   list,
+  onSilk,
   type Part,
   pages,
   picture,
@@ -98,7 +99,7 @@ export const EquipCollegeWnd = component(
   },
   (m) =>
     fullScreen(
-      m.comWindow,
+      onSilk(m.comWindow),
       row(
         { h: 76, gap: 12 },
         m.btnRule,

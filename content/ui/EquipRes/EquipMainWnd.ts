@@ -22,6 +22,7 @@ import {
   group,
   list,
   loader,
+  onSilk,
   type Part,
   pages,
   picture,
@@ -478,7 +479,7 @@ export const EquipMainWnd = component(
   },
   (m) =>
     fullScreen(
-      m.comWindow,
+      onSilk(m.comWindow),
       m.menuGroup(tabs(m.PageIndex, m.tButton1, m.tButton2, m.tButton3)),
       stack(
         { grow: true },

@@ -9,6 +9,7 @@ import {
   group,
   list,
   loader,
+  onSilk,
   pages,
   picture,
   row,
@@ -55,7 +56,7 @@ export const EquipSkillUpgradeWnd = component(
   },
   (m) =>
     fullScreen(
-      m.comWindow,
+      onSilk(m.comWindow),
       row(
         { h: 420, gap: 12 },
         sheet(

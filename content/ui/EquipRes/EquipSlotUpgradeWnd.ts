@@ -9,6 +9,7 @@ import {
   group,
   list,
   loader,
+  onSilk,
   pages,
   picture,
   row,
@@ -67,7 +68,7 @@ export const EquipSlotUpgradeWnd = component(
   },
   (m) =>
     fullScreen(
-      m.comWindow,
+      onSilk(m.comWindow),
       m.menuGroup(tabs(m.PageIndex, m.tButton1, m.tButton2)),
       forge(
         270,

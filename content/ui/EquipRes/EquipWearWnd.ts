@@ -9,6 +9,7 @@ import {
   group,
   list,
   loader,
+  onSilk,
   pages,
   picture,
   row,
@@ -79,7 +80,7 @@ export const EquipWearWnd = component(
   },
   (m) =>
     fullScreen(
-      m.comWindow,
+      onSilk(m.comWindow),
       m.menuGroup(tabs(m.ArmyType, m.tButton1, m.tButton2, m.tButton3)),
       forge(
         270,

@@ -1,7 +1,7 @@
 // The road of experience: seven chapters on the way to a city of one's own.
 import { chapters, WAY } from '../../journey/roads';
 import { CommonFullScreenWnd, ComRedDot, RuleButton } from '../CommonRes';
-import { button, component, FILL, loader, pages, picture, SCREEN, stack, text } from '../form';
+import { button, component, FILL, loader, onSilk, pages, picture, SCREEN, stack, text } from '../form';
 
 const CELL = { w: 250, h: 200 } as const;
 
@@ -86,7 +86,7 @@ export const ExperienceRoadWnd = component(
   (m) =>
     stack(
       SCREEN,
-      m.comWindow(FILL),
+      onSilk(m.comWindow)(FILL),
       stack(
         { left: 0, right: 0, top: 96, bottom: 0 },
         // In the middle of the ground, as its picture is.

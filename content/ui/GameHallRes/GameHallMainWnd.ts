@@ -9,6 +9,7 @@ import {
   GAP,
   list,
   loader,
+  onSilk,
   pages,
   picture,
   row,
@@ -57,7 +58,7 @@ export const GameHallMainWnd = component(
   (m) =>
     stack(
       SCREEN,
-      m.comPanel(FILL),
+      onSilk(m.comPanel)(FILL),
       column(
         { left: 28, right: 28, top: 360, bottom: 24, gap: GAP.near },
         m.lstGames({ grow: true, gap: 20, selection: 'none' }),

@@ -15,6 +15,7 @@ import {
   gap,
   list,
   loader,
+  onSilk,
   pages,
   picture,
   place,
@@ -80,7 +81,7 @@ export const GodBeastMainWnd = component(
     const hatched = m.Model('hatched', 'shown', 'full', 'fullShown');
     return stack(
       SCREEN,
-      m.comPanel(FILL),
+      onSilk(m.comPanel)(FILL),
       onStage(
         { top: 106, bottom: 620 },
         [m.comEffBottom(MIDDLE), m.imgHero(MIDDLE), m.comEffTop(MIDDLE)],

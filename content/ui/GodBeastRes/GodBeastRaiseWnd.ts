@@ -7,6 +7,7 @@ import {
   FILL,
   list,
   loader,
+  onSilk,
   pages,
   picture,
   place,
@@ -74,7 +75,7 @@ export const GodBeastRaiseWnd = component(
     const note = { style: 'small', at: 'center', lines: 2, middle: true } as const;
     return stack(
       SCREEN,
-      m.comPanel(FILL),
+      onSilk(m.comPanel)(FILL),
       onStage(
         { top: 110, bottom: 636 },
         [m.comEffBottom(MIDDLE), m.imgHero(MIDDLE), m.comEffTop(MIDDLE)],

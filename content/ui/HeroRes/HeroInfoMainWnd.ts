@@ -20,6 +20,7 @@ import {
   group,
   list,
   loader,
+  onSilk,
   type Part,
   pages,
   picture,
@@ -340,7 +341,7 @@ export const HeroInfoMainWnd = component(
     const side = { w: 150, h: 60 } as const;
     return stack(
       SCREEN,
-      m.comPanel(FILL),
+      onSilk(m.comPanel)(FILL),
       stack(
         { left: 0, right: 0, top: 100, bottom: 626 },
         m.imgShandow({ w: 520, h: 120, bottom: 30 }),

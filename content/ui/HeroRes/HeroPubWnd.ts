@@ -16,6 +16,7 @@ import {
   gap,
   group,
   loader,
+  onSilk,
   type PagesPiece,
   type Part,
   pages,
@@ -251,7 +252,7 @@ export const HeroPubWnd = component(
     const line = { style: 'light', size: 24, at: 'center', h: 36 } as const;
     return stack(
       SCREEN,
-      m.comPanel(FILL),
+      onSilk(m.comPanel)(FILL),
       m.groupTab(column({ left: 28, right: 28, top: 112 }, tabs(m.PageIndex, m.btnPage1, m.btnPage2))),
       m.comPub({ top: 196, show: m.PageIndex('heroes') }),
       m.skillGroup(

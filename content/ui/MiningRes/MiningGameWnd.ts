@@ -9,6 +9,7 @@ import {
   loader,
   mask,
   movie,
+  onSilk,
   type Part,
   type Piece,
   pages,
@@ -179,7 +180,7 @@ export const MiningGameWnd = component(
     );
     return stack(
       SCREEN,
-      m.comPanel(FILL),
+      onSilk(m.comPanel)(FILL),
       m.btnRule({ left: 12, top: 12 }),
       // The mine keeps its width: everything in it has its place among the tiles.
       stack(

@@ -8,6 +8,7 @@ import {
   FILL,
   fullScreen,
   list,
+  onSilk,
   type Part,
   pages,
   picture,
@@ -64,7 +65,7 @@ export const PowerWnd = component(
   },
   (m) =>
     fullScreen(
-      m.comWnd,
+      onSilk(m.comWnd),
       stack(
         { h: 136 },
         picture('CommonRes/sheet')(FILL),

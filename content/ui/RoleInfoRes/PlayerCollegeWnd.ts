@@ -15,6 +15,7 @@ import {
   fullScreen,
   group,
   list,
+  onSilk,
   pages,
   picture,
   row,
@@ -94,7 +95,7 @@ export const PlayerCollegeWnd = component(
   },
   (m) =>
     fullScreen(
-      m.comPanel,
+      onSilk(m.comPanel),
       m.pageGroup(
         row(
           { h: 108, justify: 'between' },

@@ -23,6 +23,7 @@ import {
   group,
   list,
   loader,
+  onSilk,
   pages,
   picture,
   row,
@@ -282,7 +283,7 @@ export const RoleInfoWnd = component(
   },
   (m) =>
     fullScreen(
-      m.comFull,
+      onSilk(m.comFull),
       m.grpInfo(
         stack(
           { h: 396 },

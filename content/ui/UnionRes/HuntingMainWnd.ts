@@ -8,6 +8,7 @@ import {
   fullScreen,
   GAP,
   loader,
+  onSilk,
   type Part,
   picture,
   row,
@@ -44,7 +45,7 @@ export const HuntingMainWnd = component(
     const name = { style: 'heading', size: 26, grow: true } as const;
     const value = { style: 'heading', size: 32, at: 'right', w: 200 } as const;
     return fullScreen(
-      m.comWindow,
+      onSilk(m.comWindow),
       stack(
         { h: 420 },
         m.loadBg({ ...FILL, fill: 'width' }),

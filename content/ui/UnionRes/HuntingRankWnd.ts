@@ -8,6 +8,7 @@ import {
   list,
   listPanel,
   loader,
+  onSilk,
   picture,
   row,
   spare,
@@ -63,7 +64,7 @@ export const HuntingRankWnd = component(
   (m) => {
     const title = { style: 'light', at: 'center' } as const;
     return fullScreen(
-      m.comPanel,
+      onSilk(m.comPanel),
       row(
         { h: 36, gap: GAP.tight },
         m.txtTitle1({ ...title, w: PLACE + 20 }),

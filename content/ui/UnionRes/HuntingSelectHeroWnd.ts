@@ -8,6 +8,7 @@ import {
   group,
   list,
   listPanel,
+  onSilk,
   pages,
   row,
   tabs,
@@ -49,7 +50,7 @@ export const HuntingSelectHeroWnd = component(
   },
   (m) =>
     fullScreen(
-      m.comPanel,
+      onSilk(m.comPanel),
       m.groupTab(tabs(m.HeroType, m.btnPage1, m.btnPage2, m.btnPage3, m.btnPage4)),
       listPanel(m.lstHeroHave),
       m.txtDesc({ style: 'light', at: 'center', lines: 2, middle: true }),

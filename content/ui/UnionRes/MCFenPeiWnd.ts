@@ -9,6 +9,7 @@ import {
   GAP,
   list,
   listPanel,
+  onSilk,
   picture,
   row,
   stack,
@@ -29,7 +30,7 @@ export const MCFenPeiWnd = component(
   },
   (m) =>
     fullScreen(
-      m.comWindow,
+      onSilk(m.comWindow),
       stack(
         { h: 150 },
         picture('CommonRes/row')(FILL),

@@ -10,6 +10,7 @@ import {
   list,
   listPanel,
   loader,
+  onSilk,
   type Part,
   pages,
   picture,
@@ -87,7 +88,7 @@ export const UnionBagSaveWnd = component(
     const storing = m.saveType('store');
     const limit = (name: Part, value: Part): Box => row({ gap: GAP.near, h: 34, show: storing }, name, value);
     return fullScreen(
-      m.comWindow,
+      onSilk(m.comWindow),
       row(
         { h: 150, gap: GAP.far },
         m.loadIcon({ w: 200, h: 140 }),

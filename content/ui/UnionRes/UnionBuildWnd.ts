@@ -10,6 +10,7 @@ import {
   group,
   list,
   listPanel,
+  onSilk,
   type Part,
   pages,
   picture,
@@ -46,7 +47,7 @@ export const UnionBuildWnd = component(
   (m) => {
     const amount = { style: 'light', size: 24, grow: true } as const;
     return fullScreen(
-      m.comPaneel,
+      onSilk(m.comPaneel),
       m.groupTab(tabs(m.PageIndex, m.btnPage1, m.btnPage2)),
       stack(
         { grow: true },

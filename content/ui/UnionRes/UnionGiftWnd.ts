@@ -23,6 +23,7 @@ import {
   listPanel,
   loader,
   mask,
+  onSilk,
   pages,
   picture,
   row,
@@ -91,7 +92,7 @@ export const UnionGiftWnd = component(
   (m) =>
     stack(
       fullScreen(
-        m.comWindow,
+        onSilk(m.comWindow),
         stack(
           { h: 230 },
           m.loadBg({ ...FILL, fill: 'width' }),

@@ -1,6 +1,6 @@
 // The heroes whom members lend each other.
 import { ButtonBig, ComHeroRentCell, CommonFullScreenWnd, RuleButton, TabButton } from '../CommonRes';
-import { component, emptyText, fullScreen, GAP, list, listPanel, pages, row, text } from '../form';
+import { component, emptyText, fullScreen, GAP, list, listPanel, onSilk, pages, row, text } from '../form';
 
 export const UnionHeroRentListWnd = component(
   'noz0jw',
@@ -16,7 +16,7 @@ export const UnionHeroRentListWnd = component(
   },
   (m) =>
     fullScreen(
-      m.comWindow,
+      onSilk(m.comWindow),
       m.tabList({ layout: 'row', h: 66, gap: GAP.tight, selection: 'single' }),
       listPanel(m.list, {}, emptyText(m.txtNone, m.hasAny('no'))),
       row(

@@ -19,6 +19,7 @@ import {
   input,
   list,
   loader,
+  onSilk,
   type PageSet,
   type Part,
   pages,
@@ -75,7 +76,7 @@ export const UnionMainWnd = component(
   (m) => {
     const [vault, notice] = [m.clickNoticBtn('vault'), m.clickNoticBtn('notice')];
     return fullScreen(
-      m.comWindow,
+      onSilk(m.comWindow),
       stack(
         { h: 250 },
         m.imgBgLoader({ ...FILL, fill: 'width' }),

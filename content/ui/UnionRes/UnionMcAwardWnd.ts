@@ -20,6 +20,7 @@ import {
   inPanel,
   list,
   loader,
+  onSilk,
   pages,
   picture,
   row,
@@ -169,7 +170,7 @@ export const UnionMcAwardWnd = component(
     const onAwards = m.tabType('small', 'great');
     const whole = { ...FILL } as const;
     return fullScreen(
-      m.comWindow,
+      onSilk(m.comWindow),
       m.tabGroup(tabs(m.tabType, m.tab_cjBtn, m.tab_gjBtn, m.tab_gsBtn, m.tab_tsBtn)),
       stack(
         { grow: true },

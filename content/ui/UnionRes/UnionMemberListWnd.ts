@@ -11,6 +11,7 @@ import {
   list,
   listPanel,
   loader,
+  onSilk,
   pages,
   picture,
   row,
@@ -100,5 +101,5 @@ export const ShrinkMemberUnionCell = component(
 export const UnionMemberListWnd = component(
   'teggl',
   { comWindow: CommonFullScreenWnd, list: list(ShrinkMemberUnionCell) },
-  (m) => fullScreen(m.comWindow, listPanel(m.list)),
+  (m) => fullScreen(onSilk(m.comWindow), listPanel(m.list)),
 );

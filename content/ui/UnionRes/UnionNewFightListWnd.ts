@@ -9,6 +9,7 @@ import {
   list,
   listPanel,
   loader,
+  onSilk,
   pages,
   picture,
   text,
@@ -57,7 +58,7 @@ export const UnionNewFightListWnd = component(
   },
   (m) =>
     fullScreen(
-      m.comWindow,
+      onSilk(m.comWindow),
       listPanel(m.lstInfo, {}, emptyText(m.txtNone, m.hasAny('no'))),
       actions(m.btnRecord({ w: 240 })),
     ),

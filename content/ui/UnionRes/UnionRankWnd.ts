@@ -9,6 +9,7 @@ import {
   group,
   list,
   listPanel,
+  onSilk,
   pages,
   tabs,
   text,
@@ -34,7 +35,7 @@ export const UnionRankWnd = component(
   },
   (m) =>
     fullScreen(
-      m.titleBg,
+      onSilk(m.titleBg),
       tabs(m.lRankTypeChange, m.lRankType1, m.lRankType2, m.lRankType3),
       {
         ...column(

@@ -9,6 +9,7 @@ import {
   group,
   list,
   listPanel,
+  onSilk,
   type PageSet,
   pages,
   picture,
@@ -134,7 +135,7 @@ export const UnionScienceWnd = component(
   },
   (m) =>
     fullScreen(
-      m.titleBg,
+      onSilk(m.titleBg),
       tabs(m.scienceType, m.scienceType1, m.scienceType2),
       listPanel(m.scienceList, { gap: 0 }),
     ),

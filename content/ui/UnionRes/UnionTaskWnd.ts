@@ -12,6 +12,7 @@ import {
   list,
   listPanel,
   loader,
+  onSilk,
   pages,
   picture,
   row,
@@ -163,7 +164,7 @@ export const UnionTaskWnd = component(
   },
   (m) =>
     fullScreen(
-      m.comPanel,
+      onSilk(m.comPanel),
       m.lstMenu({ layout: 'row', h: 66, gap: GAP.tight, selection: 'single' }),
       stack(
         { grow: true },

@@ -20,6 +20,7 @@ import {
   list,
   listPanel,
   loader,
+  onSilk,
   pages,
   picture,
   place,
@@ -102,7 +103,7 @@ export const UnionWishWnd = component(
   (m) =>
     stack(
       fullScreen(
-        m.comWindow,
+        onSilk(m.comWindow),
         stack(
           { h: 170 },
           m.imgBgLoader({ ...FILL, fill: 'width' }),

@@ -40,8 +40,14 @@ export function dialog(
 export const SHEET = { left: 28, right: 28, top: 124, bottom: 32, gap: GAP.near } as const;
 
 /** A window that covers the map. */
-export const fullScreen = (frame: ComponentPiece, ...parts: Part[]): Box =>
+export const fullScreen = (frame: (place: Place) => Box, ...parts: Part[]): Box =>
   stack(SCREEN, frame(FILL), column(SHEET, ...parts));
+
+/** Its frame without the sheet of paper: `fullScreen(onSilk(m.comWindow), …)`. */
+export const onSilk =
+  (frame: ComponentPiece<'ShowWhiteBg'>) =>
+  (place: Place): Box =>
+    frame({ ...place, start: { ShowWhiteBg: 1 } });
 
 /** A page that a window lays over its sheet, below its tabs. */
 export const sheetPage = (...parts: Part[]): Box =>

@@ -60,7 +60,6 @@ export class UnionBagSaveWnd extends UIWindow<UI_UnionBagSaveWnd> {
     this.unitId = unitId;
     this.mode = mode;
     this.frame.setTitle(LMgr.TN(TITLES[mode]));
-    this.frame.setWhiteBgVisible(false);
     this.captions({ desStr_3: 54223, desStr: 54224, desStr_1: 54225, desStr_2: 54226, btn: SEND[mode] });
     view.saveType.selectedIndex = mode;
     view.loadIcon.url = this.unit ? CMapData.it().getResURL(this.unit.type, this.unit.cfgID) : '';

@@ -43,7 +43,6 @@ export class UnionBuildWnd extends UIWindow<UI_UnionBuildWnd> {
   override onInit(page: Page = Page.Buildings, x = -1, y = -1): void {
     const { view } = this;
     this.frame.setRuleId(RULE);
-    this.frame.setWhiteBgVisible(false);
     this.captions({ btnPage1: 21873, btnPage2: 21874 });
     this.near = x < 0 && y < 0 ? viewedTile() : [x, y];
     this.vault = this.own(UnionResourceVaultObject.on(view.comVault));

@@ -56,7 +56,6 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
 
   override onInit(): void {
     const { view } = this;
-    this.frame.setWhiteBgVisible(false);
     view.loadBg.url = BACKGROUND;
     this.captions({
       puTongTabBtn: 50196,

@@ -47,7 +47,6 @@ export class UnionHeroRentListWnd extends UIWindow<UI_UnionHeroRentListWnd> {
 
   override onInit(): void {
     const { view } = this;
-    this.frame.setWhiteBgVisible(false);
     this.own(TabBar.on(view.tabList, TABS, (index) => this.turn(index)));
     this.captions({ rentBtn: 52562, txtNone: 'alliance.lend.none' });
     view.hasAny.isOn = true;

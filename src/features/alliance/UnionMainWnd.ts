@@ -63,7 +63,6 @@ export class UnionMainWnd extends UIWindow<UI_UnionMainWnd> {
 
   override onInit(): void {
     const { view } = this;
-    this.frame.setWhiteBgVisible(false);
     this.flag = this.own(ComUnionIcon.on(view.unionIcon));
     view.imgBgLoader.url = BACKGROUND;
     this.captions({ noticDes: NOTICE, livenessBtn: 'alliance.activity' });

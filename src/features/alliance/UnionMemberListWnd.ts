@@ -50,7 +50,6 @@ export class UnionMemberListWnd extends UIWindow<UI_UnionMemberListWnd> {
     this.purpose = purpose;
     this.allianceId = allianceId;
     this.place = invited?.clickChangePoint ?? null;
-    this.frame.setWhiteBgVisible(false);
     this.view.list.setVirtual();
     this.showRows = this.rowsOf(this.view.list, ShrinkMemberUnionCell, this.drawRow);
     if (allianceId === App.P.getGangId()) this.take(App.F.getMyFamilyMemberList() ?? {});

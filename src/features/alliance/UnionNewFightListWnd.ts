@@ -18,7 +18,6 @@ export class UnionNewFightListWnd extends UIWindow<UI_UnionNewFightListWnd> {
 
   override onInit(): void {
     const { view } = this;
-    this.frame.setWhiteBgVisible(false);
     this.captions({ btnRecord: 23040, txtNone: 'alliance.noFights' });
     view.lstInfo.setVirtual();
     this.showFights = this.rowsOf(view.lstInfo, UnionNewFightListCell, (cell, fight) =>

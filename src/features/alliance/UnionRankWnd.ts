@@ -31,7 +31,6 @@ export class UnionRankWnd extends UIWindow<UI_UnionRankWnd> {
 
   override onInit(): void {
     const { view } = this;
-    this.frame.setWhiteBgVisible(false);
     this.captions({ lRankType1: POWER, lRankType2: 30119, lRankType3: 30120 });
     this.captions({ dType1: 30121, dType2: 30122, dType3: 30123, noDateStr: NOTHING_YET });
     this.ownRow = this.own(ComRankCell.on(view.selfIndex));

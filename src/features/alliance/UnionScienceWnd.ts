@@ -25,7 +25,6 @@ export class UnionScienceWnd extends UIWindow<UI_UnionScienceWnd> {
 
   override onInit(): void {
     const { view } = this;
-    this.frame.setWhiteBgVisible(false);
     this.captions({ scienceType1: 30126, scienceType2: 30127 });
     this.pages = treePages(csvMgr.getCsvDataArray('GangScienceListUI') ?? []);
     this.showLines = this.rowsOf(view.scienceList, UnionScienceSkillLineCell);

@@ -66,7 +66,6 @@ export class UnionTaskWnd extends UIWindow<UI_UnionTaskWnd> {
 
   override onInit(): void {
     const { view } = this;
-    this.frame.setWhiteBgVisible(false);
     this.captions({ txtNone: 'alliance.tasks.none' });
     this.lines = LINES.filter(({ kind }) => {
       if (kind === UnionTaskModel.MAIN_TASK) return store().HasMainTask();

@@ -55,7 +55,6 @@ export class UnionWishWnd extends UIWindow<UI_UnionWishWnd> {
 
   override onInit(tab = 0): void {
     const { view } = this;
-    this.frame.setWhiteBgVisible(false);
     this.frame.setRuleId(RULE);
     view.imgBgLoader.url = BACKGROUND;
     this.captions({ wishBtn: 23025, buyWeekBtn: 'alliance.wish.card', noDateStr: 'alliance.wish.none' });

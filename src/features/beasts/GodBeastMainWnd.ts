@@ -49,7 +49,6 @@ export class GodBeastMainWnd extends UIWindow<UI_GodBeastMainWnd> {
 
   override onInit(): void {
     const { view } = this;
-    this.frame.setWhiteBgVisible(false);
     this.frame.setExtendBackgroundVisible(true);
     this.frame.setExtendBackground('bgHeroInfo_4_png');
     this.beast = this.own(new BeastView(view));

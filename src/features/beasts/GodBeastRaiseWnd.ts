@@ -54,7 +54,6 @@ export class GodBeastRaiseWnd extends UIWindow<UI_GodBeastRaiseWnd> {
 
   override onInit(beastId: number): void {
     const { view } = this;
-    this.frame.setWhiteBgVisible(false);
     this.frame.setExtendBackgroundVisible(true);
     this.frame.setExtendBackground('bgHeroInfo_4_png');
     this.beasts = App.P.getGodBeastData()

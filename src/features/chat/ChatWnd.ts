@@ -62,7 +62,6 @@ export class ChatWnd extends UIWindow<UI_ChatWnd> {
     ChatData.it().mainChatType = channel >= 0 ? channel : ownChannel();
     this.frame.setExtendBackground(GROUND);
     this.frame.setExtendBackgroundVisible(true);
-    this.frame.setWhiteBgVisible(false);
     this.tabs = [view.btnPage1, view.btnPage2, view.btnPage3, view.btnPage4].map((button) =>
       this.own(TabButton.on(button)),
     );

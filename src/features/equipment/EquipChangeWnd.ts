@@ -18,7 +18,6 @@ export class EquipChangeWnd extends UIWindow<UI_EquipChangePanel> {
 
   override onInit(wornId: string): void {
     const { view } = this;
-    this.frame.setWhiteBgVisible(false);
     this.own(EquipAttribFullInfoObject.on(view.leftInfo)).setData(wornId);
     this.candidate = this.own(EquipAttribFullInfoObject.on(view.rightInfo));
     this.captions({ txtTitle: 21567, txtTip: 21604, btnChange: 22087 });

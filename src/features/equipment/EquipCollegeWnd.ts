@@ -93,7 +93,6 @@ export class EquipCollegeWnd extends UIWindow<UI_EquipCollegeWnd> {
 
   override onInit(): void {
     const { view } = this;
-    this.frame.setWhiteBgVisible(false);
     this.own(EquipCollegeListObject.on(view.lstCollege));
     const reset = this.own(CItemButton.on(view.btnReset));
     reset.setText(LMgr.TN(RESET));

@@ -33,7 +33,6 @@ export class EquipMainWnd extends UIWindow<UI_EquipMainWnd> {
 
   override onInit(page: number = Page.Moulds): void {
     const { view } = this;
-    this.frame.setWhiteBgVisible(false);
     for (const [i, tab] of [view.tButton1, view.tButton2, view.tButton3].entries())
       this.own(TabButton.on(tab)).setTabName(LMgr.TN(TABS[i]), false);
     this.pages = [

@@ -39,7 +39,6 @@ export class EquipSkillUpgradeWnd extends UIWindow<UI_EquipSkillUpgradeWnd> {
   override onInit(id: string): void {
     const { view } = this;
     this.trained = id;
-    this.frame.setWhiteBgVisible(false);
     this.icons = {
       trained: this.own(CItemIcon.on(view.iconCurrent)),
       teacher: this.own(CItemIcon.on(view.iconNew)),

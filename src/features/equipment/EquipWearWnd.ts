@@ -46,7 +46,6 @@ export class EquipWearWnd extends UIWindow<UI_EquipWearWnd> {
   override onInit(army = 0, slot = 0): void {
     const { view } = this;
     this.slot = slot;
-    this.frame.setWhiteBgVisible(false);
     this.own(new Smithy(view, 'equip_bgTop_png'));
     for (const [i, tab] of [view.tButton1, view.tButton2, view.tButton3].entries())
       this.own(TabButton.on(tab)).setTabName(LMgr.TN(ARMIES[i]), false);

@@ -62,7 +62,6 @@ export class UnionMCAwardWnd extends UIWindow<UI_UnionMcAwardWnd> {
   override onInit(page = Page.Small): void {
     const { view } = this;
     this.frame.setRuleId(RULE);
-    this.frame.setWhiteBgVisible(false);
     this.captions({
       recordBtn: 23050,
       btnTaskRank: 21724,

@@ -61,7 +61,6 @@ export class GameHallMainWnd extends UIWindow<UI_GameHallMainWnd> {
 
   override onInit(): void {
     const { view } = this;
-    this.frame.setWhiteBgVisible(false);
     this.frame.setExtendBackground('gameHall_bg_jpg');
     this.frame.setExtendBackgroundVisible(true);
     this.frame.setAdImage('gameHall_banner_jpg');

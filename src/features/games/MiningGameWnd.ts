@@ -79,7 +79,6 @@ export class MiningGameWnd extends UIWindow<UI_MiningGameWnd> {
     const { view } = this;
     this.plays = plays;
     this.frame.setCloseFunction(this.leave, this);
-    this.frame.setWhiteBgVisible(false);
     this.frame.setExtendBackground('bgMiningGame_png');
     this.frame.setExtendBackgroundVisible(true);
     this.captions(LABELS);

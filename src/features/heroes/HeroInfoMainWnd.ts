@@ -54,7 +54,6 @@ export class HeroInfoMainWnd extends UIWindow<UI_HeroInfoMainWnd> {
     const { view } = this;
     this.heroId = heroId;
     this.heroes = heroes;
-    this.frame.setWhiteBgVisible(false);
     this.frame.setExtendBackgroundVisible(true);
     this.light = this.own(new QualityLight(view.comEffBottom, view.comEffTop));
     for (const [page, tab] of [view.btnPage1, view.btnPage2, view.btnPage3, view.btnPage4].entries())

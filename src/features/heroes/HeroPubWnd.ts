@@ -58,7 +58,6 @@ export class HeroPubWnd extends UIWindow<UI_HeroPubWnd> {
   override onInit(page = 0): void {
     const { view } = this;
     const { comPub } = view;
-    this.frame.setWhiteBgVisible(false);
     this.frame.setExtendBackgroundVisible(true);
     for (const [index, tab] of [view.btnPage1, view.btnPage2].entries())
       this.own(TabButton.on(tab)).setTabName(LMgr.TN(TABS[index]), false);

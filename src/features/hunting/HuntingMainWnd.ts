@@ -17,7 +17,6 @@ export class HuntingMainWnd extends UIWindow<UI_HuntingMainWnd> {
 
   override onInit(): void {
     const { view } = this;
-    this.frame.setWhiteBgVisible(false);
     view.loadBg.url = 'hunting_bg0_png';
     view.imgAD.url = 'hunting_bg2_png';
     this.captions({

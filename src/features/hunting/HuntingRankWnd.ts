@@ -20,7 +20,6 @@ export class HuntingRankWnd extends UIWindow<UI_HuntingRankWnd> {
 
   override onInit(): void {
     const { view } = this;
-    this.frame.setWhiteBgVisible(false);
     this.captions({ txtTitle1: 23113, txtTitle2: 23114, txtTitle3: 23115, txtTitle4: 23116 });
     this.ownRow = this.own(HuntingRankCell.on(view.comSelf));
     view.lstRank.setVirtual();

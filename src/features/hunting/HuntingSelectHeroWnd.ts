@@ -29,7 +29,6 @@ export class HuntingSelectHeroWnd extends UIWindow<UI_HuntingSelectHeroWnd> {
 
   override onInit(): void {
     const { view } = this;
-    this.frame.setWhiteBgVisible(false);
     this.captions({ btnPage1: 23107, btnPage2: 23108, btnPage3: 23109, btnPage4: 23110 });
     this.captions({ txtDesc: 23111, btnEnter: 23112 });
     view.lstHeroHave.setVirtual();

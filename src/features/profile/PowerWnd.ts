@@ -66,7 +66,6 @@ export class PowerWnd extends UIWindow<UI_PowerWnd> {
 
   override onInit(): void {
     const { view } = this;
-    this.frame.setWhiteBgVisible(false);
     this.head = this.own(ComPlayerHeadIcon.on(view.headIcon));
     this.captions({ txtInfo_1: 23364, txtInfo_2: 23365, txtInfo_3: 23322, txtInfo_4: 23366 });
     this.captions({ btnEdit: 'profile.change' });

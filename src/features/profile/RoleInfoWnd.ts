@@ -60,7 +60,6 @@ export class RoleInfoWnd extends UIWindow<UI_RoleInfoWnd> {
 
   override onInit(tab: number = Tab.City): void {
     const { view } = this;
-    this.frame.setWhiteBgVisible(false);
     this.head = this.own(ComPlayerHeadIcon.on(view.btnHead));
     this.skins = this.own(RoleSkinObject.on(view.comSkin));
     this.attributes = this.own(RoleInfoAttribPage.on(view.comAttrib));

@@ -36,7 +36,6 @@ export class CollegeWnd extends UIWindow<UI_CollegeWnd> {
 
   override onInit(page = 0): void {
     const { view } = this;
-    this.frame.setWhiteBgVisible(false);
     this.tabs = [view.tButton1, view.tButton2, view.tButton3].map((tab) => this.own(TabButton.on(tab)));
     for (const [i, tab] of this.tabs.entries()) tab.setTabName(LMgr.TN(TABS[i]), false);
     this.pages = [

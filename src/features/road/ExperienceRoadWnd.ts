@@ -72,7 +72,6 @@ export class ExperienceRoadWnd extends UIWindow<UI_ExperienceRoadWnd> {
 
   override onInit(): void {
     const { view } = this;
-    this.frame.setWhiteBgVisible(false);
     this.frame.setExtendBackground('bgRoadTask_png');
     this.frame.setExtendBackgroundVisible(true);
     // The chapters have their places on it.

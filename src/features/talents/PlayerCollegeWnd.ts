@@ -82,7 +82,6 @@ export class PlayerCollegeWnd extends UIWindow<UI_PlayerCollegeWnd> {
   override onInit(plan = -1): void {
     const { view } = this;
     this.plan = plan >= 0 ? plan : talents().defaultTalentIdx;
-    this.frame.setWhiteBgVisible(false);
     this.icons = planViews(view).map((icon) => this.own(CPlayerTalentIcon.on(icon)));
     this.current = this.own(CPlayerTalentIcon.on(view.btnCurrent));
     this.captions({ txtInfo_1: 23333, txtInfo_2: 23334, BtnEdit: 'profile.change' });
