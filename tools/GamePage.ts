@@ -76,6 +76,7 @@ export class GamePage {
    * `frames`: how many a second are drawn. Without a graphics card each costs a good part of a processor.
    * `draws`: off where nobody looks, which spares most of the work.
    * `phone`: the game fills the screen, as on phones, instead of keeping its shape.
+   * `density`: pixels of the screen for each of the page's.
    * `before`: what is done with the page before it opens.
    */
   static async open(
@@ -87,12 +88,14 @@ export class GamePage {
       frames = 10,
       draws = true,
       phone = false,
+      density = 1,
       before = (_page: Page): Promise<unknown> => Promise.resolve(),
     } = {},
   ): Promise<GamePage> {
     const browser = await chromium.launch({ executablePath: browserPath() });
     const page = await browser.newPage({
       viewport: { width, height },
+      deviceScaleFactor: density,
       ...(phone && { userAgent: 'Android Mobile' }),
     });
     page.setDefaultTimeout(PATIENCE);

@@ -20,6 +20,8 @@ export class Texture {
 
   /** Frees the graphics memory of the picture; parts of an atlas share it. Whoever still shows it gets it back. */
   dispose(): void {
-    this.source.source.unload();
+    const { source } = this.source;
+    source.autoGarbageCollect = true;
+    source.unload();
   }
 }

@@ -1,4 +1,5 @@
 // How each kind of file becomes what the game works with.
+import type { TextureSource } from 'pixi.js';
 import { textureOf } from '../display/loadPicture';
 import type { Texture } from '../display/Texture';
 import { Sound } from '../sound/Sound';
@@ -29,22 +30,43 @@ const readJson = async <T>(url: string): Promise<T> => JSON.parse(await (await r
 const beside = (url: string, file: string): string => url.replace(/[^/]*$/, '') + file;
 
 async function loadImage(url: string, density = 1): Promise<Texture> {
-  const picture = await createImageBitmap(await readFile(url), { premultiplyAlpha: 'premultiply' });
-  const texture = textureOf(picture);
-  texture.source.source.alphaMode = 'premultiplied-alpha';
-  texture.source.source.resolution = density;
-  texture.source.source.autoGenerateMipmaps = isShrunk(density);
+  const file = await readFile(url);
+  const [pixels, packed] = await Promise.all([
+    createImageBitmap(file, { premultiplyAlpha: 'premultiply' }),
+    packedPicture(file),
+  ]);
+  const texture = textureOf(pixels);
+  const { source } = texture.source;
+  source.alphaMode = 'premultiplied-alpha';
+  source.resolution = density;
+  source.autoGenerateMipmaps = isShrunk(density);
   texture.source.update();
-  sendAhead(texture);
+  if (hasRenderer()) sendAhead(source, packed);
   return texture;
 }
 
 /** A small window skips pixels of fine pictures: soldiers and coins are jagged there without smaller versions. */
 const isShrunk = (density: number): boolean => density > 1 && hasRenderer() && renderer().resolution < 1;
 
-/** To the graphics card at once: several new pictures would hold up the frame that first shows them. */
-function sendAhead({ source }: Texture): void {
-  if (hasRenderer()) renderer().texture.initSource(source.source);
+/** It takes little memory, as browsers unpack it only when its pixels are asked for. */
+async function packedPicture(file: Blob): Promise<HTMLImageElement> {
+  const image = new Image();
+  const address = URL.createObjectURL(file);
+  await new Promise((done, fail) => Object.assign(image, { onload: done, onerror: fail, src: address }));
+  URL.revokeObjectURL(address);
+  return image;
+}
+
+/**
+ * To the graphics card at once: several new pictures would hold up the frame that first shows them. The pixels stay
+ * only there, until the picture is released. Should the card lose them, it gets them from the packed picture.
+ */
+function sendAhead(source: TextureSource, packed: HTMLImageElement): void {
+  renderer().texture.initSource(source);
+  source.autoGarbageCollect = false;
+  source.resource.close();
+  source.resource = packed;
+  source.alphaMode = 'premultiply-alpha-on-upload';
 }
 
 async function loadSheet(url: string): Promise<Sheet> {

@@ -8,16 +8,16 @@ import { stage } from '../stage/Stage';
 import type { Font } from './loaders';
 import { resources } from './resources';
 
-/** Left half red, right half blue, twice as fine as the game's pixels. */
+/** Left half red, right half a thin blue, twice as fine as the game's pixels, and empty at the bottom. */
 async function paint(): Promise<Blob> {
   const canvas = new OffscreenCanvas(80, 40);
   const pen = canvas.getContext('2d') as OffscreenCanvasRenderingContext2D;
   for (const [x, color] of [
     [0, '#f00'],
-    [40, '#00f'],
+    [40, '#00f8'],
   ] as const) {
     pen.fillStyle = color;
-    pen.fillRect(x, 0, 40, 40);
+    pen.fillRect(x, 0, 40, 30);
   }
   return canvas.convertToBlob();
 }
@@ -52,12 +52,17 @@ test('frames of a sheet are pictures of their own, found by name, and survive a 
   const blue = resources.get<Texture>('S.blue');
   expect([red?.width, red?.height, blue?.width, blue?.height]).toEqual([20, 20, 30, 20]);
 
-  const bitmap = stage.addChild(new Bitmap(red));
-  expect(colorOf(bitmap)).toEqual([255, 0, 0, 255]);
+  const shown = [red, blue].map((texture) => stage.addChild(new Bitmap(texture)));
+  const colors = shown.map(colorOf);
+  expect(colors[0]).toEqual([255, 0, 0, 255]);
   resources.release('S');
   expect(resources.get('red')).toBeNull();
   stepFrame();
-  expect(colorOf(bitmap)).toEqual([255, 0, 0, 255]);
+  expect(shown.map(colorOf)).toEqual(colors);
+
+  const [first] = shown as [Bitmap];
+  first.touchEnabled = first.pixelHitTest = true;
+  expect([stage.hitTest(5, 5), stage.hitTest(5, 18)]).toEqual([first, stage]);
 });
 
 test('signs of a font are as large as the text says, however fine their picture is', async () => {
@@ -77,5 +82,5 @@ test('signs of a font are as large as the text says, however fine their picture 
   const loaded = await new Promise<Font | null>((resolve) => resources.load('F', resolve));
   const one = loaded?.textures.get('1') ?? null;
   expect([one?.width, one?.height]).toEqual([20, 20]);
-  expect(colorOf(new Bitmap(one))).toEqual([0, 0, 255, 255]);
+  expect(colorOf(new Bitmap(one))[2]).toBeGreaterThan(100);
 });
