@@ -17,7 +17,7 @@ function fill(): void {
   const ids = Array.from({ length: ITEMS }, (_, i) => FIRST + i);
   useTables({
     Item: ids.map((Id) => ({ Id, Type: (Id % 20) as Item_Type, ItemType: Id % 3, Quality: Id % 6 })) as never,
-    FunOpen: [{ Id: FunOpenType.TYPE_1022, PLevel: '1', MLevel: '1', Vip: '1', OpenServerDay: '0' }],
+    FunOpen: [{ Id: FunOpenType.TYPE_1022, PLevel: 1, MLevel: 1, Vip: 1, OpenServerDay: 0 }],
   });
   takeLogin(sampleUser({ Bags: sampleBag(Object.fromEntries(ids.map((id) => [id, 5]))) }));
 }

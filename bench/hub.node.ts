@@ -3,6 +3,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { startServers } from '../server/main';
+import type { Row } from '../src/core/tables/Tables';
 import type { ActivityData } from '../src/data/activities/ActivityData';
 import { GamePage } from '../tools/GamePage';
 import { buildTestPage, serveTestPage } from '../tools/pageServer';
@@ -17,18 +18,18 @@ const FRAME = 16;
 const fill = (game: GamePage): Promise<number> =>
   game.ask(({ classOf, csvMgr }, wanted) => {
     const data = (classOf('ActivityData') as unknown as typeof ActivityData).it();
-    const rows = csvMgr.getCsvData('ActivitySwitch') as Record<string, { Id: string; ActivityId: string }>;
+    const rows = csvMgr.getCsvData('ActivitySwitch') as Record<string, Row<'ActivitySwitch'>>;
     const running = Object.values(data.getAllActivityData());
-    const tabs = data.tabRows.filter(({ IsMain }) => Number(IsMain) === 0);
+    const tabs = data.tabRows.filter(({ IsMain }) => IsMain === 0);
     const more = Array.from({ length: Math.max(0, wanted - tabs.length) }, (_, i) => {
       const row = tabs[i % tabs.length] as (typeof tabs)[number];
       const Id = `${900_000 + i}`;
-      rows[Id] = { ...row, Id, ActivityId: Id };
+      rows[Id] = { ...row, Id, ActivityId: Number(Id) };
       return { ...running.find((one) => one.Id === row.Id), Id } as (typeof running)[number];
     });
     data.setAllActivityData([...running, ...more]);
     data.countActivityCommMap();
-    return data.tabRows.filter(({ IsMain }) => Number(IsMain) === 0).length;
+    return data.tabRows.filter(({ IsMain }) => IsMain === 0).length;
   }, ACTIVITIES);
 
 /** ms of script in the second that opening takes, and in one without the hub. */

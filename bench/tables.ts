@@ -5,6 +5,7 @@ import { average, median, ROUNDS } from './measure';
 import type { BenchRow } from './row';
 
 const SIZE = 5_000_000;
+const NUMBERS = 'Id Type Quality Price';
 
 /** Rows as design tables have them: numbers, keys of texts, and lists in quotes. */
 function tableText(): string {
@@ -23,7 +24,7 @@ async function run(): Promise<BenchRow[]> {
   const ours: number[] = [];
   const bare: number[] = [];
   for (let round = 0; round < ROUNDS; round++) {
-    ours.push(average(() => new Table(text), 1));
+    ours.push(average(() => new Table(text, NUMBERS), 1));
     bare.push(average(() => Papa.parse(text, { delimiter: ',', newline: '\r\n', header: true }), 1));
     await new Promise((resolve) => setTimeout(resolve));
   }

@@ -26,10 +26,11 @@ const PACKAGE_PICTURES = readdirSync(join(import.meta.dirname, 'art'))
   .map((name) => `art/${name}`);
 const LAYOUTS = ['ui', ...PACKAGE_PICTURES];
 
-/** In the order in which they begin: the compiler waits for the first two, then come those that take longest. */
+/** In the order in which they begin: the compiler waits for the first three, then come those that take longest. */
 const STEPS: Record<string, Step> = {
   views: { by: 'ui/buildViews.ts', reads: LAYOUTS, to: 'src/ui/bindings' },
   textKeys: { by: 'build/textKeys.ts', reads: ['texts'], to: 'src/ui/bindings' },
+  columns: { by: 'build/columns.ts', reads: ['activities', 'tables'], to: 'src/core/tables/made' },
   data: { by: 'build/data.ts', reads: ['activities', 'settings', 'tables', 'texts'] },
   ui: { by: 'ui/build.ts', reads: LAYOUTS },
   sheets: { by: 'build/sheets.ts' },

@@ -7,7 +7,12 @@ import { readTables } from './build/tables';
 import settings from './settings/limits/player.json' with { type: 'json' };
 import daily from './settings/limits/tasks.json' with { type: 'json' };
 
-const tables = readTables();
+const inTexts = (row: object): Record<string, string> =>
+  Object.fromEntries(Object.entries(row).map(([column, cell]) => [column, String(cell)]));
+
+const tables = Object.fromEntries(
+  Object.entries(readTables()).map(([name, rows]) => [name, rows.map(inTexts)]),
+);
 const items = new Set(tables.Item?.map((row) => Number(row.Id)));
 const pictures = new Set(Object.values(sheets).flatMap(Object.keys));
 const texts = new Set(readTexts().map(([key]) => key));

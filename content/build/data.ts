@@ -10,7 +10,7 @@ import { worldMap } from '../world/map';
 import { readLimits } from './limits';
 import { readTexts } from './readTexts';
 import type { Made } from './step';
-import { type Row, readTables } from './tables';
+import { columnsOf, readTables, type SparseRow } from './tables';
 
 const CONTENT = join(import.meta.dirname, '..');
 
@@ -83,7 +83,7 @@ function writeTables(root: string): Made[] {
   return [{ name: 'game_cfg', type: 'bin', url: 'config/game.cfg' }, ...entries];
 }
 
-function tableText(rows: readonly Row[]): string {
-  const columns = [...new Set(rows.flatMap(Object.keys))];
-  return csv([columns, ...rows.map((row) => columns.map((column) => row[column] ?? ''))]);
+function tableText(rows: readonly SparseRow[]): string {
+  const columns = columnsOf(rows);
+  return csv([columns, ...rows.map((row) => columns.map((column) => String(row[column] ?? '')))]);
 }

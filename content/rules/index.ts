@@ -1,4 +1,5 @@
 // Tables of what the player does besides building: tasks, shops, ways, talents.
+import { ATTRIBUTE_KEYS } from '../../src/data/attributes/attributes';
 import { activityTables } from './activities';
 import { allianceTables } from './alliance';
 import { boxTables } from './boxes';
@@ -23,6 +24,9 @@ import { bossTables } from './worldBoss';
 
 type Row = Record<string, string | number | readonly unknown[] | undefined>;
 
+/** Names the columns that no row of ours needs. */
+const NO_GAINS = { Id: 0, ...Object.fromEntries(ATTRIBUTE_KEYS.map((key) => [key, 0])) };
+
 export const ruleTables = {
   ...taskTables,
   ...roadTables,
@@ -45,7 +49,7 @@ export const ruleTables = {
   ...todayTables,
   ...ruinsTables,
   Vip: vipLevels,
-  Attribute: [...talentTables.Attribute, ...courtTables.Attribute, ...chapterGains],
+  Attribute: [NO_GAINS, ...talentTables.Attribute, ...courtTables.Attribute, ...chapterGains],
   Item: [...buffTables.Item, ...courtTables.Item],
   PlayerBuff: [...talentTables.PlayerBuff, ...courtTables.PlayerBuff, ...milestoneBuffs],
 } satisfies Record<string, readonly Row[]>;

@@ -19,7 +19,10 @@ const WXShare = [
   { Id: 6, ShareType: 1, Count: 8, ADs: ['shop-1'] },
   { Id: 7, ShareType: 1, Count: 1, Award: [[JADE, 50]], ADs: ['daily-1'], NeedData: 'share.video' },
   { Id: 8, ShareType: 1, Count: 5, CDTime: 60, ADs: ['resources-1'] },
-].map((row) => ({ CDTime: 0, Award: [] as number[][], Cost: [], ADs: [] as string[], NeedData: '', ...row }));
+].map(({ Id, ...row }) => ({
+  ...{ Id, CDTime: 0, Award: [] as number[][], Cost: [], ADs: [] as string[], NeedData: '' },
+  ...row,
+}));
 
 /** Rewards of the day: for coming, for any videos, for those of the shop, and for those that bring jade. */
 const GOALS: readonly (readonly [type: number, counts: readonly number[]])[] = [
@@ -43,4 +46,19 @@ const LookAd = GOALS.flatMap(([Type, counts]) =>
   })),
 );
 
-export const shareTables = { WXShare, LookAd };
+/** What a video brings of a missing resource, by its `ResBoxType`: more in larger cities. */
+const RESOURCES = { 1: GOLD, 2: 450001, 3: 430001, 4: 470001 };
+const LEVELS = [
+  [1, 9, 1000],
+  [10, 19, 5000],
+  [20, 99, 20000],
+] as const;
+
+const WxShareRes = Object.entries(RESOURCES).flatMap(([type, item]) =>
+  LEVELS.map(([MinNum, MaxNum, amount], i) => ({
+    ...{ Id: Number(type) * 10 + i + 1, ResType: Number(type), MinNum, MaxNum },
+    Award: [[item, amount]],
+  })),
+);
+
+export const shareTables = { WXShare, LookAd, WxShareRes };

@@ -305,7 +305,13 @@ const Attribute = [
   { Id: 131, ResSpeed: 1000 },
 ];
 
+/** A mountain behind the northern edge, of which one sees the foot. */
+const MapImages = [
+  { Id: 1, Image: `floor_${SCENERY.peak.ids[1]}`, X: 600, Y: -180, ImageWidth: 440, ImageHeight: 270 },
+];
+
 export const worldTables = {
+  MapImages,
   Attribute,
   MapRes,
   dropItem,

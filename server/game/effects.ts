@@ -25,7 +25,7 @@ interface Use {
   push: Push;
 }
 
-const boxes = new Map((tables.ChoiceBox ?? []).map(({ Id, Award = '[]' }) => [Number(Id), Award]));
+const boxes = new Map(tables.ChoiceBox.map(({ Id, Award }) => [Id, Award]));
 
 /** Runs on from the end of what is in effect already. */
 function bless({ player, item, amount, push }: Use): void {
@@ -64,18 +64,18 @@ const EFFECTS: { readonly [Kind in FuncType]?: (use: Use) => ItemPair[] | undefi
   },
 };
 
-const rows = new Map((tables.Item ?? []).map((row) => [Number(row.Id), row]));
+const rows = new Map(tables.Item.map((row) => [row.Id, row]));
 
 const effectOf = (item: number) => {
   const row = rows.get(item);
-  return Number(row?.Type) === Item_Type.Function ? EFFECTS[Number(row?.ItemType) as FuncType] : undefined;
+  return row?.Type === Item_Type.Function ? EFFECTS[row.ItemType as FuncType] : undefined;
 };
 
 /** A box of choice also needs a reward at that place. */
 export function hasEffect(item: number, choice: number): boolean {
   const effect = effectOf(item);
   if (effect !== EFFECTS[FuncType.ChoiceBox]) return effect !== undefined;
-  const awards = JSON.parse(boxes.get(Number(rows.get(item)?.UseGain)) ?? '[]') as ItemPair[];
+  const awards = JSON.parse(boxes.get(rows.get(item)?.UseGain ?? 0) ?? '[]') as ItemPair[];
   return choice in awards;
 }
 
@@ -87,6 +87,6 @@ export function takeEffect(
   choice: number,
   push: Push,
 ): ItemPair[] {
-  const value = Number(rows.get(item)?.UseGain);
+  const value = rows.get(item)?.UseGain ?? 0;
   return effectOf(item)?.({ player, item, value, gain: value * amount, choice, amount, push }) ?? [];
 }

@@ -9,16 +9,16 @@ import { tables } from './tables';
 const { EquipAttr, EquipEnhance, EquipStar } = equipmentTables;
 const WHOLE = 10_000;
 
-const items = new Map((tables.Item ?? []).map((row) => [Number(row.Id), row]));
+const items = new Map(tables.Item.map((row) => [row.Id, row]));
 /** The kind of an item, its army or kind of stone, its slot, and its colour. */
 export function kindOf(id: number) {
   const row = items.get(id);
   return {
-    type: Number(row?.Type ?? 0),
-    army: Number(row?.ItemType ?? 0),
-    slot: Number(row?.SkillType ?? 0) as Equip_Slot,
-    quality: Number(row?.Quality ?? 0),
-    makes: Number(row?.UseGain ?? 0),
+    type: row?.Type ?? 0,
+    army: row?.ItemType ?? 0,
+    slot: (row?.SkillType ?? 0) as Equip_Slot,
+    quality: row?.Quality ?? 0,
+    makes: row?.UseGain ?? 0,
   };
 }
 

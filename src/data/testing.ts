@@ -1,8 +1,8 @@
 // Tables and services for tests: only what a test is about.
 import type { Ports } from '#core/hub/ports';
 import { register } from '#core/registry';
-import { csvMgr, type TableName, tableKey } from '#core/tables/csvMgr';
-import type { Tables } from '#core/tables/Tables';
+import { csvMgr, tableKey } from '#core/tables/csvMgr';
+import type { TableName, Tables } from '#core/tables/Tables';
 import { everythingChanged } from './counted';
 
 type Cells<Row> = { [Column in keyof Row]?: Row[Column] | number | readonly unknown[] };

@@ -121,7 +121,7 @@ export class Sharing {
   }
 
   isVideo(kind: number): boolean {
-    return Number(WXShareData.it().getWXShareData(kind)?.cfg.ShareType) === WX_SHARE_TYPE_2.ADSHARE;
+    return WXShareData.it().getWXShareData(kind)?.cfg.ShareType === WX_SHARE_TYPE_2.ADSHARE;
   }
 
   /** One of the kind's videos. */

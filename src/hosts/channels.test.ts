@@ -20,7 +20,7 @@ import { PagePortal } from './PagePortal';
 import { Sharing } from './Sharing';
 
 const channel = ChannelMgr.it();
-const goods = { Id: '7', Money: '6.00', Name: 'ingots', Des: 'many', CpID: 'p7', Cash: '60' };
+const goods = { Id: 7, Money: '6.00', Name: 'ingots', Des: 'many', CpID: 'p7', Cash: 60 };
 let sent: [name: string, message: unknown][];
 
 beforeEach(() => {

@@ -272,7 +272,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
 
   private syncInfo(): void {
     const { btnPlayerExp, btnStrength, btnVIP } = this.view;
-    const needed = Number(csvMgr.getCsvData('Identity')?.[App.P.getRoleLev()]?.Exp ?? 0);
+    const needed = csvMgr.getCsvData('Identity')?.[App.P.getRoleLev()]?.Exp ?? 0;
     btnPlayerExp.title = App.P.getRoleLev();
     if (needed > 0) {
       btnPlayerExp.spBar.max = needed;

@@ -9,7 +9,7 @@ import { nameRuler } from './nameRuler';
 
 test('a taken name that was proposed is replaced; the player’s own idea stays for him to change', () => {
   vi.spyOn(Net, 'sendMsg').mockImplementation(() => {});
-  useTables({ RandomName: [{ Surname: 'Ash', Name: 'Ada', LanguageType: '0' }] } as never);
+  useTables({ RandomName: [{ Surname: 'Ash', Name: 'Ada', LanguageType: 0 }] } as never);
   const offered = vi.fn();
   CGame.event.on(e.e67002, offered, offered);
   const isRefused = (name: string): void => {

@@ -27,8 +27,8 @@ const pick = <Row>(rows: readonly Row[] | null): Row | undefined =>
   rows?.[Math.floor(Math.random() * rows.length)];
 
 /** Rows in the player's language, or all of them where it has none. */
-export function ownRows<Row extends { LanguageType: string }>(rows: readonly Row[] | null): readonly Row[] {
-  const language = String(GameMultilingual.getCurrentLanguageIdx());
+export function ownRows<Row extends { LanguageType: number }>(rows: readonly Row[] | null): readonly Row[] {
+  const language = GameMultilingual.getCurrentLanguageIdx();
   const own = rows?.filter((row) => row.LanguageType === language) ?? [];
   return own.length > 0 ? own : (rows ?? []);
 }

@@ -103,10 +103,8 @@ export function sideOf({ user }: Player, { Plan = [], Hero = [], GodId }: Battle
   return { Info: { Name, Lv: IdentityLv, Head, GodId, Hero: heroes, Plan: plan }, Attr };
 }
 
-const monsters = new Map((tables.Monster ?? []).map((row) => [Number(row.Id), row]));
-const heroSkills = new Map(
-  (tables.Hero ?? []).map(({ Id, SkillId }) => [Number(Id), listOf<number>(SkillId)]),
-);
+const monsters = new Map(tables.Monster.map((row) => [row.Id, row]));
+const heroSkills = new Map(tables.Hero.map(({ Id, SkillId }) => [Id, listOf<number>(SkillId)]));
 
 function listOf<T>(cell: string | undefined): T[] {
   return JSON.parse(cell || '[]') as T[];

@@ -5,9 +5,10 @@ import { type Attributes, addTo } from '../bonuses';
 import { tables } from '../tables';
 
 export const parts = new Map(
-  (tables.Item ?? [])
-    .filter(({ Type }) => Number(Type) === Item_Type.ArmPart)
-    .map((row) => [Number(row.Id), { kind: Number(row.ItemType), power: Number(row.UseGain) }]),
+  tables.Item.filter(({ Type }) => Type === Item_Type.ArmPart).map((row) => [
+    row.Id,
+    { kind: row.ItemType, power: row.UseGain },
+  ]),
 );
 
 const LETTERS = ['B', 'Q', 'Y'];

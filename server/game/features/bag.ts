@@ -67,7 +67,7 @@ function use(player: Player, stack: string, amount: number, choice: number, push
   return rewards;
 }
 
-const prices = new Map((tables.Item ?? []).map(({ Id, Price }) => [Number(Id), Number(Price)]));
+const prices = new Map(tables.Item.map(({ Id, Price }) => [Id, Price]));
 
 export const answers: Answers = {
   C2S_BagUseItem(player, { Id, Num, Choice }, push) {

@@ -78,7 +78,7 @@ function eatBest(
   push: Push,
 ): [number, number][] | undefined {
   const meals = meal === Meal.Ten ? 10 : 1;
-  const most = Number(tables.Vip?.find(({ Id }) => Number(Id) === player.user.Vip)?.GodBeastHighEat ?? 0);
+  const most = tables.Vip.find(({ Id }) => Id === player.user.Vip)?.GodBeastHighEat ?? 0;
   const food = rowOf(beast.CId)?.HighEatCost ?? 0;
   if (beast.HighNum + meals > most) return;
   if (!pay(player, [[food, priceOfMeals(meal, beast.HighNum, PRICE)]], push)) return;

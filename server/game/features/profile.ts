@@ -62,7 +62,7 @@ export const answers = ({ players }: Services): Answers => ({
 
   C2S_RePlace(player, { Pos }, push) {
     const { user } = player;
-    const isKnown = (tables.City ?? []).some(({ Province }) => Province === Pos);
+    const isKnown = tables.City.some(({ Province }) => Province === Pos);
     const Ret = isKnown && payChange(player, 'RePlace', push) ? 1 : 0;
     if (Ret === 1) user.Pos = Pos;
     return { Ret, Pos: user.Pos, RePlace: user.RePlace };

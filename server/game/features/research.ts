@@ -35,8 +35,9 @@ export function begin(player: Player): void {
   countResearch(player);
 }
 
-const rows = (tables.College ?? []).map(({ Id, Type }) => ({ Id: Number(Id), Type: Number(Type) }));
-const firstRows = rows.filter(({ Type }, i) => rows.findIndex((row) => row.Type === Type) === i);
+const firstRows = tables.College.filter(
+  ({ Type }, i, rows) => rows.findIndex((row) => row.Type === Type) === i,
+);
 
 const hasBuilding = (player: Player, type: number): boolean =>
   Object.values(unitsOf(player)).some(({ CId, State }) => State === 0 && building(CId)?.Type === type);

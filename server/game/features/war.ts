@@ -15,7 +15,7 @@ const SECOND = 1000;
 const HELD = 600;
 
 const itemsOf = (type: Item_Type): number[] =>
-  (tables.Item ?? []).filter(({ Type }) => Number(Type) === type).map(({ Id }) => Number(Id));
+  tables.Item.filter(({ Type }) => Type === type).map(({ Id }) => Id);
 
 /** Of each item of the war, for who comes the first time. */
 const PROVISIONS = 5;

@@ -14,8 +14,7 @@ interface Demand {
 }
 const [OPEN, GIVEN] = [0, 1];
 
-export const typeOfItem = (item: number): number =>
-  Number((tables.Item ?? []).find(({ Id }) => Number(Id) === item)?.Type ?? 0);
+export const typeOfItem = (item: number): number => tables.Item.find(({ Id }) => Id === item)?.Type ?? 0;
 
 function read({ SysMsgArgs: [text = ''] = [] }: ChatInfo): Demand {
   try {

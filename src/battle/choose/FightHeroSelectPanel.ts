@@ -83,7 +83,7 @@ export class FightHeroSelectPanel extends UIWindow<UI_FightHeroSelectPanel> {
     this.heroes = App.P.getHeroData()
       .getAllPlanHeros(this.kind, null, false)
       .filter((id) => id === this.selected || !this.taken.includes(id))
-      .filter((id) => army < 0 || Number(csvMgr.getDataById('Hero', id)?.ArmType) === army);
+      .filter((id) => army < 0 || csvMgr.getDataById('Hero', id)?.ArmType === army);
     this.selected ||= this.heroes[0] ?? 0;
     view.IsNone.selectedIndex = this.heroes.length > 0 ? 0 : 1;
     view.lstHeros.itemCount = Math.ceil(this.heroes.length / PER_LINE);

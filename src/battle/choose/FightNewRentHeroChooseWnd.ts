@@ -32,7 +32,7 @@ const boughtToday = (): number => App.P.getGangInfo()?.RentHeroBuy ?? 0;
 /** How many hires the player's VIP level sells a day. */
 function mostBought(): number | null {
   const row = csvMgr.getDataById('Vip', App.P.getVip());
-  return row ? Number(row.RentHeroBuy) : null;
+  return row ? row.RentHeroBuy : null;
 }
 
 export class FightNewRentHeroChooseWnd extends UIWindow<UI_FightNewRentHeroChooseWnd> {

@@ -19,7 +19,7 @@ export const isSamePick = (one: GangRentHeroObj | null, other: GangRentHeroObj |
 export function bonusOf(heroId: number, attributes: readonly number[]): string[] {
   const row = csvMgr.getDataById('Hero', heroId);
   if (!row) return [];
-  const bonus = getHeroExpeditionAttrData([...attributes], Number(row.Type), Number(row.RentAttrId));
+  const bonus = getHeroExpeditionAttrData([...attributes], row.Type, row.RentAttrId);
   return Object.values(App.U.getAttributeCompare(bonus))
     .filter(({ aSortValue }) => aSortValue > 0)
     .map(({ attrName, aSortAttrValue }) => `${attrName}+${aSortAttrValue}`);
@@ -31,7 +31,7 @@ export const lentHeroes = (lent: readonly GangRentHeroObj[]): ForHire[] =>
     const { Hero, Name } = itemData;
     const row = Hero && csvMgr.getDataById('Hero', Hero.Id);
     if (!row) return [];
-    const [armType, quality] = [Number(row.ArmType), Number(row.Quality)];
+    const [armType, quality] = [row.ArmType, row.Quality];
     const attrListData = bonusOf(Hero.Id, Hero.Attr ?? []);
     return [{ itemData, sortName: Name, attrListData, armType, quality, name: row.Name }];
   });

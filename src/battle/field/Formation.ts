@@ -1,6 +1,7 @@
 // One side of a battle: up to six squads.
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { ArmType, type BattleArm, type BattleInfoEx } from '#protocol/records/battle';
 import type { Battlefield } from './Battlefield';
 import { Consts } from './Consts';
@@ -127,17 +128,17 @@ export class Formation {
   // ---- heroes' skills ------------------------------------------------------------------------------------------------
 
   addSkillBuff(buff: number): void {
-    const effectId = Number(csvMgr.getDataById('HeroSkillBuff', buff)?.EffectId ?? 0);
+    const effectId = csvMgr.getDataById('HeroSkillBuff', buff)?.EffectId ?? 0;
     const effect = effectId > 0 ? csvMgr.getDataById('HeroSkillBuffEffect', effectId) : null;
     if (!effect?.StartEff) return;
-    const range = Number(effect.Range);
+    const range = effect.Range;
     if (range === Range.Squads) {
-      const side = Number(effect.Target) === ENEMY ? this.field.enemies(this.side) : this;
+      const side = effect.Target === ENEMY ? this.field.enemies(this.side) : this;
       side.bless(buff, listCell<number>(effect.ArmyType), effect);
     } else if (range === Range.Side) this.storm(buff, effect);
   }
 
-  private bless(buff: number, kinds: readonly number[], effect: HeroSkillBuffEffectRow): void {
+  private bless(buff: number, kinds: readonly number[], effect: Row<'HeroSkillBuffEffect'>): void {
     for (const squad of this.squads.values()) {
       if (!squad.isAlive || !kinds.includes(squad.troop.kind)) continue;
       squad.addBuffId(buff);
@@ -146,11 +147,11 @@ export class Formation {
   }
 
   /** Every squad strikes; twice, when the player has hit the moment. */
-  private storm(buff: number, effect: HeroSkillBuffEffectRow): void {
+  private storm(buff: number, effect: Row<'HeroSkillBuffEffect'>): void {
     const { x, y } = this.stormCentre();
     this.field.scene.cast(x, y, effect);
-    if (Number(effect.ViewType) !== STRIKES) return;
-    this.field.after(Number(effect.DFirstTime), () => {
+    if (effect.ViewType !== STRIKES) return;
+    this.field.after(effect.DFirstTime, () => {
       if (this.field.isHeroUnlock && this.side === Side.Down) {
         this.strikeAll();
         return;
@@ -201,27 +202,5 @@ export class Formation {
   clearFView(): void {
     for (const squad of this.squads.values()) squad.clearUp();
     this.squads.clear();
-  }
-}
-
-interface HeroSkillBuffEffectRow {
-  Id: string;
-  /** 1: single squads; 2: the whole side. */
-  Range: string;
-  /** 1: own squads; 2: the enemy's. */
-  Target: string;
-  StartEff: string;
-  StartAction: string;
-  BodyEff: string;
-  /** Kinds of troops. */
-  ArmyType: string;
-  /** Until it strikes, ms. */
-  DFirstTime: string;
-  ViewType: string;
-}
-
-declare module '#core/tables/Tables' {
-  interface Tables {
-    HeroSkillBuffEffect: HeroSkillBuffEffectRow;
   }
 }

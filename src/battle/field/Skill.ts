@@ -33,8 +33,8 @@ export function bonusOf(
   if (!own) return 0;
   let sum = Number(attributes?.[names[0]] ?? 0) + Number(attributes?.[own] ?? 0);
   for (const buff of buffs) {
-    const id = Number(csvMgr.getDataById('HeroSkillBuff', buff)?.AttrId ?? 0);
-    const row = id > 0 ? csvMgr.getDataById('Attribute', id) : null;
+    const id = csvMgr.getDataById('HeroSkillBuff', buff)?.AttrId ?? 0;
+    const row: AttributeConf | null = id > 0 ? csvMgr.getDataById('Attribute', id) : null;
     if (!row) continue;
     const gain = Number(row[names[0]] ?? 0) + Number(row[own] ?? 0);
     sum += doubled.includes(buff) ? 2 * gain : gain;

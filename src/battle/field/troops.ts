@@ -15,14 +15,14 @@ export interface Troop {
 
 export function troopOf(id: number): Troop {
   const row = csvMgr.getDataById('Arms', id);
-  const attributes = csvMgr.getDataById('ArmAttr', Number(row?.ArmAttrId ?? 0));
+  const attributes = csvMgr.getDataById('ArmAttr', row?.ArmAttrId ?? 0);
   return {
-    kind: Number(row?.Type ?? ArmType.Infantry),
-    level: Number(row?.Level ?? 1),
+    kind: row?.Type ?? ArmType.Infantry,
+    level: row?.Level ?? 1,
     talk: row?.Talk ?? '',
-    Hp: Number(attributes?.Hp ?? 0),
-    Att: Number(attributes?.Att ?? 0),
-    Def: Number(attributes?.Def ?? 0),
-    Speed: Number(attributes?.Speed ?? 0),
+    Hp: attributes?.Hp ?? 0,
+    Att: attributes?.Att ?? 0,
+    Def: attributes?.Def ?? 0,
+    Speed: attributes?.Speed ?? 0,
   };
 }

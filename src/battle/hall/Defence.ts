@@ -110,4 +110,4 @@ export class Defence extends Owner(Object) {
   }
 }
 
-const slotOf = (beast: number): number => (Number(csvMgr.getDataById('GodBeast', beast)?.Type) === 1 ? 0 : 1);
+const slotOf = (beast: number): number => (csvMgr.getDataById('GodBeast', beast)?.Type === 1 ? 0 : 1);

@@ -20,11 +20,11 @@ export class FightNewArmyInfo {
   ) {
     const row = csvMgr.getDataById('Arms', armyCfgID);
     this.armyName = row ? LMgr.TC(row.Name) : '';
-    this.armyLevel = Number(row?.Level ?? 0);
-    this.armyType = Number(row?.Type ?? ArmType.Infantry);
-    this.armySpeed = Number(csvMgr.getDataById('ArmAttr', row?.ArmAttrId ?? 0)?.Speed ?? 0);
-    this.power = Number(row?.Power ?? 0);
-    this.weight = Number(row?.Weight ?? 0);
+    this.armyLevel = row?.Level ?? 0;
+    this.armyType = row?.Type ?? ArmType.Infantry;
+    this.armySpeed = csvMgr.getDataById('ArmAttr', row?.ArmAttrId ?? 0)?.Speed ?? 0;
+    this.power = row?.Power ?? 0;
+    this.weight = row?.Weight ?? 0;
   }
 
   /** How many can be chosen. */

@@ -151,7 +151,7 @@ export class Planning {
 
   /** How they stand against an enemy who has only one kind of troops. */
   counterOf({ info }: TroopRow): { keZhiState: boolean; desStr: string } | null {
-    const kinds = new Set(this.enemies.map(([id = 0]) => Number(csvMgr.getDataById('Arms', id)?.Type ?? 0)));
+    const kinds = new Set(this.enemies.map(([id = 0]) => csvMgr.getDataById('Arms', id)?.Type ?? 0));
     const [enemy] = kinds;
     if (kinds.size !== 1 || enemy === undefined || enemy === info.armyType) return null;
     return App.U.armyKeZhiData(info.armyType, enemy);

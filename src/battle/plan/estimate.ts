@@ -37,7 +37,7 @@ export function strengthOf(enemies: Enemies): { power: number; amount: number } 
   for (const [id = 0, count = 0] of enemies) {
     const row = csvMgr.getDataById('Arms', id);
     if (!row) continue;
-    power += Number(row.Power) * count;
+    power += row.Power * count;
     amount += count;
   }
   return { power, amount };

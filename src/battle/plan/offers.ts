@@ -15,7 +15,7 @@ export const enum Source {
 }
 
 /** Soldiers whom everybody can train. */
-const COMMON = '1';
+const COMMON = 1;
 
 /** The best soldiers of each kind that the player's research knows. */
 function bestTroops(count: number): FightNewArmyInfo[] {
@@ -23,10 +23,8 @@ function bestTroops(count: number): FightNewArmyInfo[] {
   return [ArmType.Infantry, ArmType.Cavalry, ArmType.Long].flatMap((kind) => {
     const research = App.C.getArmyMaxGroupLev(kind);
     const level = research > 0 ? csvMgr.getDataById('College', research)?.Level : undefined;
-    const row = rows.find(
-      (arms) => Number(arms.Type) === kind && arms.SType === COMMON && arms.Level === level,
-    );
-    return row ? [new FightNewArmyInfo(Number(row.Id), count)] : [];
+    const row = rows.find((arms) => arms.Type === kind && arms.SType === COMMON && arms.Level === level);
+    return row ? [new FightNewArmyInfo(row.Id, count)] : [];
   });
 }
 

@@ -89,7 +89,7 @@ export const guardsOf = (chapter: ChapterObj): Enemies =>
 const chapter: PlanKind<ChapterObj> = {
   title: 20904,
   enemies: guardsOf,
-  capacity: (target) => Number(stageRow(target, target.Stage)?.PlanNum ?? 0) || null,
+  capacity: (target) => (stageRow(target, target.Stage)?.PlanNum ?? 0) || null,
   send({ info }, target) {
     App.P.getChapterData().saveBattleChapter(target);
     BattleMgr.it().C2SChapterBattleEx(info, target.CId);

@@ -116,7 +116,7 @@ export class FightDefeatWnd extends UIWindow<UI_FightDefeat> {
     const { result } = this;
     const game =
       this.kind === Kind.TYPE_29_MiniGame && result && csvMgr.getDataById('CircusTroupe', result.gameID);
-    if (!game || Number(game.Type) !== SCORE_GAME) return;
+    if (!game || game.Type !== SCORE_GAME) return;
     const target = listCell<number>(game.Lev)[result.exData - 1] ?? 0;
     this.view.MiniGameModel.selectedIndex = 1;
     this.view.txtMiniScore.text = `${result.score}/${target}`;

@@ -24,7 +24,7 @@ export function leaveBattle(kind: Kind, window: string): void {
 export function showWhatWasWon(chapter: ChapterObj | null): void {
   const city = CMapData.it();
   const building = city.getUnlockBuildCfg(csvMgr.getDataById('Chapter', chapter?.CId ?? 0)?.BuildId);
-  const unit = building && city.getBuildUnitByType(Number(building.Type), false);
+  const unit = building && city.getBuildUnitByType(building.Type, false);
   if (unit) CMapManage.it().jumpPos(CMapIndex.CITY_MAP, unit.xTile, unit.yTile);
 }
 

@@ -96,7 +96,7 @@ export class HeroSkills extends Owner(Object) {
     button.status.selectedIndex = Status.Waiting;
     button.touchable = false;
     BattleMgr.it().setBStop(true);
-    const quality = Number(csvMgr.getDataById('Hero', hero.CId)?.Quality ?? 0);
+    const quality = csvMgr.getDataById('Hero', hero.CId)?.Quality ?? 0;
     if (quality < HeroQuality._3) this.show(hero, Film.Own);
     else {
       this.moment = new QTEContainer((isHit) => {
@@ -131,8 +131,8 @@ export class HeroSkills extends Owner(Object) {
     const { SkillId = 0, Level = 0 } = csvMgr.getDataById('HeroSkillLevel', hero.Skills?.[0] ?? 0) ?? {};
     portrait.url = ConstUI.getHeroImageResPath(hero.CId);
     title.url = NameIcon && `${NameIcon}_png`;
-    words.text = NameIcon ? '' : getItemName(Number(SkillId));
-    sign.setData(Number(SkillId), Number(Level));
+    words.text = NameIcon ? '' : getItemName(SkillId);
+    sign.setData(SkillId, Level);
   }
 
   /** Pictures are there before the film that shows them. */

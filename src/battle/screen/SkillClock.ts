@@ -15,7 +15,7 @@ export interface SkillMoment {
 /** The effect of the skill that a hero brings to battles; 0 is none. */
 export function battleBuff(hero: BattleHero): number {
   const skill = hero.Skills?.[0];
-  return skill ? Number(csvMgr.getDataById('HeroSkillLevel', skill)?.SkillBuff ?? 0) : 0;
+  return skill ? (csvMgr.getDataById('HeroSkillLevel', skill)?.SkillBuff ?? 0) : 0;
 }
 
 function plan(heroes: readonly BattleHero[], isOwn: boolean, pause: number): SkillMoment[] {

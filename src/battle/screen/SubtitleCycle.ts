@@ -6,14 +6,6 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { SubtitleDefine, type SubtitleObjs, subtitleHeight } from '#types/battle';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** `Speeds`: pixels per update, by line. */
-    SubtitleGroup: { Id: string; SubtitleIds: string; Speeds: string };
-    Subtitle: { Id: string; Title: string };
-  }
-}
-
 export interface SubtitleLine {
   text: string;
   speed: number;

@@ -22,7 +22,7 @@ const isSilent = (): boolean =>
 /** Row of table SubtitleGroup; 0 for battles without words. */
 function groupOf(kind: number, chapter: number | null): number {
   if (kind !== Kind.Type_2_Chapter || !chapter || isSilent()) return 0;
-  const group = Number(csvMgr.getDataById('Chapter', chapter)?.SubtitleId ?? 0);
+  const group = csvMgr.getDataById('Chapter', chapter)?.SubtitleId ?? 0;
   return csvMgr.getDataById('SubtitleGroup', group) ? group : 0;
 }
 

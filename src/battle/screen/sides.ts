@@ -64,7 +64,7 @@ export class SideView {
     const troop = first && csvMgr.getDataById('Arms', first.CId);
     if (!troop) return;
     const looks = csvMgr.getDataById('MapRes', troop.MapResId);
-    this.introduce(LMgr.TC(troop.Name), Number(troop.Level), looks?.UiIcon ?? '');
+    this.introduce(LMgr.TC(troop.Name), troop.Level, looks?.UiIcon ?? '');
   }
 
   private introduce(name: string, level: number, head: string): void {

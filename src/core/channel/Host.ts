@@ -6,7 +6,7 @@ import type { Profile } from './platform';
 
 /** A row of the recharge table, as far as channels need it. */
 export interface Goods {
-  Id: string;
+  Id: number;
   /** Price in real money. */
   Money: string;
   /** Text keys. */
@@ -15,7 +15,7 @@ export interface Goods {
   /** The channel's own id of the product. */
   CpID: string;
   /** What it is worth in the premium currency. */
-  Cash: string;
+  Cash: number;
 }
 
 export interface ShareRequest {

@@ -28,7 +28,7 @@ export const LMgr = {
   /** Reads the text ids. Until their table is there, an id is looked up as a key. Layouts name both: "@10102". */
   init(): void {
     packages.textSource = LMgr.byNumber;
-    for (const { Id, Value } of csvMgr.find('ClientLanguage')?.list ?? []) keys.set(Id, Value);
+    for (const { Id, Value } of csvMgr.find('ClientLanguage')?.list ?? []) keys.set(String(Id), Value);
   },
 
   /** The text of a number or key that code names; nothing for 0 and where there is none. */

@@ -2,7 +2,10 @@
 
 export type Groups<Entry> = Readonly<Record<string, readonly Entry[]>>;
 
-export function grouped<Entry>(list: readonly Entry[], keyOf: (entry: Entry) => string): Groups<Entry> {
+export function grouped<Entry>(
+  list: readonly Entry[],
+  keyOf: (entry: Entry) => string | number,
+): Groups<Entry> {
   const groups: Record<string, Entry[]> = Object.create(null);
   for (const entry of list) {
     const key = keyOf(entry);

@@ -1,20 +1,26 @@
 // One configuration table: its records by first column and in the order of the text.
 import { readCsv, TABLE_FORMAT } from './readCsv';
 
-/** Cells stay texts; who reads them converts them. */
-export type Row = Record<string, string>;
+type Cell = string | number;
+type Cells = Record<string, Cell>;
 /** Cells by column. A number also matches a text that reads as it. */
-export type Filter = Record<string, string | number>;
+export type Filter<R> = { readonly [Column in keyof R]?: R[Column] | number };
 /** The first row for each cell of a column, as text and as number. */
-type Index = Map<string | number, object>;
+type Index = Map<Cell, object>;
 
 /** Questions for a column after which an index pays. */
 const OFTEN = 3;
 
-const fits = (cell: string | undefined, wanted: string | number): boolean =>
-  typeof wanted === 'number' ? cell !== undefined && Number(cell) === wanted : cell === wanted;
+const fits = (cell: Cell | undefined, wanted: Cell): boolean =>
+  cell === wanted || (typeof wanted === 'number' && cell !== undefined && Number(cell) === wanted);
 
-export class Table<R extends object = Row> {
+/** An empty cell is 0; what doesn't read as a number stays a text. */
+function numberIn(cell: string): Cell {
+  const number = Number(cell);
+  return Number.isNaN(number) ? cell : number;
+}
+
+export class Table<R extends object = Cells> {
   readonly list: readonly R[];
   /** Whole numbers first, rising. Of two rows with the same key the later one is found. */
   readonly byId: Readonly<Record<string, R>>;
@@ -22,14 +28,19 @@ export class Table<R extends object = Row> {
   private readonly questions = new Map<string, number>();
   private readonly indexes = new Map<string, Index>();
 
-  constructor(text: string) {
+  /** Cells are texts, but for those of number columns, which are named with spaces between them. */
+  constructor(text: string, numberColumns = '') {
     const rows = readCsv(text).filter((row) => !row[0]?.startsWith(TABLE_FORMAT.comment));
     const columns = rows.shift() ?? [];
+    const numbers = new Set(numberColumns.split(' '));
+    const isNumber = columns.map((column) => numbers.has(column));
     const byId: Record<string, R> = Object.create(null);
     this.list = rows.map((cells) => {
-      const record: Row = {};
-      for (let i = 0; i < columns.length && i < cells.length; i++)
-        record[columns[i] as string] = cells[i] as string;
+      const record: Cells = {};
+      for (let i = 0; i < columns.length && i < cells.length; i++) {
+        const cell = cells[i] as string;
+        record[columns[i] as string] = isNumber[i] ? numberIn(cell) : cell;
+      }
       byId[cells[0] ?? ''] = record as R;
       return record as R;
     });
@@ -43,23 +54,23 @@ export class Table<R extends object = Row> {
   }
 
   /** The first row whose cells fit. */
-  find(filter: Filter): R | null {
+  find(filter: Filter<R>): R | null {
     const columns = Object.keys(filter);
     const [column = ''] = columns;
     if (columns.length === 1 && this.isAskedOften(column))
-      return (this.indexOf(column).get(filter[column] ?? '') as R | undefined) ?? null;
+      return (this.indexOf(column).get((filter as Cells)[column] ?? '') as R | undefined) ?? null;
     return this.inOrder.find((row) => this.fitsAll(row, columns, filter)) ?? null;
   }
 
   /** All rows whose cells fit. */
-  findAll(filter: Filter): R[] {
+  findAll(filter: Filter<R>): R[] {
     const columns = Object.keys(filter);
     return this.inOrder.filter((row) => this.fitsAll(row, columns, filter));
   }
 
-  private fitsAll(row: R, columns: readonly string[], filter: Filter): boolean {
+  private fitsAll(row: R, columns: readonly string[], filter: Filter<R>): boolean {
     for (const column of columns) {
-      if (!fits((row as Row)[column], filter[column] as string | number)) return false;
+      if (!fits((row as Cells)[column], (filter as Cells)[column] as Cell)) return false;
     }
     return true;
   }
@@ -75,7 +86,7 @@ export class Table<R extends object = Row> {
     if (index) return index;
     index = new Map();
     for (const row of this.inOrder) {
-      const cell = (row as Row)[column];
+      const cell = (row as Cells)[column];
       if (cell === undefined) continue;
       if (!index.has(cell)) index.set(cell, row);
       const number = Number(cell);

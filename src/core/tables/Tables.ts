@@ -1,11 +1,8 @@
-// The columns that code reads, by table. All cells are texts; lists stand in them as JSON. A feature adds the columns
-// of its tables in a file of its own: `declare module '#core/tables/Tables' { interface Tables { Hero: HeroRow } }`.
+// Rows of the tables. The build writes their columns into `made/`, from what `content/` holds.
+import type { Tables } from './made/Tables';
 
-export interface Tables {
-  ClientLanguage: { Id: string; Value: string };
-  notic: { Id: string; Title: string; Content: string };
-  RandomName: { Id: string; Surname: string; Name: string; LanguageType: string };
-  Head: { Id: string; Head: string };
-  City: { Id: string; Province: string; LanguageType: string };
-  Sound: { Id: string; Name: string; File: string };
-}
+export type { Tables };
+export type TableName = keyof Tables;
+
+/** Of one table, `Row<'Item'>`, or of any of several: `Row<'Task' | 'TaskDay'>`. */
+export type Row<Name extends TableName> = Tables[Name];

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { csvMgr } from './csvMgr';
 import { readCsv } from './readCsv';
+import { Table } from './Table';
 
 const TABLE = 'clientlanguage_txt';
 let warn: ReturnType<typeof vi.spyOn>;
@@ -49,12 +50,25 @@ test('damaged rows are told and leave the others whole', () => {
 
 test('rows are found by id and by their cells, comments apart', () => {
   fill('#notes', 'Id,Value', '10,ten', '2,old', '# more', '7,5', '2,two', 'x, 5 ');
-  expect(csvMgr.getDataById('ClientLanguage', 2)).toEqual({ Id: '2', Value: 'two' });
-  expect(csvMgr.getCsvDataArray('ClientLanguage')?.map(({ Id }) => Id)).toEqual(['10', '2', '7', '2', 'x']);
-  expect(csvMgr.getDataArr('ClientLanguage', {}).map(({ Id }) => Id)).toEqual(['2', '7', '10', 'x']);
-  expect(csvMgr.getDataArr('ClientLanguage', { Value: 5 }).map(({ Id }) => Id)).toEqual(['7', 'x']);
-  expect(csvMgr.getDataBy('ClientLanguage', { Value: '5' })?.Id).toBe('7');
+  expect(csvMgr.getDataById('ClientLanguage', 2)).toEqual({ Id: 2, Value: 'two' });
+  expect(csvMgr.getCsvDataArray('ClientLanguage')?.map(({ Id }) => Id)).toEqual([10, 2, 7, 2, 'x']);
+  expect(csvMgr.getDataArr('ClientLanguage', {}).map(({ Id }) => Id)).toEqual([2, 7, 10, 'x']);
+  expect(csvMgr.getDataArr('ClientLanguage', { Value: 5 }).map(({ Id }) => Id)).toEqual([7, 'x']);
+  expect(csvMgr.getDataBy('ClientLanguage', { Value: '5' })?.Id).toBe(7);
   expect(csvMgr.getDataLen('ClientLanguage')).toBe(4);
+});
+
+test('only columns of numbers are read as numbers, and only what is one', () => {
+  const text = ['Id,Name,Level,Award,New', '007,12,,"[[1,10]]",3', '8,007,many,, 5 ', '9,, 2.50 '].join(
+    '\r\n',
+  );
+  const { list, byId } = new Table(text, 'Id Level');
+  expect(list).toEqual([
+    { Id: 7, Name: '12', Level: 0, Award: '[[1,10]]', New: '3' },
+    { Id: 8, Name: '007', Level: 'many', Award: '', New: ' 5 ' },
+    { Id: 9, Name: '', Level: 2.5 },
+  ]);
+  expect(Object.keys(byId)).toEqual(['8', '9', '007']);
 });
 
 test('a column that is asked often gives the same answers', () => {
@@ -64,8 +78,10 @@ test('a column that is asked often gives the same answers', () => {
       (Value) => csvMgr.getDataBy('ClientLanguage', { Value })?.Id ?? null,
     );
   const first = ids();
-  expect(first).toEqual(['3', '4', '3', '1', '1', null, null]);
+  expect(first).toEqual([3, 4, 3, 1, 1, null, null]);
   expect(ids()).toEqual(first);
+  const rowOf = (Id: number) => csvMgr.getDataBy('ClientLanguage', { Id })?.Value ?? null;
+  expect(Array.from({ length: 8 }, () => rowOf(9))).toEqual(Array(8).fill('5'));
 });
 
 test('what is missing has harmless answers, and is told only where someone asked for it', () => {

@@ -1,9 +1,8 @@
 // The configuration tables, addressed by name. A table costs nothing until it is first read.
 import { parseJson } from '../runtime/parseJson';
+import { numberColumns } from './made/numberColumns';
 import { type Filter, Table } from './Table';
-import type { Tables } from './Tables';
-
-export type TableName = keyof Tables;
+import type { TableName, Tables } from './Tables';
 
 /** Name of a table's text in the configuration bundle. */
 export const tableKey = (name: string): string => `${name.toLowerCase()}_txt`;
@@ -21,7 +20,8 @@ export const csvMgr = {
   find<Name extends TableName>(name: Name): Table<Tables[Name]> | null {
     const id = tableKey(name);
     const text = csvMgr.txt[id];
-    if (!csvMgr.tables[id] && text !== undefined) csvMgr.tables[id] = new Table<object>(text);
+    if (!csvMgr.tables[id] && text !== undefined)
+      csvMgr.tables[id] = new Table<object>(text, numberColumns[name]);
     return (csvMgr.tables[id] as Table<Tables[Name]> | undefined) ?? null;
   },
 
@@ -44,12 +44,12 @@ export const csvMgr = {
   },
 
   /** The first row whose cells fit. */
-  getDataBy<Name extends TableName>(name: Name, filter: Filter): Tables[Name] | null {
+  getDataBy<Name extends TableName>(name: Name, filter: Filter<Tables[Name]>): Tables[Name] | null {
     return csvMgr.ask(name)?.find(filter) ?? null;
   },
 
   /** All rows whose cells fit, by rising id. */
-  getDataArr<Name extends TableName>(name: Name, filter: Filter): Tables[Name][] {
+  getDataArr<Name extends TableName>(name: Name, filter: Filter<Tables[Name]>): Tables[Name][] {
     return csvMgr.ask(name)?.findAll(filter) ?? [];
   },
 

@@ -1,8 +1,8 @@
 // What is worked out of a whole table once, such as its rows by type. It's made on first use after the tables have
 // come; until then the answer is the empty one.
-import { csvMgr, type TableName, tableKey } from './csvMgr';
+import { csvMgr, tableKey } from './csvMgr';
 import type { Table } from './Table';
-import type { Tables } from './Tables';
+import type { TableName, Tables } from './Tables';
 
 export function fromTable<Name extends TableName, Made>(
   name: Name,

@@ -2,13 +2,13 @@
 import { register } from '#core/registry';
 import { type Groups, grouped } from '#core/runtime/grouped';
 import { fromTable } from '#core/tables/fromTable';
+import type { Row } from '#core/tables/Tables';
 import type { ActivityProgress } from '#protocol/index';
 import { activityDZPData } from '../records/rowRecords';
 import { type RedPoint, redPoint } from '../records/storeRecords';
 import { storeOf } from '../stores';
-import type { ActivitySwitchRow, DrawRow } from './tables';
 
-type Wheel = ReturnType<typeof activityDZPData<DrawRow>>;
+type Wheel = ReturnType<typeof activityDZPData<Row<'ActivityDZP'>>>;
 
 const wheels = fromTable('ActivityDZP', {} as Groups<Wheel>, ({ list }) =>
   grouped(
@@ -49,7 +49,7 @@ export class ActivityDZPData {
     return ids.flatMap((id) => this.paid?.sortIdReward.get(id) ?? []);
   }
 
-  countRPAc({ Id, ActivityId }: ActivitySwitchRow, progress: ActivityProgress): void {
+  countRPAc({ Id, ActivityId }: Row<'ActivitySwitch'>, progress: ActivityProgress): void {
     const boxes = this.getDZPAcData(Id).map((wheel) => [wheel.cfg.Type, openBoxes(wheel, progress)] as const);
     this.RPData[ActivityId] = {
       ...this.RPData[ActivityId],

@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
+import type { Row } from '#core/tables/Tables';
 import type { ActivityProgress, ActivitySwitchData, ById } from '#protocol/index';
 import { ActivityPage } from '#types/activities';
 import { changed } from '../counted';
@@ -12,7 +13,6 @@ import { GroupReds } from './GroupReds';
 import { waitingIn } from './leafReds';
 import { type NewFlags, NewTabs } from './newTabs';
 import { TroopGift } from './TroopGift';
-import type { ActivitySwitchRow } from './tables';
 
 type Key = number | string;
 type Running = ById<ActivitySwitchData>;
@@ -59,7 +59,7 @@ function waitingInPart(part: GrowingPart | undefined): number {
 }
 
 const tabOf = (group: Key, page: Key, activity: Key): string => `${group}/${page}/${activity}`;
-const placeOf = ({ IsMain, UIMaxType, ActivityId }: ActivitySwitchRow): string =>
+const placeOf = ({ IsMain, UIMaxType, ActivityId }: Row<'ActivitySwitch'>): string =>
   tabOf(IsMain, UIMaxType, ActivityId);
 
 export class ActivityData {
@@ -74,7 +74,7 @@ export class ActivityData {
   readonly firstSights: Record<string, boolean> = {};
 
   /** The first row of each tab. */
-  tabRows: readonly ActivitySwitchRow[] = [];
+  tabRows: readonly Row<'ActivitySwitch'>[] = [];
 
   private running: Running = {};
   private groups: Record<string, Entry[]> = {};
@@ -129,12 +129,12 @@ export class ActivityData {
   }
 
   getUITypeAllAcData(group: Key, page: Key): Entry[] {
-    return (this.groups[group] ?? []).filter(({ cfg }) => Number(cfg.UIMaxType) === Number(page));
+    return (this.groups[group] ?? []).filter(({ cfg }) => cfg.UIMaxType === Number(page));
   }
 
   getCurTypeAcData(group: Key, page: Key, activity: Key, part: Key): Entry | null {
     const ofTab = this.entries[tabOf(group, page, activity)] ?? [];
-    return ofTab.find(({ cfg }) => Number(cfg.UIMinType) === Number(part)) ?? null;
+    return ofTab.find(({ cfg }) => cfg.UIMinType === Number(part)) ?? null;
   }
 
   // ---- the player's progress -----------------------------------------------------------------------------------------
@@ -159,7 +159,7 @@ export class ActivityData {
 
   private addEntry(entry: Entry): void {
     const { cfg } = entry;
-    if (RECHARGE_PAGES.includes(Number(cfg.UIMaxType))) return;
+    if (RECHARGE_PAGES.includes(cfg.UIMaxType)) return;
     const place = placeOf(cfg);
     this.tabs[place] ??= {};
     const parts = this.tabs[place];
@@ -209,19 +209,19 @@ export class ActivityData {
     return this.getUITypeThreeData(group, page, activity, part, third)?.rpData ?? redPoint(0);
   }
 
-  getSuperManRP({ IsMain, UIMaxType, ActivityId, UIMinType }: ActivitySwitchRow): boolean {
+  getSuperManRP({ IsMain, UIMaxType, ActivityId, UIMinType }: Row<'ActivitySwitch'>): boolean {
     return this.getUITypeAcTwoRP(IsMain, UIMaxType, ActivityId, UIMinType).redState;
   }
 
-  getTopKingRP(row: ActivitySwitchRow): boolean {
+  getTopKingRP(row: Row<'ActivitySwitch'>): boolean {
     return this.reds.isTopKingRed(row);
   }
 
-  getAcTypeRPData(row: ActivitySwitchRow): RedPoint {
+  getAcTypeRPData(row: Row<'ActivitySwitch'>): RedPoint {
     return redPoint(this.reds.isTabRed(row) ? 1 : 0);
   }
 
-  isHubTabRed(row: ActivitySwitchRow): boolean {
+  isHubTabRed(row: Row<'ActivitySwitch'>): boolean {
     return this.reds.isHubTabRed(row);
   }
 
@@ -250,4 +250,4 @@ export class ActivityData {
 
 /** Order of the tabs in a window. */
 export const sortAcData = (a: { acData: Entry }, b: { acData: Entry }): number =>
-  Number(a.acData.cfg.SortType) - Number(b.acData.cfg.SortType);
+  a.acData.cfg.SortType - b.acData.cfg.SortType;

@@ -4,15 +4,15 @@ import { register } from '#core/registry';
 import { type Groups, grouped } from '#core/runtime/grouped';
 import { csvMgr } from '#core/tables/csvMgr';
 import { fromTable } from '#core/tables/fromTable';
+import type { Row } from '#core/tables/Tables';
 import { type ActivityProgress, AwardStatu } from '#protocol/index';
 import { activityForbesData, type RowRecord, rowRecord } from '../records/rowRecords';
 import { type RedPoint, redPoint } from '../records/storeRecords';
 import { storeOf } from '../stores';
-import type { ActivitySwitchRow, PassLevelRow, TaskAwardRow } from './tables';
 
 type Key = string | number;
-type Task = ReturnType<typeof activityForbesData<TaskAwardRow>>;
-type Level = RowRecord<'ForbesData', PassLevelRow>;
+type Task = ReturnType<typeof activityForbesData<Row<'ActivityForbes'>>>;
+type Level = RowRecord<'ForbesData', Row<'Forbes'>>;
 
 /** `Type` of a task. */
 const enum Tasks {
@@ -83,15 +83,18 @@ export class ActivityForbesData {
     return daily.redState || awards.redState || Object.values(tabs).some(({ redState }) => redState);
   }
 
-  countTaskRPAc({ Id, ActivityId }: ActivitySwitchRow, goals: NonNullable<ActivityProgress['Datas']>): void {
+  countTaskRPAc(
+    { Id, ActivityId }: Row<'ActivitySwitch'>,
+    goals: NonNullable<ActivityProgress['Datas']>,
+  ): void {
     const tabs: Record<string, number> = {};
     let daily = 0;
     for (const { DataID, AwardStatu: state } of Object.values(goals)) {
       const row = csvMgr.getCsvData('ActivityForbes')?.[DataID];
       if (!row || Number(row.SwitchId) !== Number(Id)) continue;
       const waits = state === AwardStatu.Claimable ? 1 : 0;
-      if (Number(row.Type) === Tasks.Tabs) tabs[row.TabType] = (tabs[row.TabType] ?? 0) + waits;
-      else if (Number(row.Type) === Tasks.Daily) daily += waits;
+      if (row.Type === Tasks.Tabs) tabs[row.TabType] = (tabs[row.TabType] ?? 0) + waits;
+      else if (row.Type === Tasks.Daily) daily += waits;
     }
     this.update(ActivityId, {
       tabs: Object.fromEntries(Object.entries(tabs).map(([tab, waiting]) => [tab, redPoint(waiting)])),
@@ -99,11 +102,11 @@ export class ActivityForbesData {
     });
   }
 
-  countAwardRPAc({ Id, ActivityId }: ActivitySwitchRow, progress: ActivityProgress): void {
+  countAwardRPAc({ Id, ActivityId }: Row<'ActivitySwitch'>, progress: ActivityProgress): void {
     this.update(ActivityId, { awards: redPoint(this.hasAward(Id, progress) ? 1 : 0) });
   }
 
-  private update(activityId: string, changes: Partial<Pass>): void {
+  private update(activityId: number, changes: Partial<Pass>): void {
     this.passes[activityId] = { ...this.redPointsOf(activityId), ...changes };
   }
 

@@ -2,6 +2,7 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
+import type { Row } from '#core/tables/Tables';
 import { ActivityGroup, ActivityPage } from '#types/activities';
 import { counted } from '../counted';
 import { getTotalAmount } from '../items/amounts';
@@ -12,7 +13,6 @@ import { ActivityForbesData } from './ActivityForbesData';
 import { ActivityPowerRankAwardData } from './awards';
 import { countFixedNews } from './fixedNews';
 import { QZBLData } from './QZBLData';
-import type { ActivitySwitchRow } from './tables';
 import { TeamTasks } from './teamTasks';
 
 /** Pages that sell something: hidden where payment is. */
@@ -40,7 +40,7 @@ const RECHARGE_GROUPS: readonly number[] = [
   ActivityGroup.LeapGifts,
 ];
 
-type Rule = (row: ActivitySwitchRow, data: ActivityData) => boolean;
+type Rule = (row: Row<'ActivitySwitch'>, data: ActivityData) => boolean;
 
 const byGoals: Rule = ({ IsMain, UIMaxType, ActivityId }, data) =>
   data.getMainNewAcRP(IsMain, UIMaxType, ActivityId);
@@ -79,40 +79,47 @@ function welfareExtras(): number {
 export class GroupReds {
   constructor(private readonly data: ActivityData) {}
 
-  isTabRed(row: ActivitySwitchRow): boolean {
-    const page: ActivityPage = Number(row.UIMaxType);
+  isTabRed(row: Row<'ActivitySwitch'>): boolean {
+    const page: ActivityPage = row.UIMaxType;
     return PAGES[page]?.(row, this.data) ?? false;
   }
 
-  isHubTabRed(row: ActivitySwitchRow): boolean {
-    return HUB_ONLY.includes(Number(row.UIMaxType)) ? byGoals(row, this.data) : this.isTabRed(row);
+  isHubTabRed(row: Row<'ActivitySwitch'>): boolean {
+    return HUB_ONLY.includes(row.UIMaxType) ? byGoals(row, this.data) : this.isTabRed(row);
   }
 
   /** One of the player's values has reached an award that he hasn't taken. */
-  isTopKingRed({ Id, IsMain, UIMaxType, ActivityId, UIMinType, UIThreeType }: ActivitySwitchRow): boolean {
+  isTopKingRed({
+    Id,
+    IsMain,
+    UIMaxType,
+    ActivityId,
+    UIMinType,
+    UIThreeType,
+  }: Row<'ActivitySwitch'>): boolean {
     const leaf = this.data.getUITypeThreeData(IsMain, UIMaxType, ActivityId, UIMinType, UIThreeType);
     const { FlagMap = {}, InNode } = leaf?.serverData[0] ?? {};
     return ActivityPowerRankAwardData.it()
       .getActivityPowerScoreAwardCfg(Id)
-      .some(({ cfg }) => !FlagMap[cfg.Id] && (InNode?.InV?.[Number(cfg.Type)] ?? -1) >= Number(cfg.Value));
+      .some(({ cfg }) => !FlagMap[cfg.Id] && (InNode?.InV?.[cfg.Type] ?? -1) >= cfg.Value);
   }
 
   /** Red tabs of every group: all of them, and those that sell nothing. */
   private readonly tabs = counted(['activities', 'items', 'tokens', 'player', 'alliance'], () => {
     const reds: Record<string, { all: number; free: number }> = {};
     for (const row of this.data.tabRows) {
-      const isRed = RECHARGE_GROUPS.includes(Number(row.IsMain)) ? this.isOfferRed(row) : this.isTabRed(row);
+      const isRed = RECHARGE_GROUPS.includes(row.IsMain) ? this.isOfferRed(row) : this.isTabRed(row);
       if (!isRed) continue;
       reds[row.IsMain] ??= { all: 0, free: 0 };
       const ofGroup = reds[row.IsMain];
       if (!ofGroup) continue;
       ofGroup.all++;
-      if (!PAID_PAGES.includes(Number(row.UIMaxType))) ofGroup.free++;
+      if (!PAID_PAGES.includes(row.UIMaxType)) ofGroup.free++;
     }
     return reds;
   });
 
-  private isOfferRed({ IsMain, UIMaxType, ActivityId }: ActivitySwitchRow): boolean {
+  private isOfferRed({ IsMain, UIMaxType, ActivityId }: Row<'ActivitySwitch'>): boolean {
     return App.P.getlimitRechargeData().getDailyBuJiTypeRPData(IsMain, UIMaxType, ActivityId).redState;
   }
 

@@ -42,7 +42,7 @@ export const OnlineGiftMgr = manager(
     },
   },
   {
-    C2SOnlineAward: (ids: readonly string[]) => Net.ask('C2S_OnlineAward', { AwardId: [...ids] }),
+    C2SOnlineAward: (ids: readonly number[]) => Net.ask('C2S_OnlineAward', { AwardId: ids.map(String) }),
     sendGrandLoginGetAward: (Day: number) => Net.ask('C2S_GrandLog', { Day }),
   },
 );

@@ -3,25 +3,12 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
 import { fromTable } from '#core/tables/fromTable';
+import type { Row } from '#core/tables/Tables';
 import type { Time } from '#protocol/index';
 import { onlineSecsAwardData } from '../records/rowRecords';
 import { storeOf } from '../stores';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** `Value`: seconds online; `BG`: key of the text for gifts that are still far. */
-    OnlineSecsAward: OnlineSecsAwardRow;
-  }
-}
-
-interface OnlineSecsAwardRow {
-  Id: string;
-  Value: string;
-  Reward: string;
-  BG: string;
-}
-
-type Gift = ReturnType<typeof onlineSecsAwardData<OnlineSecsAwardRow>>;
+type Gift = ReturnType<typeof onlineSecsAwardData<Row<'OnlineSecsAward'>>>;
 
 export const enum GiftState {
   Waiting = 0,
@@ -60,7 +47,7 @@ export class OnlineSecsAwardData {
     const claimed = App.P.getOnlineLs();
     const open = Object.values(gifts())
       .filter(({ cfg }) => !(cfg.Id in claimed))
-      .map(({ cfg }) => ({ id: Number(cfg.Id), seconds: Number(cfg.Value) }));
+      .map(({ cfg }) => ({ id: cfg.Id, seconds: cfg.Value }));
     const [next] = open.sort((a, b) => a.seconds - b.seconds || b.id - a.id);
     const redNum = open.filter(({ seconds }) => seconds < online).length;
     this.curOnlineData = next

@@ -2,26 +2,20 @@
 import { register } from '#core/registry';
 import { type Groups, grouped } from '#core/runtime/grouped';
 import { fromTable } from '#core/tables/fromTable';
+import type { Row } from '#core/tables/Tables';
 import type { ActivityProgress } from '#protocol/index';
 import { goalData } from '../records/rowRecords';
 import type { RedPoint } from '../records/storeRecords';
 import { storeOf } from '../stores';
-import type { ActivitySwitchRow } from './tables';
-
-declare module '#core/tables/Tables' {
-  interface Tables {
-    QZBL: GoalRow;
-  }
-}
 
 interface GoalRow {
-  Id: string;
+  Id: number;
   SwitchId: string;
   /** Kind of goal: 1 or 2. */
-  Type: string;
+  Type: number;
   /** What must be reached. */
-  Ok: string;
-  Order: string;
+  Ok: number;
+  Order: number;
   Award: string;
   Txt: string;
 }
@@ -41,7 +35,7 @@ interface ContestState extends RedPoint {
 
 /** By activity and kind, in the order in which they are listed. */
 const goals = fromTable('QZBL', {} as Readonly<Record<string, Groups<Goal>>>, ({ list }) => {
-  const inOrder = list.toSorted((a, b) => Number(a.Order) - Number(b.Order));
+  const inOrder = list.toSorted((a, b) => a.Order - b.Order);
   const contests = Object.entries(grouped(inOrder.map(goalData), ({ cfg }) => cfg.SwitchId));
   return Object.fromEntries(contests.map(([id, rows]) => [id, grouped(rows, ({ cfg }) => cfg.Type)]));
 });
@@ -62,7 +56,7 @@ export class QZBLData {
     return goals()[switchId] ?? {};
   }
 
-  countRPAc({ Id, ActivityId }: ActivitySwitchRow, progress: ActivityProgress): void {
+  countRPAc({ Id, ActivityId }: Row<'ActivitySwitch'>, progress: ActivityProgress): void {
     const [first = 0, second = 0] = progress.InNode?.InV ?? [];
     const state: ContestState = { redState: false, redNum: 0, itemData: {} };
     for (const [kind, ofKind] of Object.entries(this.getAllQZBLData(Id))) {

@@ -4,51 +4,31 @@ import { App } from '#core/hub/App';
 import { register } from '#core/registry';
 import { type Groups, grouped } from '#core/runtime/grouped';
 import { fromTable } from '#core/tables/fromTable';
+import type { Row } from '#core/tables/Tables';
 import type { ById, GameReplies, InvitedPlayer, Received, Time } from '#protocol/index';
 import { GoalType } from '#types/invitations';
 import { changed, counted } from '../counted';
 import { referrerData } from '../records/rowRecords';
 import { storeOf } from '../stores';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    Referrer: ReferrerRow;
-  }
-}
-
-interface ReferrerRow {
-  Id: string;
-  /** `GoalType` */
-  Type: string;
-  /** What must be reached. */
-  Ok: string;
-  /** Of who invited, and of who was invited. */
-  Award1: string;
-  Award2: string;
-  Txt: string;
-  Order: string;
-  /** For how many friends it's rewarded. */
-  Num1: string;
-}
-
-type Goal = ReturnType<typeof referrerData<ReferrerRow>>;
+type Goal = ReturnType<typeof referrerData<Row<'Referrer'>>>;
 type Claims = ById<ById<Time>>;
 
 /** By type, in the order in which they are listed. */
 const goals = fromTable('Referrer', {} as Groups<Goal>, ({ list }) => {
-  const inOrder = list.toSorted((a, b) => Number(a.Order) - Number(b.Order));
+  const inOrder = list.toSorted((a, b) => a.Order - b.Order);
   return grouped(inOrder.map(referrerData), ({ cfg }) => cfg.Type);
 });
 
 /** Whether a reward waits for what somebody has reached himself. `isGone`: it can't be had any more. */
 function isRewardWaiting(
   reachedIn: (type: GoalType) => number,
-  isGone: (row: ReferrerRow) => boolean,
+  isGone: (row: Row<'Referrer'>) => boolean,
 ): boolean {
   return Object.entries(goals()).some(
     ([type, rows]) =>
       Number(type) !== GoalType.Friends &&
-      rows.some(({ cfg }) => !isGone(cfg) && reachedIn(Number(type)) >= Number(cfg.Ok)),
+      rows.some(({ cfg }) => !isGone(cfg) && reachedIn(Number(type)) >= cfg.Ok),
   );
 }
 
@@ -82,11 +62,11 @@ export class ReferrerData {
     const [asInviter, asInvited] = [App.P.getReferrerAwardPrevious(), App.P.getReferrerAwardNext()];
     const friends = Object.entries(this.referrerList);
     const isInvited = App.P.getReferrer() > 0;
-    const isFull = ({ Id, Num1 }: ReferrerRow): boolean =>
-      Object.keys(asInviter[Id] ?? {}).length >= Number(Num1);
+    const isFull = ({ Id, Num1 }: Row<'Referrer'>): boolean =>
+      Object.keys(asInviter[Id] ?? {}).length >= Num1;
     return {
       inviter: (goals()[GoalType.Friends] ?? []).some(
-        ({ cfg }) => friends.length >= Number(cfg.Ok) && !hasClaimed(asInviter, cfg.Id, account),
+        ({ cfg }) => friends.length >= cfg.Ok && !hasClaimed(asInviter, cfg.Id, account),
       ),
       friend: friends.some(([key, friend]) =>
         isRewardWaiting(
@@ -141,4 +121,4 @@ export class ReferrerData {
   }
 }
 
-const hasClaimed = (claims: Claims, row: string, key: number | string): boolean => key in (claims[row] ?? {});
+const hasClaimed = (claims: Claims, row: number, key: number | string): boolean => key in (claims[row] ?? {});

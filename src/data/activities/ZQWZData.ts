@@ -4,44 +4,12 @@ import { register } from '#core/registry';
 import { type Groups, grouped } from '#core/runtime/grouped';
 import { fromTable } from '#core/tables/fromTable';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { type RowRecord, rowRecord } from '../records/rowRecords';
 import type { ZQWZBestOwnerData as Stage } from '../records/storeRecords';
 import { storeOf } from '../stores';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    BestOwner: BestOwnerRow;
-    /** `Value`: the points that it takes. */
-    BestOwnerScoreAward: ScoreAwardRow;
-  }
-}
-
-/** What scores in some days of a stage. */
-export interface BestOwnerRow {
-  Id: string;
-  SwitchId: string;
-  Stage: string;
-  /** First and last day of the activity. */
-  Day: string;
-  EndDay: string;
-  /** Text keys: name and description of the stage, name of the goal. */
-  Lab: string;
-  Dsc: string;
-  Title: string;
-  /** Key of a list of texts, which each pair of `Score` fills. */
-  Des_2: string;
-  Score: string;
-}
-
-interface ScoreAwardRow {
-  Id: string;
-  SwitchId: string;
-  Stage: string;
-  Value: string;
-  Reward: string;
-}
-
-type ScoreAward = RowRecord<'ZQWZScoreAwardData', ScoreAwardRow>;
+type ScoreAward = RowRecord<'ZQWZScoreAwardData', Row<'BestOwnerScoreAward'>>;
 type Contests<Value> = Readonly<Record<string, Readonly<Record<string, Value>>>>;
 
 const byContest = <Row extends { SwitchId: string }, Made>(
@@ -52,7 +20,7 @@ const byContest = <Row extends { SwitchId: string }, Made>(
     Object.entries(grouped(rows, ({ SwitchId }) => SwitchId)).map(([id, ofContest]) => [id, make(ofContest)]),
   );
 
-function scoring({ Des_2, Score }: BestOwnerRow): Stage['Des_3'][number] {
+function scoring({ Des_2, Score }: Row<'BestOwner'>): Stage['Des_3'][number] {
   if (!Des_2) return [];
   const template = LMgr.TC(Des_2);
   const pairs = listCell<[string | number, string | number]>(Score);
@@ -63,13 +31,13 @@ function scoring({ Des_2, Score }: BestOwnerRow): Stage['Des_3'][number] {
   );
 }
 
-const stageOf = (rows: readonly BestOwnerRow[]): Stage => ({
+const stageOf = (rows: readonly Row<'BestOwner'>[]): Stage => ({
   Des_1: LMgr.TC(rows[0]?.Lab ?? ''),
   Des_2: LMgr.TC(rows[0]?.Dsc ?? ''),
   Des_3: rows.map(scoring),
   Des_4: rows.map(({ Title }) => LMgr.TC(Title)),
   StartDay: Number(rows[0]?.Day),
-  OverDay: Math.max(...rows.map(({ EndDay }) => Number(EndDay))),
+  OverDay: Math.max(...rows.map(({ EndDay }) => EndDay)),
 });
 
 const stages = fromTable('BestOwner', {} as Contests<Stage>, ({ list }) =>
@@ -81,7 +49,7 @@ const stages = fromTable('BestOwner', {} as Contests<Stage>, ({ list }) =>
 );
 
 /** The first row of each day. */
-const days = fromTable('BestOwner', {} as Contests<BestOwnerRow>, ({ list }) =>
+const days = fromTable('BestOwner', {} as Contests<Row<'BestOwner'>>, ({ list }) =>
   byContest(list, (rows) => Object.fromEntries(rows.toReversed().map((row) => [row.Day, row]))),
 );
 
@@ -120,12 +88,12 @@ export class ZQWZData {
     return stages()[switchId] ?? {};
   }
 
-  getZQWZBestOwnerDayCfg(switchId: Key, day: Key): BestOwnerRow | null {
+  getZQWZBestOwnerDayCfg(switchId: Key, day: Key): Row<'BestOwner'> | null {
     return days()[switchId]?.[day] ?? null;
   }
 
   /** Of the last day, when there is a row for every day. */
-  getZQWZBestOwnerMaxDayCfg(switchId: Key): BestOwnerRow | null {
+  getZQWZBestOwnerMaxDayCfg(switchId: Key): Row<'BestOwner'> | null {
     return this.getZQWZBestOwnerDayCfg(switchId, Object.keys(days()[switchId] ?? {}).length);
   }
 }

@@ -2,15 +2,14 @@
 import { register } from '#core/registry';
 import { type Groups, grouped } from '#core/runtime/grouped';
 import { fromTable } from '#core/tables/fromTable';
-import type { Tables } from '#core/tables/Tables';
+import type { Row } from '#core/tables/Tables';
 import { type RowRecord, rowRecord } from '../records/rowRecords';
 import { storeOf } from '../stores';
-import type { PackRow, ScoreAwardRow } from './tables';
 
 type Key = string | number;
-type ScoreAward = RowRecord<'ActivityCZGScoreAwardData', ScoreAwardRow>;
-type PowerAward = RowRecord<'ActivityPowerScoreAwardData', Tables['ActivityPowerScoreAward']>;
-type Pack = RowRecord<'ActivityVipData', PackRow>;
+type ScoreAward = RowRecord<'ActivityCZGScoreAwardData', Row<'ActivityCZGScoreAward'>>;
+type PowerAward = RowRecord<'ActivityPowerScoreAwardData', Row<'ActivityPowerScoreAward'>>;
+type Pack = RowRecord<'ActivityVipData', Row<'ActivityVip'>>;
 
 const queen = fromTable('ActivityCZGScoreAward', {} as Groups<ScoreAward>, ({ list }) =>
   grouped(
@@ -29,7 +28,7 @@ const power = fromTable('ActivityPowerScoreAward', {} as Groups<PowerAward>, ({ 
 const packs = fromTable('ActivityVip', {} as Readonly<Record<string, Record<string, Pack>>>, ({ list }) => {
   const bySwitch = Object.entries(grouped(list, ({ SwitchId }) => SwitchId));
   // Of rows with one id the first counts.
-  const byId = (rows: readonly PackRow[]) =>
+  const byId = (rows: readonly Row<'ActivityVip'>[]) =>
     Object.fromEntries(rows.toReversed().map((row) => [row.Id, rowRecord('ActivityVipData', row)]));
   return Object.fromEntries(bySwitch.map(([id, rows]) => [id, byId(rows)]));
 });

@@ -1,6 +1,6 @@
 // The tabs of windows that some activities belong to: what windows hear when progress has come.
 import { csvMgr } from '#core/tables/csvMgr';
-import type { ActivitySwitchRow } from './tables';
+import type { Row } from '#core/tables/Tables';
 
 /** By `IsMain`, `UIMaxType` and `ActivityId`. */
 export type Tabs = Record<string, Record<string, Record<string, true>>>;
@@ -19,5 +19,5 @@ export function tabsOf(switchIds: readonly string[]): Tabs {
 /** Whether what has come is of this activity's tab. */
 export const isAmong = (
   tabs: Tabs,
-  tab: Pick<ActivitySwitchRow, 'IsMain' | 'UIMaxType' | 'ActivityId'> | undefined,
+  tab: Pick<Row<'ActivitySwitch'>, 'IsMain' | 'UIMaxType' | 'ActivityId'> | undefined,
 ): boolean => tab !== undefined && tabs[tab.IsMain]?.[tab.UIMaxType]?.[tab.ActivityId] === true;

@@ -1,11 +1,11 @@
 // A running activity: what the server says of it, and its row of table ActivitySwitch.
+import type { Row } from '#core/tables/Tables';
 import type { ActivityProgress, ActivitySwitchData } from '#protocol/index';
 import type { RedPoint } from '../records/storeRecords';
-import type { ActivitySwitchRow } from './tables';
 
 export interface Entry {
   readonly serverData: ActivitySwitchData;
-  readonly cfg: ActivitySwitchRow;
+  readonly cfg: Row<'ActivitySwitch'>;
 }
 
 /** One part of an activity's page, with the player's progress in it. */

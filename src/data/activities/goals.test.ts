@@ -1,5 +1,6 @@
 // What pages of activities show of goals and ranks.
 import { beforeEach, expect, test } from 'vitest';
+import type { Row } from '#core/tables/Tables';
 import '../index';
 import { sampleUser } from '#protocol/samples/user';
 import { takeLogin } from '../player/newRecord';
@@ -7,10 +8,15 @@ import { resetStores } from '../stores';
 import { forgetTables, useTables } from '../testing';
 import { goalsOf, scoreGoals } from './goals';
 import { playerRanks } from './ranks';
-import type { ActivitySwitchRow } from './tables';
 
 const activity = (more = {}) =>
-  ({ Id: '5', ActivityType: '33', RankShowUsers: '3', RankActUsers: '100', ...more }) as ActivitySwitchRow;
+  ({
+    Id: '5',
+    ActivityType: 33,
+    RankShowUsers: 3,
+    RankActUsers: 100,
+    ...more,
+  }) as Row<'ActivitySwitch'>;
 
 const login = (progress: object, type = 33): void =>
   takeLogin(
@@ -48,14 +54,14 @@ test('goals to claim come first, claimed ones last; progress never passes the go
 
 test('money is counted in hundredths', () => {
   login({ Datas: { 2: { DataID: 2, Value: 9900, AwardStatu: 0 } } }, 46);
-  expect(goalsOf(activity({ ActivityType: '46' }))).toMatchObject([{ value: 99, count: 200 }]);
+  expect(goalsOf(activity({ ActivityType: 46 }))).toMatchObject([{ value: 99, count: 200 }]);
 });
 
 test('points open rewards, exactly enough too', () => {
   const rows = [100, 200, 300].map((Value, i) => ({
-    Id: `${i}`,
+    Id: i,
     SwitchId: '5',
-    Value: `${Value}`,
+    Value,
     Reward: '',
   }));
   login({ InNode: { InV: [200] }, FlagMap: { 0: 1 } });

@@ -5,8 +5,8 @@ import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { type ActivityProgress, ActivitySwitchType, AwardStatu, type ItemPair } from '#protocol/index';
-import type { ActivitySwitchRow } from './tables';
 
 export interface Goal {
   readonly id: number;
@@ -23,32 +23,32 @@ export interface Goal {
 
 /** The columns that all tables of goals have. */
 interface GoalRow {
-  Id: string;
+  Id: number;
   SwitchId: string;
-  Value: string;
+  Value: number;
   Reward: string;
   /** Text key of what to do; some tables name it otherwise. */
   Lab?: string;
   BG?: string;
-  Jump?: string;
-  JumpData?: string;
+  Jump?: number;
+  JumpData?: number;
   /** Points of a pass come with the reward. */
-  ItemId?: string;
-  AddExp?: string;
+  ItemId?: number;
+  AddExp?: number;
 }
 
 /** Their progress is money in hundredths. */
 const IN_HUNDREDTHS: readonly number[] = [ActivitySwitchType.Money, ActivitySwitchType.TaskMoney];
 
-export const inHundredths = ({ ActivityType }: ActivitySwitchRow): boolean =>
-  IN_HUNDREDTHS.includes(Number(ActivityType));
+export const inHundredths = ({ ActivityType }: Row<'ActivitySwitch'>): boolean =>
+  IN_HUNDREDTHS.includes(ActivityType);
 
 /** The player's progress in an activity, once the server has told it. */
-export const progressOf = ({ ActivityType, Id }: ActivitySwitchRow): ActivityProgress | undefined =>
-  App.P.getActivityCommMap()?.[Number(ActivityType)]?.List?.[Id];
+export const progressOf = ({ ActivityType, Id }: Row<'ActivitySwitch'>): ActivityProgress | undefined =>
+  App.P.getActivityCommMap()?.[ActivityType]?.List?.[Id];
 
 /** What the player has of an activity's points; some count several things. */
-export const scoreOf = (activity: ActivitySwitchRow, index = 0): number =>
+export const scoreOf = (activity: Row<'ActivitySwitch'>, index = 0): number =>
   Number(progressOf(activity)?.InNode?.InV?.[index] ?? 0);
 
 const ORDER = { [AwardStatu.Claimable]: 0, [AwardStatu.Running]: 1, [AwardStatu.Claimed]: 2 } as const;
@@ -76,7 +76,7 @@ export function goalOf(row: GoalRow, value: number, state: AwardStatu, unit = 1)
 
 /** Goals that the server counts; their rows stand in the table, which most activities share. */
 export function goalsOf(
-  activity: ActivitySwitchRow,
+  activity: Row<'ActivitySwitch'>,
   table: 'ActivityComm' | 'ActivityForbes' | 'ActivityHZLH' = 'ActivityComm',
 ): Goal[] {
   const unit = inHundredths(activity) ? 100 : 1;
@@ -90,7 +90,7 @@ export function goalsOf(
 }
 
 /** Rewards for points: the server only tells the points, and which rewards are claimed. */
-export function scoreGoals(rows: readonly GoalRow[], activity: ActivitySwitchRow, index = 0): Goal[] {
+export function scoreGoals(rows: readonly GoalRow[], activity: Row<'ActivitySwitch'>, index = 0): Goal[] {
   const score = scoreOf(activity, index);
   const claimed = progressOf(activity)?.FlagMap ?? {};
   const stateOf = ({ Id, Value }: GoalRow): AwardStatu => {

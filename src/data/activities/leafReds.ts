@@ -19,7 +19,7 @@ const DAY = 86_400;
 /** Of the seven days: their last page is open only between the end and the time for awards. */
 const AFTER_THE_END = -1;
 
-type Award = { readonly cfg: { readonly Id: string; readonly Value: string } };
+type Award = { readonly cfg: { readonly Id: number; readonly Value: number } };
 
 const reached = (awards: readonly Award[], score: number, { FlagMap = {} }: ActivityProgress): number =>
   awards.filter(({ cfg }) => FlagMap[cfg.Id] == null && score >= Number(cfg.Value)).length;
@@ -32,7 +32,7 @@ const isPaid = (cost: readonly ItemPair[]): boolean =>
 const packs: Rule = ({ cfg }, { FlagMap = {} }) =>
   Object.values(ActivityVipData.it().getActivityVipData(cfg.Id)).filter(
     ({ activityVipCfg: { Id, Value, Vip }, sortCost }) =>
-      (FlagMap[Id] ?? 0) < Number(Value) && App.P.getVip() >= Number(Vip) && isPaid(sortCost),
+      (FlagMap[Id] ?? 0) < Value && App.P.getVip() >= Vip && isPaid(sortCost),
   ).length;
 
 const bestRuler: Rule = ({ cfg, serverData }, progress) => {
@@ -41,15 +41,15 @@ const bestRuler: Rule = ({ cfg, serverData }, progress) => {
   const stage = ZQWZData.it().getZQWZBestOwnerDayCfg(cfg.Id, day)?.Stage;
   if (stage === undefined) return 0;
   const awards = ZQWZData.it().getZQLZScoreJieDuanData(cfg.Id, stage);
-  return reached(awards, scoreOf(progress, Number(stage)), progress);
+  return reached(awards, scoreOf(progress, stage), progress);
 };
 
 /** Goals of the seven days end with the activity. */
 const goals: Rule = ({ cfg, serverData: { CloseTime, RewardTime } }, { Datas = {} }) => {
   const now = CGame.time.serverTime;
-  const page = Number(cfg.UIMinType);
-  const isSevenDays = Number(cfg.UIMaxType) === ActivityPage.SevenDays;
-  const isForRewards = Number(cfg.ActivityType) === ActivitySwitchType.Comm;
+  const page = cfg.UIMinType;
+  const isSevenDays = cfg.UIMaxType === ActivityPage.SevenDays;
+  const isForRewards = cfg.ActivityType === ActivitySwitchType.Comm;
   const isOver = isForRewards
     ? page === AFTER_THE_END && !(RewardTime > CloseTime && CloseTime <= now && now <= RewardTime)
     : page >= 0 && now > CloseTime;
@@ -87,7 +87,7 @@ const RULES: { readonly [Family in ActivitySwitchType]?: Rule } = {
 
 /** What the player owns decides only about packs; everything else changes with the progress alone. */
 export function waitingIn(entry: Entry, progress: ActivityProgress): () => number {
-  const family: ActivitySwitchType = Number(entry.cfg.ActivityType);
+  const family: ActivitySwitchType = entry.cfg.ActivityType;
   if (family === ActivitySwitchType.Vip)
     return counted(['items', 'tokens', 'player'], () => packs(entry, progress));
   const waiting = (RULES[family] ?? goals)(entry, progress);

@@ -1,12 +1,12 @@
 // Tabs of activities that the player hasn't opened yet. The device remembers it for each player.
 import { App } from '#core/hub/App';
 import { LocalStorageMgr, PlayerSetting } from '#core/storage/LocalStorageMgr';
-import type { ActivitySwitchRow } from './tables';
+import type { Row } from '#core/tables/Tables';
 
 /** 1 is new. By `IsMain`, `UIMaxType` and `ActivityId`. */
 export type NewFlags = Record<string, Record<string, Record<string, 0 | 1>>>;
 
-type Tab = Pick<ActivitySwitchRow, 'IsMain' | 'UIMaxType' | 'ActivityId'>;
+type Tab = Pick<Row<'ActivitySwitch'>, 'IsMain' | 'UIMaxType' | 'ActivityId'>;
 
 const isObject = (value: unknown): value is NewFlags => typeof value === 'object' && value !== null;
 

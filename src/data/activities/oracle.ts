@@ -1,26 +1,12 @@
 // The oracle as the player sees it: the card to find, the prize he has chosen, what he has turned, and boxes for rounds.
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { AwardStatu, type ItemPair } from '#protocol/index';
 import { progressOf } from './goals';
-import type { ActivitySwitchRow } from './tables';
-
-declare module '#core/tables/Tables' {
-  interface Tables {
-    ActivityStarOpenAward: {
-      Id: string;
-      SwitchId: string;
-      Card: string;
-      CardIcon: string;
-      CardName: string;
-      Award: string;
-    };
-    ActivityStarChoiceAward: { Id: string; SwitchId: string; Award: string };
-  }
-}
 
 /** `turned` are places; `cards` those that lie there. */
-export function oracleOf(activity: ActivitySwitchRow) {
+export function oracleOf(activity: Row<'ActivitySwitch'>) {
   const { InNode = {}, FlagMap: taken = {} } = progressOf(activity) ?? {};
   const [rounds = 0, prize = 0] = InNode.InV ?? [];
   const [[target = 0] = [], cards = [], turned = []] = InNode.InF ?? [];
@@ -38,10 +24,10 @@ export interface Prize {
 export const prizesOf = (SwitchId: string): Prize[] =>
   csvMgr
     .getDataArr('ActivityStarChoiceAward', { SwitchId })
-    .map(({ Id, Award }) => ({ id: Number(Id), award: listCell<ItemPair>(Award) }));
+    .map(({ Id, Award }) => ({ id: Id, award: listCell<ItemPair>(Award) }));
 
 /** What a card brings: the chosen prize, if it's the one to find. */
-export function awardOf(activity: ActivitySwitchRow, card: number, target: number): readonly ItemPair[] {
+export function awardOf(activity: Row<'ActivitySwitch'>, card: number, target: number): readonly ItemPair[] {
   if (card !== target) return listCell<ItemPair>(cardOf(activity.Id, card)?.Award ?? '');
   return prizesOf(activity.Id).find(({ id }) => id === oracleOf(activity).prize)?.award ?? [];
 }
@@ -53,11 +39,11 @@ export interface RoundBox {
   readonly state: AwardStatu;
 }
 
-export function boxesOf(activity: ActivitySwitchRow): RoundBox[] {
+export function boxesOf(activity: Row<'ActivitySwitch'>): RoundBox[] {
   const { rounds, taken } = oracleOf(activity);
   return csvMgr.getDataArr('ActivityStarLunAward', { SwitchId: activity.Id }).map(({ Lun, Icon, Award }) => {
-    const reached = rounds >= Number(Lun) ? AwardStatu.Claimable : AwardStatu.Running;
+    const reached = rounds >= Lun ? AwardStatu.Claimable : AwardStatu.Running;
     const state = taken[Lun] ? AwardStatu.Claimed : reached;
-    return { rounds: Number(Lun), icon: Icon, award: listCell<ItemPair>(Award), state };
+    return { rounds: Lun, icon: Icon, award: listCell<ItemPair>(Award), state };
   });
 }

@@ -1,5 +1,6 @@
 // The king's manual: which rewards wait, and what levels cost.
 import { beforeEach, expect, test } from 'vitest';
+import type { Row } from '#core/tables/Tables';
 import '../index';
 import { useSettings } from '#core/config/settings';
 import { sampleUser } from '#protocol/samples/user';
@@ -8,9 +9,8 @@ import { takeLogin } from '../player/newRecord';
 import { resetStores } from '../stores';
 import { forgetTables, useTables } from '../testing';
 import { milestoneOf, passLevels, passOf, placeToShow, priceOfLevels, waitingLevels } from './passLevels';
-import type { ActivitySwitchRow } from './tables';
 
-const PASS = { Id: '5', ActivityType: '38' } as ActivitySwitchRow;
+const PASS = { Id: '5', ActivityType: 38 } as Row<'ActivitySwitch'>;
 
 function levelsAt(level: number, isBought = false, common: number[] = [], golden: number[] = []) {
   const InNode = { InV: [level, 0, 0, 0, Number(isBought)], InF: [common, golden] };

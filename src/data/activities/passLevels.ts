@@ -1,9 +1,9 @@
 // The levels of the king's manual as its page lists them: what each brings, and what of it waits.
 import { Global } from '#core/config/Global';
+import type { Row } from '#core/tables/Tables';
 import { AwardStatu, type ItemPair } from '#protocol/index';
 import { ActivityForbesData } from './ActivityForbesData';
 import { progressOf } from './goals';
-import type { ActivitySwitchRow } from './tables';
 
 export interface Pass {
   readonly level: number;
@@ -20,7 +20,7 @@ export interface Pass {
   readonly golden: readonly number[];
 }
 
-export function passOf(activity: ActivitySwitchRow): Pass {
+export function passOf(activity: Row<'ActivitySwitch'>): Pass {
   const { InNode, FlagMap = {} } = progressOf(activity) ?? {};
   const [level = 0, points = 0, discounts = 0, , bought = 0] = InNode?.InV ?? [];
   const [common = [], golden = []] = InNode?.InF ?? [];
@@ -31,7 +31,7 @@ export function passOf(activity: ActivitySwitchRow): Pass {
     points,
     common,
     golden,
-    needed: level > limits.getForbesCfMax() ? limits.getForbesCfExp() : Number(row?.cfg.Exp ?? 0),
+    needed: level > limits.getForbesCfMax() ? limits.getForbesCfExp() : (row?.cfg.Exp ?? 0),
     isBought: bought === 1,
     hasDiscount: discounts <= 0,
     renewed: FlagMap[0] ?? 0,
@@ -72,7 +72,7 @@ function trackOf(
 }
 
 /** From the first level on. */
-export function passLevels(activity: ActivitySwitchRow): PassLevel[] {
+export function passLevels(activity: Row<'ActivitySwitch'>): PassLevel[] {
   const { level, isBought, common, golden } = passOf(activity);
   const most = Global.it().getForbesCfMax();
   const step = Math.max(1, Global.it().getForbesMaxAddLv());

@@ -5,8 +5,8 @@ import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import type { GameReplies, ItemPair, Received } from '#protocol/index';
-import type { ActivitySwitchRow } from './tables';
 
 export type Ranking = Received<GameReplies['S2C_ActivitySwitchDInfo']>;
 
@@ -34,11 +34,11 @@ const PLACES = 52011;
 
 type Known = Omit<Ranked, 'place' | 'placeText'>;
 /** How many places are shown, and how many are ranked at all. */
-type Places = Pick<ActivitySwitchRow, 'RankShowUsers' | 'RankActUsers'>;
+type Places = Pick<Row<'ActivitySwitch'>, 'RankShowUsers' | 'RankActUsers'>;
 
 function rowsOf({ RankShowUsers }: Places, known: readonly Known[]): Ranked[] {
   const free = { name: LMgr.TN(FREE), score: '' };
-  return Array.from({ length: Number(RankShowUsers) }, (_, i) => ({
+  return Array.from({ length: RankShowUsers }, (_, i) => ({
     ...(known[i] ?? free),
     place: i + 1,
     placeText: `${i + 1}`,
@@ -48,7 +48,7 @@ function rowsOf({ RankShowUsers }: Places, known: readonly Known[]): Ranked[] {
 /** Who stands behind a full list is told how many are ranked at all. */
 function placeText({ RankShowUsers, RankActUsers }: Places, place: number, listed: number): string {
   if (place > 0) return `${place}`;
-  return listed < Number(RankShowUsers) ? LMgr.TN(UNRANKED) : `${RankActUsers}+`;
+  return listed < RankShowUsers ? LMgr.TN(UNRANKED) : `${RankActUsers}+`;
 }
 
 /** `list`: 0 the whole contest, then one for each stage. `score`: the player's own. */
@@ -105,17 +105,8 @@ export interface RankPrize {
 
 interface PlaceRow {
   SwitchId: string;
-  MinNum: string;
-  MaxNum: string;
-}
-
-declare module '#core/tables/Tables' {
-  interface Tables {
-    ActivityPowerRankAward: PlaceRow & { Award: string };
-    ActivityStarRankAward: PlaceRow & { Award: string };
-    /** `Type` 1: for each stage of the contest; else for all of it. */
-    BestOwnerRankAward: PlaceRow & { Award: string; Type: string };
-  }
+  MinNum: number;
+  MaxNum: number;
 }
 
 const prizeOf = ({ MinNum, MaxNum }: PlaceRow, awards: string): RankPrize => ({
@@ -134,7 +125,7 @@ export const oraclePrizes = prizesIn('ActivityStarRankAward');
 /** Of the best ruler: of a stage, or in all. */
 export const rulerPrizes = (switchId: string, ofStage: boolean): RankPrize[] =>
   (csvMgr.getCsvDataArray('BestOwnerRankAward') ?? [])
-    .filter(({ SwitchId, Type }) => SwitchId === switchId && (Number(Type) === 1) === ofStage)
+    .filter(({ SwitchId, Type }) => SwitchId === switchId && (Type === 1) === ofStage)
     .map((row) => prizeOf(row, row.Award));
 
 /** `column`: of a player's own rewards, or of his alliance's. */

@@ -33,6 +33,6 @@ test.each([
   vi.spyOn(CGame.time, 'serverTime', 'get').mockReturnValue(begins + passed);
   const now = stageNow(5, OPENED);
   expect([now?.number, now?.ends]).toEqual([number, lastDay && begins + lastDay * DAY]);
-  expect(now?.row.Stage, 'the last one stays').toBe(`${number || 2}`);
+  expect(now?.row.Stage, 'the last one stays').toBe(number || 2);
   expect(stageNow(6, OPENED)).toBeNull();
 });

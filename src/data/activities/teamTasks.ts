@@ -3,11 +3,11 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
 import { csvMgr } from '#core/tables/csvMgr';
+import type { Row } from '#core/tables/Tables';
 import { type GameReplies, type Received, TaskState, type Time } from '#protocol/index';
 import { e } from '#types/events';
 import { changed } from '../counted';
 import { storeOf } from '../stores';
-import type { ActivitySwitchRow } from './tables';
 
 export type Team = Received<GameReplies['S2C_ActivityTeamTaskShow']>;
 
@@ -44,12 +44,12 @@ export class TeamTasks {
     return !isRecent(this.sharedAt);
   }
 
-  isRed(activityId: string): boolean {
+  isRed(activityId: number): boolean {
     return (this.isNewTab[activityId] || this.claimable[activityId]) ?? false;
   }
 
   /** The tab is open. */
-  seeTab(activityId: string): void {
+  seeTab(activityId: number): void {
     if (!this.isNewTab[activityId]) return;
     this.isNewTab[activityId] = false;
     changed('activities');
@@ -57,12 +57,12 @@ export class TeamTasks {
   }
 
   /** Progress names the team; "" is none. */
-  ask({ Id, ActivityId }: ActivitySwitchRow, teamId = ''): void {
+  ask({ Id, ActivityId }: Row<'ActivitySwitch'>, teamId = ''): void {
     if (teamId) Net.ask('C2S_ActivityTeamTaskShow', { TeamID: teamId, SwitchId: Id });
     else this.forget(ActivityId);
   }
 
-  private forget(activityId: string): void {
+  private forget(activityId: number): void {
     this.teams[activityId] = undefined;
     this.claimable[activityId] = false;
   }
@@ -89,7 +89,7 @@ export class TeamTasks {
   }
 
   /** The player has reminded a member of his task. */
-  remember({ Id, ActivityId }: ActivitySwitchRow, teamId: string | undefined, member: number): void {
+  remember({ Id, ActivityId }: Row<'ActivitySwitch'>, teamId: string | undefined, member: number): void {
     const team = this.teams[ActivityId];
     if (String(team?.SwitchId) !== String(Id) || team?.TeamID !== teamId) return;
     const me = team?.Info?.UserArr?.find(({ UserId }) => UserId === App.P.getUserId());

@@ -190,7 +190,7 @@ export class FamilyBuildings extends FamilyScience {
   }
 
   private buildingOf(id: number, towerId: string | undefined): Building | null {
-    switch (Number(csvMgr.getCsvData('GangBuild')?.[id]?.Type)) {
+    switch (csvMgr.getCsvData('GangBuild')?.[id]?.Type) {
       case UnionBuildType.GangLand:
         return this.getGangLandInfoByID(id) ?? null;
       case UnionBuildType.GangWarehouse:

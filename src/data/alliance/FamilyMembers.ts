@@ -4,6 +4,7 @@ import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { fromTable } from '#core/tables/fromTable';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import {
   type ById,
   type GangApplyInfo,
@@ -15,19 +16,18 @@ import {
 } from '#protocol/index';
 import { UNION_JOB_TEXTS } from '#types/UnionDef';
 import { changed } from '../counted';
-import type { GiftRow } from './tables';
 
 /** A gift for newcomers. */
 export interface GuideGift {
-  curCfg: GiftRow;
+  curCfg: Row<'GangGiftList'>;
   awardCfg: ItemPair | undefined;
 }
 
 /** By id. */
 const guideGifts = fromTable('GangGiftList', [] as readonly GuideGift[], ({ list }) => {
   const gifts: GuideGift[] = [];
-  for (const row of list.filter(({ Type }) => Number(Type) === 0))
-    gifts[Number(row.Id)] = { curCfg: row, awardCfg: listCell<ItemPair>(row.Award)[0] };
+  for (const row of list.filter(({ Type }) => Type === 0))
+    gifts[row.Id] = { curCfg: row, awardCfg: listCell<ItemPair>(row.Award)[0] };
   return gifts;
 });
 

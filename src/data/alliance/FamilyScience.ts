@@ -62,8 +62,8 @@ export class FamilyScience extends FamilyMembers {
   protected bestOf(type: number): number {
     const learnt = csvMgr
       .getDataArr('GangScienceSkill', { Type: type })
-      .filter(({ Id }) => this.isStudyGangSkillState(Number(Id)));
-    return Math.max(0, ...learnt.map(({ Add }) => Number(Add)));
+      .filter(({ Id }) => this.isStudyGangSkillState(Id));
+    return Math.max(0, ...learnt.map(({ Add }) => Add));
   }
 
   /** -1: any type. */
@@ -71,8 +71,8 @@ export class FamilyScience extends FamilyMembers {
     const used = App.P.getMemberSkillFree();
     return this.sciences.some(({ ConfID, CurExp }) => {
       const row = csvMgr.getCsvData('GangScienceSkill')?.[ConfID];
-      if (!row || (type !== -1 && Number(row.Type) !== type)) return false;
-      return CurExp < Number(row.UpExp) && Number(row.Num2) > used;
+      if (!row || (type !== -1 && row.Type !== type)) return false;
+      return CurExp < row.UpExp && row.Num2 > used;
     });
   }
 

@@ -18,7 +18,7 @@ export const enum Pass {
 type Tasks = readonly (TaskData | null)[];
 
 /** All others wait until this one is claimed. */
-const firstTask = fromTable('GangTask', 0, ({ list }) => Math.min(...list.map(({ Id }) => Number(Id))));
+const firstTask = fromTable('GangTask', 0, ({ list }) => Math.min(...list.map(({ Id }) => Id)));
 
 export class UnionTaskData {
   static {
@@ -193,7 +193,7 @@ export class UnionTaskData {
     const claimed = this.IsBuyNormalAwards() ? this.normalLevel : this.specialLevel;
     const points = App.P.getGangForbesPoint();
     const levels = csvMgr.getCsvDataArray('GangTaskForbes') ?? [];
-    return levels.some(({ Lev }) => claimed < Number(Lev) && Number(Lev) <= points);
+    return levels.some(({ Lev }) => claimed < Lev && Lev <= points);
   }
 
   IsHasTaskRedFlag(): boolean {

@@ -7,12 +7,6 @@ import { ATTRIBUTE_KEYS, type AttrKey, attributeUnit, isAttribute, Unit } from '
 /** A row of the attribute table, with a column for each attribute; or the same as numbers. */
 type Source = { readonly [Key in AttrKey]?: string | number };
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    Attribute: { Id: string } & { [Key in AttrKey]?: string };
-  }
-}
-
 export class AttributeData {
   private readonly values: { [Key in AttrKey]?: number } = {};
 
@@ -30,14 +24,14 @@ export class AttributeData {
   }
 
   formatFromConfigID(id: number): this {
-    const row = csvMgr.getDataById('Attribute', id);
+    const row: Source | null = csvMgr.getDataById('Attribute', id);
     if (row) for (const key of ATTRIBUTE_KEYS) this.values[key] = Number(row[key] ?? 0);
     return this;
   }
 
   /** A row of the attribute table, or its id. */
   addAttr(source: Source | string | number | null, factor = 1): void {
-    const row = typeof source === 'object' ? source : csvMgr.getDataById('Attribute', source);
+    const row: Source | null = typeof source === 'object' ? source : csvMgr.getDataById('Attribute', source);
     if (!row) return;
     for (const key of ATTRIBUTE_KEYS) {
       const value = Number(row[key] ?? 0);

@@ -1,9 +1,9 @@
 // A recipe that turns materials into products.
 import { fromTable } from '#core/tables/fromTable';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import type { ItemPair } from '#protocol/index';
 import { getItemName } from '../items/names';
-import type { MergeItemRow } from '../items/tables';
 
 /** Of an item that is named twice the later amount counts. */
 const amounts = (cell: string): ReadonlyMap<number, number> =>
@@ -15,9 +15,9 @@ export class MergeItemData {
   private readonly products: ReadonlyMap<number, number>;
   private readonly materials: ReadonlyMap<number, number>;
 
-  constructor(row: MergeItemRow) {
-    this.cfgId = Number(row.Id);
-    this.type = Number(row.Type);
+  constructor(row: Row<'MergeItem'>) {
+    this.cfgId = row.Id;
+    this.type = row.Type;
     this.products = amounts(row.Item);
     this.materials = amounts(row.Cost);
   }
@@ -39,7 +39,7 @@ export class MergeItemData {
 const recipes = fromTable(
   'MergeItem',
   new Map<number, MergeItemData>(),
-  ({ list }) => new Map(list.map((row) => [Number(row.Id), new MergeItemData(row)])),
+  ({ list }) => new Map(list.map((row) => [row.Id, new MergeItemData(row)])),
 );
 
 export const mergeRecipe = (id: number): MergeItemData | null => recipes().get(id) ?? null;

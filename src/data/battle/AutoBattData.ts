@@ -188,7 +188,7 @@ export class AutoBattData {
 
   IsAutoMonsterStop(): boolean {
     if (!this.IsAutoBattleMonsterRuning()) return false;
-    const sweep = Number(csvMgr.getCsvData('WorldMapMonster')?.[this.target]?.Sweep ?? 0);
+    const sweep = csvMgr.getCsvData('WorldMapMonster')?.[this.target]?.Sweep ?? 0;
     const isTired =
       App.P.getStrength() < Global.it().getWorldMonsterBattleStrength() || App.P.getSweep() < sweep;
     return isTired || this.hunt.isStuck;

@@ -2,27 +2,9 @@
 import { csvMgr } from '#core/tables/csvMgr';
 import { fromTable } from '#core/tables/fromTable';
 import { listCell } from '#core/tables/listCell';
-import type { HeroRow } from '../heroes/tables';
+import type { Row } from '#core/tables/Tables';
 import type { MonsterData as LineUp } from '../records/storeRecords';
 import { storeOf } from '../stores';
-
-declare module '#core/tables/Tables' {
-  interface Tables {
-    Monster: MonsterRow;
-  }
-}
-
-interface MonsterRow {
-  Id: string;
-  /** List of [hero, level, star, three rows of table HeroSkillLevel]; hero 0 is an empty slot. */
-  Hero: string;
-  /** Lists of [id, amount]. */
-  Arms: string;
-  ArmAdd: string;
-  AddPart: string;
-  /** [beast, level] */
-  GodBeast: string;
-}
 
 type Slot = readonly number[];
 type Skill = LineUp['sortHeroSkillData'][number][number];
@@ -30,19 +12,19 @@ type Skill = LineUp['sortHeroSkillData'][number][number];
 const NO_SKILL: Skill = { skillId: 0, skillLv: 0 };
 const FURTHER_SKILLS = [3, 4, 5];
 
-const heroOf = ([id = 0]: Slot): HeroRow | null => (id > 0 ? csvMgr.getDataById('Hero', id) : null);
+const heroOf = ([id = 0]: Slot): Row<'Hero'> | null => (id > 0 ? csvMgr.getDataById('Hero', id) : null);
 
 function skillsOf(slot: Slot): Skill[] {
   const [own = 0] = listCell<number>(heroOf(slot)?.SkillId);
   const further = FURTHER_SKILLS.map((place) => {
     const id = slot[place] ?? 0;
     const row = id > 0 ? csvMgr.getDataById('HeroSkillLevel', id) : null;
-    return row ? { skillId: Number(row.SkillId), skillLv: Number(row.Level) } : NO_SKILL;
+    return row ? { skillId: row.SkillId, skillLv: row.Level } : NO_SKILL;
   });
   return [own > 0 ? { skillId: own, skillLv: 1 } : NO_SKILL, ...further];
 }
 
-function lineUp({ Hero, Arms, ArmAdd, AddPart, GodBeast }: MonsterRow): LineUp<HeroRow | null> {
+function lineUp({ Hero, Arms, ArmAdd, AddPart, GodBeast }: Row<'Monster'>): LineUp<Row<'Hero'> | null> {
   const slots = listCell<Slot>(Hero);
   const beast = listCell<number>(GodBeast);
   const [godBeastID = 0, godBeastLev = 0] = beast.length >= 2 ? beast : [];
@@ -61,8 +43,8 @@ function lineUp({ Hero, Arms, ArmAdd, AddPart, GodBeast }: MonsterRow): LineUp<H
   };
 }
 
-const lineUps = fromTable('Monster', new Map<number, LineUp<HeroRow | null>>(), ({ list }) => {
-  return new Map(list.map((row) => [Number(row.Id), lineUp(row)]));
+const lineUps = fromTable('Monster', new Map<number, LineUp<Row<'Hero'> | null>>(), ({ list }) => {
+  return new Map(list.map((row) => [row.Id, lineUp(row)]));
 });
 
 export class MonsterData {
@@ -70,7 +52,7 @@ export class MonsterData {
     return storeOf(MonsterData);
   }
 
-  getMonsterIdData(id: number | string): LineUp<HeroRow | null> | null {
+  getMonsterIdData(id: number | string): LineUp<Row<'Hero'> | null> | null {
     return lineUps().get(Number(id)) ?? null;
   }
 }

@@ -19,13 +19,6 @@ const NEEDS_BOTH = 21268;
 
 type March = ReturnType<NonNullable<NonNullable<typeof App.M>['createWorldMarchData']>>;
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** Places for saved teams: the levels of the main city and of VIP that open them. */
-    SetTeam: { Id: string; MainLv: string; Vip: string };
-  }
-}
-
 export class WarHallData {
   private readonly marches = new Map<string, March>();
   private records: readonly WarHallRecord[] = [];
@@ -105,9 +98,9 @@ export class WarHallData {
   /** Places for teams, the taken ones first. */
   getTeamCfgData(): FightTeamData[] {
     const places = (csvMgr.getCsvDataArray('SetTeam') ?? []).map((row) => ({
-      cfgID: Number(row.Id),
+      cfgID: row.Id,
       isLocked: isOpen(row),
-      hasData: this.getTeamInfoById(Number(row.Id)) !== null,
+      hasData: this.getTeamInfoById(row.Id) !== null,
     }));
     return places.sort((a, b) => Number(b.hasData) - Number(a.hasData) || a.cfgID - b.cfgID);
   }
@@ -116,13 +109,13 @@ export class WarHallData {
   lackOf(place: number): string {
     const row = csvMgr.getDataById('SetTeam', place);
     if (!row || isOpen(row)) return '';
-    const [city, vip] = [Number(row.MainLv), Number(row.Vip)];
+    const [city, vip] = [row.MainLv, row.Vip];
     if (city > 0 && vip > 0) return LMgr.Targs(NEEDS_BOTH, city, vip);
     return city > 0 ? LMgr.Targs(NEEDS_CITY, city) : LMgr.Targs(NEEDS_VIP, vip);
   }
 
   getUnlockTeamList(): number[] {
-    return (csvMgr.getCsvDataArray('SetTeam') ?? []).filter(isOpen).map(({ Id }) => Number(Id));
+    return (csvMgr.getCsvDataArray('SetTeam') ?? []).filter(isOpen).map(({ Id }) => Id);
   }
 
   /** What the largest troop of a team is; infantry while there is none. */
@@ -130,11 +123,11 @@ export class WarHallData {
     let [type, most] = [ArmType.Infantry, 0];
     for (const { CId, Num } of this.getTeamInfoById(cfgId)?.Info?.Plan ?? []) {
       const row = Num > most ? csvMgr.getDataById('Arms', CId) : null;
-      if (row) [type, most] = [Number(row.Type), Num];
+      if (row) [type, most] = [row.Type, Num];
     }
     return type;
   }
 }
 
-const isOpen = ({ MainLv, Vip }: { MainLv: string; Vip: string }): boolean =>
+const isOpen = ({ MainLv, Vip }: { MainLv: number; Vip: number }): boolean =>
   Number(MainLv) <= App.P.getMainCityLev() && Number(Vip) <= App.P.getVip();

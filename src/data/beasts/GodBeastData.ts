@@ -3,8 +3,8 @@ import { CGame } from '#core/hub/CGame';
 import { QDictionary } from '#core/runtime/QDictionary';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { changed, counted } from '#data/counted';
-import type { GodBeastRow } from '#data/heroes/tables';
 import { getTotalAmount } from '#data/items/amounts';
 import { GodBeastAttribData } from '#data/records/GodBeastAttribData';
 import type { GodBeast, GodBeastObj, GodBeastType, ItemPair } from '#protocol/index';
@@ -90,7 +90,7 @@ export class GodBeastData {
   getGodBeastSkillUnlockedFlag(id: number): boolean {
     const beast = this.hatched(id);
     const skill = csvMgr.getCsvData('GodBeastSkill')?.[rowOf(id)?.UseSkill ?? ''];
-    return beast !== null && skill !== undefined && Number(skill.Level) <= beast.Lv;
+    return beast !== null && skill !== undefined && skill.Level <= beast.Lv;
   }
 
   getGodBeastIsMaxLevel(id: number): boolean {
@@ -100,7 +100,7 @@ export class GodBeastData {
 
   getGodBeastForce(id: number): number {
     const beast = this.getData(id);
-    return beast ? Number(levelRow(id, beast.Lv)?.Power ?? 0) : 0;
+    return beast ? (levelRow(id, beast.Lv)?.Power ?? 0) : 0;
   }
 
   /** At the beast's own level, or at the given one. Not `all`: what is unlocked then. */
@@ -124,21 +124,19 @@ export class GodBeastData {
 
   /** A beast could be hatched without cash. */
   readonly IsHasUnlocked = counted(['beasts', 'tokens', 'items'], () =>
-    (csvMgr.getCsvDataArray('GodBeast') ?? []).some(
-      (row) => !this.getData(Number(row.Id)) && this.isFree(row),
-    ),
+    (csvMgr.getCsvDataArray('GodBeast') ?? []).some((row) => !this.getData(row.Id) && this.isFree(row)),
   );
 
-  private isFree({ HatchCost, HatchCostCash, HatchLimit, HatchLimitCash }: GodBeastRow): boolean {
+  private isFree({ HatchCost, HatchCostCash, HatchLimit, HatchLimitCash }: Row<'GodBeast'>): boolean {
     const [cost] = listCell<ItemPair>(HatchCost);
     const [price = 0] = listCell<number>(HatchCostCash);
     if (cost && price > 0 && getTotalAmount(cost[0]) < cost[1]) return false;
     const [other = 0, level = 0] = listCell<number>(HatchLimit);
-    return !(other > 0 && Number(HatchLimitCash) > 0 && (this.getData(other)?.Lv ?? 0) < level);
+    return !(other > 0 && HatchLimitCash > 0 && (this.getData(other)?.Lv ?? 0) < level);
   }
 }
 
 const isHatched = ({ Time }: GodBeastObj): boolean => CGame.time.getLastSec(Time) === 0;
-const rowOf = (id: number): GodBeastRow | undefined => csvMgr.getCsvData('GodBeast')?.[id];
+const rowOf = (id: number): Row<'GodBeast'> | undefined => csvMgr.getCsvData('GodBeast')?.[id];
 const levelRow = (id: number, level: number) =>
   csvMgr.getCsvData('GodBeastLevel')?.[GodBeastData.getGodBeastLevelId(id, level)];

@@ -1,7 +1,7 @@
 // The skill of a divine beast that the player uses himself.
 import { CGame } from '#core/hub/CGame';
 import { csvMgr } from '#core/tables/csvMgr';
-import type { GodBeastSkillRow } from '#data/heroes/tables';
+import type { Row } from '#core/tables/Tables';
 import type { Time } from '#protocol/index';
 
 export class GodBeastSkillInfo {
@@ -20,7 +20,7 @@ export class GodBeastSkillInfo {
     this.cdTime = cdTime;
   }
 
-  getConfig(): GodBeastSkillRow | null {
+  getConfig(): Row<'GodBeastSkill'> | null {
     return csvMgr.getDataById('GodBeastSkill', this.cfgID);
   }
 

@@ -25,7 +25,7 @@ const withAlliance = (news: News, ofMember: TextKey, ofOther: TextKey, what: str
 
 function recruit(news: News): string {
   const hero = csvMgr.getCsvData('Hero')?.[Number(news.CId)];
-  const name = hero ? getQualityString(LMgr.TC(hero.Name), Number(hero.Quality) + 1) : '';
+  const name = hero ? getQualityString(LMgr.TC(hero.Name), hero.Quality + 1) : '';
   return withAlliance(news, 50506, 50508, name);
 }
 

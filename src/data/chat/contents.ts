@@ -181,7 +181,7 @@ export function miningExChatName({ SysMsgArgs: args = [], Time }: ChatInfo): str
 /** Heroes count qualities one lower than items do. */
 export function getZhaoMuWuJiangName({ SysMsgArgs }: ChatInfo): string {
   const row = csvMgr.getCsvData('Hero')?.[Number(SysMsgArgs?.[0])];
-  return row ? getQualityString(LMgr.TC(row.Name), Number(row.Quality) + 1) : '';
+  return row ? getQualityString(LMgr.TC(row.Name), row.Quality + 1) : '';
 }
 
 /** Whom a rally is against. */

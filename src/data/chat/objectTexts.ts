@@ -17,7 +17,7 @@ function titleOf(type: MapObjType, id: number): string | null {
     }
     case MapObjType.FamousCity: {
       const row = csvMgr.getCsvData('FamousCity')?.[id];
-      return row ? LMgr.TN(Number(row.Type) === MingChenType.TYPE_1 ? SMALL_CITY : GREAT_CITY) : null;
+      return row ? LMgr.TN(row.Type === MingChenType.TYPE_1 ? SMALL_CITY : GREAT_CITY) : null;
     }
     case MapObjType.EmperorCity:
     case MapObjType.EmperorCityTa: {

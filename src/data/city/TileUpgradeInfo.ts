@@ -20,7 +20,7 @@ export class TileUpgradeInfo {
 
   /** The row of table College that limits the kind. */
   private get research() {
-    const type = Number(this.row?.Type ?? -1);
+    const type = this.row?.Type ?? -1;
     const id =
       this.unitType === MapObjType.Build ? App.C.getBuildMaxGroupLev(type) : App.C.getArmyMaxGroupLev(type);
     return id > 0 ? csvMgr.getDataById('College', id) : null;
@@ -28,15 +28,15 @@ export class TileUpgradeInfo {
 
   IsCanUpgrade(): boolean {
     const { row, research } = this;
-    return row !== null && Number(row.NextId) > 0 && Number(research?.Value ?? 0) > Number(row.Level);
+    return row !== null && row.NextId > 0 && (research?.Value ?? 0) > row.Level;
   }
 
   /** Offers the research that lets the kind go higher. */
   ShowCollegeUpgradePanel(): void {
     const { research } = this;
     if (!research) return;
-    const next = Number(research.NextId) > 0 ? csvMgr.getDataById('College', research.NextId) : null;
-    if (next) CGame.ui.showPanel('CollegeUpgradeWnd', Number(next.Id));
-    else if (!(Number(research.NextId) > 0)) tell(HIGHEST);
+    const next = research.NextId > 0 ? csvMgr.getDataById('College', research.NextId) : null;
+    if (next) CGame.ui.showPanel('CollegeUpgradeWnd', next.Id);
+    else if (!(research.NextId > 0)) tell(HIGHEST);
   }
 }

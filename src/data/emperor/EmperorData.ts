@@ -5,6 +5,7 @@ import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
+import type { Row } from '#core/tables/Tables';
 import type {
   DLPHObj,
   EmperorCityBattleLog,
@@ -23,7 +24,7 @@ import { storeOf } from '../stores';
 import { tell } from '../tell';
 import { type ChronicleLine, getGCZLRecrodDes, getRecordTypeListData } from './chronicle';
 import { DecreeMode, issueDecree } from './issueDecree';
-import { type Decree, decrees, type OfficeRow, offices } from './tables';
+import { type Decree, decrees, offices } from './tables';
 
 type Info = Received<GameReplies['S2C_EmperorCityInfo']>;
 type March = { readonly objID: string };
@@ -116,7 +117,7 @@ export class EmperorData {
 
   // ---- offices -------------------------------------------------------------------------------------------------------
 
-  getJobMaxTypeData(rank: number): readonly OfficeRow[] {
+  getJobMaxTypeData(rank: number): readonly Row<'EmperorCityPos'>[] {
     return offices()[rank] ?? [];
   }
 
@@ -144,18 +145,18 @@ export class EmperorData {
   // ---- decrees -------------------------------------------------------------------------------------------------------
 
   getGCZLTypeData(type: number): Decree[] {
-    return decrees().filter(({ cfg }) => Number(cfg.Type) === Number(type));
+    return decrees().filter(({ cfg }) => cfg.Type === Number(type));
   }
 
   getGCZLIdData(id: number): Decree | undefined {
-    return decrees().find(({ cfg }) => Number(cfg.Id) === Number(id));
+    return decrees().find(({ cfg }) => cfg.Id === Number(id));
   }
 
   /** The one of this type that is in force or being funded. */
   getGCZLData(type: number | string): EmperorCityGCZL | null {
     const rows = csvMgr.getCsvData('EmperorCityGCZL') ?? {};
     const held = Object.values(this.getEmperorCityData()?.GCZLMap ?? {});
-    return held.find(({ Id }) => Number(rows[Id]?.Type) === Number(type)) ?? null;
+    return held.find(({ Id }) => rows[Id]?.Type === Number(type)) ?? null;
   }
 
   getDLServerData(): Readonly<Record<string, DLPHObj | undefined>> {
@@ -179,7 +180,7 @@ export class EmperorData {
   isFightState(showTip = false): boolean {
     if (this.emperorOpenActivity.isOpen) return true;
     const order = this.getGCZLData(ORDERS);
-    const isBan = order && Number(this.getGCZLIdData(order.Id)?.cfg.MinType) === NO_ATTACKS;
+    const isBan = order && this.getGCZLIdData(order.Id)?.cfg.MinType === NO_ATTACKS;
     if (!isBan || order.KeepTime <= CGame.time.serverTime || order.TUid !== App.P.getUserId()) return true;
     if (showTip) tell(BANNED);
     return false;

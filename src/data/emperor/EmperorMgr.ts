@@ -36,7 +36,7 @@ function tellDecree(id: number): void {
 /** What came of making trouble alone; what many pay for has a bar instead. */
 function tellTrouble(id: number, loss: number): void {
   const row = csvMgr.getCsvData('EmperorCityDLPH')?.[id];
-  if (Number(row?.Type) !== 1) return;
+  if (row?.Type !== 1) return;
   const [tag, name] = [App.P.getGangCode(), App.P.getName()];
   if (loss > 0) {
     if (tag) tell(LOSS_WITH_TAG, playerText(tag), playerText(name), loss);

@@ -31,8 +31,7 @@ const FOR_ALL = 7;
 export const AT_PLAYERS = [8, 9, 10, 11];
 const AT_A_PLACE = 10;
 
-const decreeOf = (id: number): Decree | undefined =>
-  decrees().find(({ cfg }) => Number(cfg.Id) === Number(id));
+const decreeOf = (id: number): Decree | undefined => decrees().find(({ cfg }) => cfg.Id === Number(id));
 
 export const timeText = (time: Time): string => {
   const { year, month, days, hours, minute } = DateUtils.it().getFormatBySecond9(time * 1000);
@@ -53,7 +52,7 @@ export function getGCZLRecrodDes(kind: number, record: EmperorCityGCZLLog): stri
     decree.sortTSData[0] ?? '',
     chief ? LMgr.TC(chief) : '',
     mentioned(record.GCode, record.UName),
-    LMgr.TN(Number(decree.cfg.Type) === 1 ? COLLECTED : ORDERED),
+    LMgr.TN(decree.cfg.Type === 1 ? COLLECTED : ORDERED),
     LMgr.TC(decree.cfg.Name),
     ...(isAimed ? [mentioned(record.TGCode, record.TUName)] : []),
     ...(kind === AT_A_PLACE ? [placeText(record.TPos)] : []),
@@ -63,7 +62,7 @@ export function getGCZLRecrodDes(kind: number, record: EmperorCityGCZLLog): stri
 function mischiefLines({ DLPHLogs = [] }: EmperorCityData): ChronicleLine[] {
   return DLPHLogs.flatMap(({ DLPH, Time: time, UName, GCode, Pos, Ex }) => {
     const row = csvMgr.getCsvData('EmperorCityDLPH')?.[DLPH];
-    if (Number(row?.Type) !== 1 || Ex !== 0) return [];
+    if (row?.Type !== 1 || Ex !== 0) return [];
     const buff = csvMgr.getCsvData('PlayerBuff')?.[row?.BuffID ?? ''];
     const desStr = buff
       ? LMgr.Targs(
@@ -91,7 +90,7 @@ export function getRecordTypeListData(kind: number, city: EmperorCityData | null
   return (city.GCZLLog ?? []).flatMap((record) => {
     const decree = decreeOf(record.Id);
     if (!decree) return [];
-    const desStr = getGCZLRecrodDes(Number(decree.cfg.MinType), record);
+    const desStr = getGCZLRecrodDes(decree.cfg.MinType, record);
     return [{ time: record.Time, timeStr: timeText(record.Time), desStr }];
   });
 }

@@ -44,8 +44,8 @@ function yields(held: EmperorCityGCZL, decree: Decree, isFunding: boolean, mode:
     tell(RUNS_ALREADY);
     return true;
   }
-  const id = Number(decree.cfg.Id);
-  if (held.Id === id || Number(decree.cfg.Type) !== 1 || !isFunding) return false;
+  const id = decree.cfg.Id;
+  if (held.Id === id || decree.cfg.Type !== 1 || !isFunding) return false;
   if (mode === DecreeMode.Direct) {
     const old = csvMgr.getCsvData('EmperorCityGCZL')?.[held.Id]?.Name ?? '';
     const question = LMgr.Targs(SWAP, LMgr.TC(old), LMgr.TC(decree.cfg.Name));
@@ -68,10 +68,10 @@ export function issueDecree(
   const held = city.getGCZLData(cfg.Type);
   if (held && yields(held, decree, Do === 0, mode)) return;
 
-  const [id, type, kind] = [Number(cfg.Id), Number(cfg.Type), Number(cfg.MinType)];
+  const [id, type, kind] = [cfg.Id, cfg.Type, cfg.MinType];
   const { Money = -1, Dui = 0 } = city.getEmperorCityData() ?? {};
-  const isPaid = Money >= Number(cfg.Money);
-  const isOpen = !held || (Number(cfg.ZC) === 1 && held.State === 0 && held.Money < held.MaxMoney);
+  const isPaid = Money >= cfg.Money;
+  const isOpen = !held || (cfg.ZC === 1 && held.State === 0 && held.Money < held.MaxMoney);
   const poor = (): void => console.warn('国库钱不够不能颁布');
 
   if (kind === BLACK_MARKET) {

@@ -4,6 +4,7 @@ import { type Groups, grouped } from '#core/runtime/grouped';
 import { csvMgr } from '#core/tables/csvMgr';
 import { fromTable } from '#core/tables/fromTable';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import type {
   EquipCollegeAttr,
   EquipCollegeObj,
@@ -14,14 +15,13 @@ import type {
 import { itemInfo } from '../items/itemInfo';
 import { fromRecord } from '../player/fromRecord';
 import { storeOf } from '../stores';
-import type { EquipCollegeRow } from './tables';
 import { chancesOf } from './yields';
 
 const BLUE = 3;
 const ORANGE = 5;
 
 /** Levels of each node, lowest first. */
-const nodes = fromTable('EquipCollege', {} as Groups<EquipCollegeRow>, ({ byId }) => {
+const nodes = fromTable('EquipCollege', {} as Groups<Row<'EquipCollege'>>, ({ byId }) => {
   return grouped(Object.values(byId), ({ UIType }) => UIType);
 });
 
@@ -158,8 +158,8 @@ export class EquipData {
 
   IsLearnCollege(rowId: number): boolean {
     const row = csvMgr.getCsvData('EquipCollege')?.[rowId];
-    const node = row && this.learned.get(Number(row.UIType));
-    return node ? node.Lv >= Number(row.Level) : false;
+    const node = row && this.learned.get(row.UIType);
+    return node ? node.Lv >= row.Level : false;
   }
 
   getCollegeIsUnlock(place: number): boolean {
@@ -170,12 +170,12 @@ export class EquipData {
   }
 
   getCollegeMaxLevel(place: number): number {
-    return Math.max(0, ...(nodes()[place] ?? []).map(({ Level }) => Number(Level)));
+    return Math.max(0, ...(nodes()[place] ?? []).map(({ Level }) => Level));
   }
 
-  getEquipCollegeCurrentCfg(place: number): EquipCollegeRow | null {
+  getEquipCollegeCurrentCfg(place: number): Row<'EquipCollege'> | null {
     const node = this.learned.get(place);
     if (node) return csvMgr.getCsvData('EquipCollege')?.[node.CId] ?? null;
-    return nodes()[place]?.find(({ Level }) => Number(Level) === 0) ?? null;
+    return nodes()[place]?.find(({ Level }) => Level === 0) ?? null;
   }
 }

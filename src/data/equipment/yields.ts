@@ -28,14 +28,14 @@ function weigh(drops: string): Chances {
 }
 
 const chances = fromTable('EquipMould', new Map<number, Chances>(), ({ list }) => {
-  return new Map(list.map((row) => [Number(row.Type), weigh(row.DropItem)]));
+  return new Map(list.map((row) => [row.Type, weigh(row.DropItem)]));
 });
 
 /** By `EquipMould`: how often the furnace gives which army's mould. */
 export const chancesOf = (mould: number): Chances => chances().get(mould) ?? NONE;
 
 const parts = fromTable('EquipMake', new Map<number, readonly ItemPair[]>(), ({ list }) => {
-  return new Map(list.map(({ Id, Split }) => [Number(Id), listCell<ItemPair>(Split)]));
+  return new Map(list.map(({ Id, Split }) => [Id, listCell<ItemPair>(Split)]));
 });
 
 /** What taking these pieces of the bag apart gives; known skills give more. */

@@ -39,8 +39,8 @@ export class ExpeditionData {
   getOverMaxExpediTionData(): { curChapterId: number; curCheckPointId: number; isAttack: boolean } {
     const row = csvMgr.getCsvData('Expedition')?.[App.P.getExpedition()?.CId ?? 0];
     return {
-      curChapterId: Number(row?.Chapter ?? 0),
-      curCheckPointId: Number(row?.Stage ?? 0),
+      curChapterId: row?.Chapter ?? 0,
+      curCheckPointId: row?.Stage ?? 0,
       isAttack: row !== undefined,
     };
   }

@@ -3,22 +3,22 @@ import { grouped } from '#core/runtime/grouped';
 import { csvMgr } from '#core/tables/csvMgr';
 import { fromTable } from '#core/tables/fromTable';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import type { ItemPair } from '#protocol/index';
 import { MonsterData } from '../battle/MonsterData';
-import type { ExpeditionRow } from '../battle/tables';
 import { dropAwardAndDrop } from '../items/awards';
 import type { ExpeditionData as ChapterRecord, ExpeditionCfgData } from '../records/storeRecords';
 import { redPoint } from '../records/storeRecords';
 
-export type Checkpoint = ExpeditionCfgData<ExpeditionRow>;
-export type Chapter = ChapterRecord<ExpeditionRow>;
+export type Checkpoint = ExpeditionCfgData<Row<'Expedition'>>;
+export type Chapter = ChapterRecord<Row<'Expedition'>>;
 
-function dropsOf(id: string): readonly Readonly<ItemPair>[] {
+function dropsOf(id: number): readonly Readonly<ItemPair>[] {
   const row = csvMgr.getCsvData('dropItem')?.[id];
   return row ? dropAwardAndDrop(row.DropList, [...listCell<ItemPair>(row.Reward)]) : [];
 }
 
-const checkpointOf = (row: ExpeditionRow): Checkpoint => ({
+const checkpointOf = (row: Row<'Expedition'>): Checkpoint => ({
   expeditionCfg: row,
   sortFirstAward: listCell(row.FirstAward),
   sortChapterAward: listCell(row.ChapterAward),
@@ -26,12 +26,12 @@ const checkpointOf = (row: ExpeditionRow): Checkpoint => ({
   sortGItem: dropsOf(row.GItem),
   sortGRare: dropsOf(row.GRare),
   sortGToken: dropsOf(row.GToken),
-  monsterHeroData: MonsterData.it().getMonsterIdData(Number(row.MonsterID)),
+  monsterHeroData: MonsterData.it().getMonsterIdData(row.MonsterID),
   sortArms: listCell(row.Arms),
 });
 
-function chapterOf(rows: readonly ExpeditionRow[]): Chapter {
-  const cfgData = Object.fromEntries(rows.map((row) => [Number(row.Stage), checkpointOf(row)]));
+function chapterOf(rows: readonly Row<'Expedition'>[]): Chapter {
+  const cfgData = Object.fromEntries(rows.map((row) => [row.Stage, checkpointOf(row)]));
   const last = cfgData[Object.keys(cfgData).length] as Checkpoint;
   return { cfgData, sortChapterData: last, chapterRPData: redPoint(0) };
 }
@@ -42,7 +42,7 @@ export const chapters = fromTable('Expedition', {} as Readonly<Record<string, Ch
 });
 
 export interface FamePrize {
-  cfg: ExpeditionRow;
+  cfg: Row<'Expedition'>;
   awardData: readonly ItemPair[];
 }
 

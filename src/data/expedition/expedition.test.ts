@@ -67,7 +67,7 @@ test('claimed awards, the idle time and the hall of fame follow the record', () 
   expect(store.IsCanGetExpedtionAward()).toBe(false);
   App.P.setFastTime(NOW - 43_200);
   expect([store.IsCanGetExpedtionAward(), store.addTimeRP]).toEqual([true, true]);
-  expect(store.getMRTListData().map(({ cfg }) => cfg.Id)).toEqual(['2']);
+  expect(store.getMRTListData().map(({ cfg }) => cfg.Id)).toEqual([2]);
   expect(store.getCheckPointData(1)?.cfgData[1]?.sortGItem).toEqual([
     [1, 2],
     [3, 4],

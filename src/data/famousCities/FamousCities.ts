@@ -22,28 +22,6 @@ import { e } from '#types/events';
 import { MCCityAwardInfo } from './MCCityAwardInfo';
 import { MCCityInfo } from './MCCityInfo';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** Cities that alliances fight for; the emperor's city and its towers, too. */
-    FamousCity: {
-      Id: string;
-      /** `MingChenType` */
-      Type: string;
-      /** Text key. */
-      Name: string;
-      MapResId: string;
-      /** Tile of the world map: [x, y]. */
-      Pos: string;
-      /** Row of `Attribute`: what it gives the alliance that holds it. */
-      AttrId: string;
-      /** Who guards it while nobody holds it: list of [hero]. */
-      Hero: string;
-      /** List of [item, amount] that its holder hands out beside what all cities yield. */
-      SpecialReward: string;
-    };
-  }
-}
-
 type March = { readonly objID: string };
 
 const ANY = -1;
@@ -52,7 +30,7 @@ export const byNumber = (a: number, b: number): number => a - b;
 
 export const typeOfCity = (id: number): number | null => {
   const row = csvMgr.getDataById('FamousCity', id);
-  return row && Number(row.Type);
+  return row && row.Type;
 };
 
 /** The hero who guards a city while nobody holds it. */

@@ -4,7 +4,7 @@ import { register } from '#core/registry';
 import { QDictionary } from '#core/runtime/QDictionary';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
-import type { GameRow } from '#data/battle/tables';
+import type { Row } from '#core/tables/Tables';
 import { storeOf } from '#data/stores';
 import type { ById, CircusTroupeNode, ItemPair } from '#protocol/index';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
@@ -13,7 +13,7 @@ import { fromRecord } from '../player/fromRecord';
 import { prize } from './prize';
 
 interface Game extends CircusTroupeNode {
-  row: GameRow;
+  row: Row<'CircusTroupe'>;
 }
 
 const DAY = 86_400;
@@ -76,7 +76,7 @@ export class MiniGameData {
   }
 
   private ofType(type: number): Game[] {
-    return this.known.filter(({ row }) => Number(row.Type) === type);
+    return this.known.filter(({ row }) => row.Type === type);
   }
 
   getInfoByID(id: number): CircusTroupeNode | null {
@@ -104,7 +104,7 @@ export class MiniGameData {
 
   /** A free play is left. */
   IsShowRedFlag(): boolean {
-    return this.known.some((game) => Number(game.row.Free) > game.Free && runs(game, Number(game.row.Days)));
+    return this.known.some((game) => game.row.Free > game.Free && runs(game, game.row.Days));
   }
 
   // ---- the end of a game -----------------------------------------------------------------------------------------------
@@ -131,7 +131,7 @@ export class MiniGameData {
     const result: MiniGameResultData = { gameID: id, score, exData: figure, log: 0, awards: [] };
     const row = csvMgr.getCsvData('CircusTroupe')?.[id];
     if (row) {
-      const type = Number(row.Type);
+      const type = row.Type;
       const game = { type, levels: listCell<number>(row.Lev), rewards: listCell<ItemPair[]>(row.Rewards) };
       result.log = this.getMiniGameLogScore(type);
       result.awards = prize(game, score, figure, plays);

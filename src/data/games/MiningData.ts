@@ -21,9 +21,9 @@ export interface StoneRecipe {
 
 export const stoneRecipes = fromTable('MergeItem', [] as readonly StoneRecipe[], ({ list }) =>
   list
-    .filter(({ Type }) => Number(Type) === ORE)
+    .filter(({ Type }) => Type === ORE)
     .map(({ Id, Item, Cost }) => ({
-      id: Number(Id),
+      id: Id,
       product: listCell<ItemPair>(Item)[0] ?? [0, 0],
       cost: listCell<ItemPair>(Cost).filter((pair) => pair.length >= 2),
     })),

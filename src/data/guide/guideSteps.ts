@@ -1,7 +1,7 @@
 // Finds the steps of the tutorial by their place: somebody asks for them at each touch.
 import { fromTable } from '#core/tables/fromTable';
 import { GuideType } from '#types/guide';
-import { type GuideStep, TEXT_COLUMNS } from './tables';
+import type { GuideStep } from './tables';
 
 /** What a guide of each kind is about, where it isn't chosen by its node. */
 const SUBJECTS: { readonly [Kind in GuideType]?: 'Value' | 'PlotTask' } = {
@@ -16,18 +16,10 @@ const NODES = 100_000;
 const placeOf = (kind: GuideType, node: number, step: number): number => (kind * NODES + node) * STEPS + step;
 const subjectKey = (kind: GuideType, subject: number): number => kind * NODES * STEPS + subject;
 
-function read(row: Record<string, string>): GuideStep {
-  const cells = Object.entries(row).map(([name, cell]) => [
-    name,
-    TEXT_COLUMNS.has(name) ? cell : Number(cell),
-  ]);
-  return Object.fromEntries(cells) as GuideStep;
-}
-
-const none = { all: [] as GuideStep[], byId: new Map(), byPlace: new Map(), bySubject: new Map() };
+const none = { all: [] as readonly GuideStep[], byId: new Map(), byPlace: new Map(), bySubject: new Map() };
 
 const steps = fromTable('Guide', none, ({ inOrder }) => {
-  const all = inOrder.map(read);
+  const all = inOrder as readonly GuideStep[];
   const byPlace = new Map<number, GuideStep>();
   const bySubject = new Map<number, GuideStep>();
   for (const step of all) {

@@ -1,17 +1,17 @@
 // The table of heroes by id and by quality.
 import { register } from '#core/registry';
 import { fromTable } from '#core/tables/fromTable';
+import type { Row } from '#core/tables/Tables';
 import { MOST_STARS } from '#data/heroes/stars';
 import { storeOf } from '../stores';
-import type { HeroRow } from './tables';
 
 interface Quality {
   /** Of all its heroes together. */
   starNum: number;
-  heroData: Record<string, HeroRow>;
+  heroData: Record<string, Row<'Hero'>>;
 }
 
-const heroes = fromTable('Hero', {} as Readonly<Record<string, HeroRow>>, ({ byId }) => byId);
+const heroes = fromTable('Hero', {} as Readonly<Record<string, Row<'Hero'>>>, ({ byId }) => byId);
 
 const qualities = fromTable('Hero', {} as Record<string, Quality>, ({ byId }) => {
   const found: Record<string, Quality> = {};
@@ -35,7 +35,7 @@ export class HeroCfgData {
     return storeOf(HeroCfgData);
   }
 
-  getHeroIdData(id: number): HeroRow | undefined {
+  getHeroIdData(id: number): Row<'Hero'> | undefined {
     return heroes()[id];
   }
 

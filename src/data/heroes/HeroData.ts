@@ -3,6 +3,7 @@ import { Global } from '#core/config/Global';
 import { CGame } from '#core/hub/CGame';
 import { QDictionary } from '#core/runtime/QDictionary';
 import { csvMgr } from '#core/tables/csvMgr';
+import type { Row } from '#core/tables/Tables';
 import {
   type Hero,
   type HeroGetObj,
@@ -22,7 +23,6 @@ import { HeroInfoData } from './HeroInfoData';
 import { HeroSkillInfoData } from './HeroSkillInfoData';
 import { inHeroOrder, sortHerosByWar } from './order';
 import { recruit } from './recruiting';
-import type { HeroRow } from './tables';
 import { heroesInPub } from './wishes';
 
 /** Every hero may fight there, whatever he is doing. */
@@ -33,8 +33,7 @@ const FOR_ALL_HEROES: readonly number[] = [
   ConstFightOpenType.TYPE_26_BattleTeamEdit,
 ];
 
-const canBeMade = ({ Fragment, Merge }: HeroRow): boolean =>
-  getTotalAmount(Number(Fragment)) >= Number(Merge);
+const canBeMade = ({ Fragment, Merge }: Row<'Hero'>): boolean => getTotalAmount(Fragment) >= Merge;
 
 export class HeroData {
   /** End of the hero gift activity. */
@@ -131,11 +130,9 @@ export class HeroData {
 
   // ---- lists -------------------------------------------------------------------------------------------------------
 
-  private missingRows(type = 0): HeroRow[] {
+  private missingRows(type = 0): Row<'Hero'>[] {
     const rows = csvMgr.getCsvDataArray('Hero') ?? [];
-    return rows.filter(
-      (row) => (type === 0 || Number(row.Type) === type) && !this.heroes.contentsKey(row.Id),
-    );
+    return rows.filter((row) => (type === 0 || row.Type === type) && !this.heroes.contentsKey(row.Id));
   }
 
   /** Owned heroes, and those whose pieces are complete: first, but for the tutorial's sake. */
@@ -144,7 +141,7 @@ export class HeroData {
     const sorted = inHeroOrder(owned.map(({ cfgID }) => cfgID));
     const complete = this.missingRows(type)
       .filter(canBeMade)
-      .map(({ Id }) => Number(Id));
+      .map(({ Id }) => Id);
     const { guild } = CGame;
     const isGuiding =
       guild?.IsHeroLearnSkillGuide() || guild?.IsHeroUpgradeStarGuide() || guild?.IsHeroUpgradeLevelGuide();
@@ -153,7 +150,7 @@ export class HeroData {
 
   getNotGetHeros(type = 0): number[] {
     const rows = this.missingRows(type).filter((row) => !canBeMade(row));
-    return inHeroOrder(rows.map(({ Id }) => Number(Id)));
+    return inHeroOrder(rows.map(({ Id }) => Id));
   }
 
   /** Whom a pub may bring, of those that the player has. */

@@ -5,14 +5,14 @@ import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { starsOf, stepsOf } from '#data/heroes/stars';
 import { type HeroObj, HeroState, type ItemPair } from '#protocol/index';
 import { getTotalAmount } from '../items/amounts';
 import { itemInfo } from '../items/itemInfo';
-import type { ItemRow } from '../items/tables';
 import { HeroSkillInfoData } from './HeroSkillInfoData';
 import { huntingRate } from './huntingRate';
-import { type HeroRow, heroLevelRow, skillLevelRow } from './tables';
+import { heroLevelRow, skillLevelRow } from './tables';
 
 /** What heroes add to the alliance's hunt: by big stars, and by quality. */
 
@@ -45,7 +45,7 @@ export class HeroInfoData {
     this.lstSkills = (hero.Skills ?? []).map((skill) => new HeroSkillInfoData(skill));
   }
 
-  private get row(): HeroRow | null {
+  private get row(): Row<'Hero'> | null {
     return csvMgr.getCsvData('Hero')?.[this.cfgID] ?? null;
   }
 
@@ -62,11 +62,11 @@ export class HeroInfoData {
   }
 
   get type(): number {
-    return Number(this.row?.Type ?? 0);
+    return this.row?.Type ?? 0;
   }
 
   get quality(): number {
-    return Number(this.row?.Quality ?? 0);
+    return this.row?.Quality ?? 0;
   }
 
   /** The big star shown, and the small ones within it. */
@@ -81,7 +81,7 @@ export class HeroInfoData {
   /** Troops that he can lead; -1 for a hero that the table lacks. */
   get armyCount(): number {
     const { row } = this;
-    return row ? Number(row.MarchNum) + Math.floor(this.attWar / Global.it().getHeroBaseAttrOdds()) : -1;
+    return row ? row.MarchNum + Math.floor(this.attWar / Global.it().getHeroBaseAttrOdds()) : -1;
   }
 
   get maxSkills(): number {
@@ -104,7 +104,7 @@ export class HeroInfoData {
     return listCell<number>(this.row?.SkillId)[0] ?? 0;
   }
 
-  getFirstSkillConfig(): ItemRow | null {
+  getFirstSkillConfig(): Row<'Item'> | null {
     return itemInfo(this.ownSkill)?.row ?? null;
   }
 
@@ -139,7 +139,7 @@ export class HeroInfoData {
     for (let level = skill.level; level < cap; level++) {
       const row = skillLevelRow(skill.cfgID, level);
       if (!row) continue;
-      exp -= Number(row.Exp);
+      exp -= row.Exp;
       if (exp < 0) break;
       reached = level + 1;
     }
@@ -173,7 +173,7 @@ export class HeroInfoData {
     let held = this.exp;
     let left = amount;
     for (let level = this.level; level < this.levelCap; level++) {
-      const needed = Number(heroLevelRow(quality, level)?.Exp ?? Number.NaN);
+      const needed = heroLevelRow(quality, level)?.Exp ?? Number.NaN;
       if (Number.isNaN(needed) || !heroLevelRow(quality, level + 1)) continue;
       if (left + held <= needed) return 0;
       if (held < needed) {
@@ -195,7 +195,7 @@ export class HeroInfoData {
     const { row } = this;
     if (!row || this.IsMaxStar() || (checkFree && !this.IsFree())) return false;
     const needed = listCell<number>(row.StarCost)[this.star] ?? 0;
-    return getTotalAmount(Number(row.Fragment)) >= needed;
+    return getTotalAmount(row.Fragment) >= needed;
   }
 
   // ---- alliance ----------------------------------------------------------------------------------------------------

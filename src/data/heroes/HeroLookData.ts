@@ -2,17 +2,17 @@
 import { register } from '#core/registry';
 import { fromTable } from '#core/tables/fromTable';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import type { ItemPair } from '#protocol/index';
 import { getSortAwardList_3 } from '../items/awards';
 import { storeOf } from '../stores';
-import type { CardPrizeRow } from './tables';
 
 type Awards = ReturnType<typeof getSortAwardList_3>;
 
 export interface PrizeGroup {
   /** By the line's cards, such as "112": two of the first kind and one of the second. */
   boxStr: Record<string, Awards>;
-  itemData: { cfg: CardPrizeRow; awardData: Awards }[];
+  itemData: { cfg: Row<'ActivityHeroLineLookAward'>; awardData: Awards }[];
   boxData: number[][];
 }
 
@@ -28,15 +28,13 @@ const NONE: Prizes = { byActivity: {}, byId: {} };
 const prizes = fromTable('ActivityHeroLineLookAward', NONE, ({ list }) => {
   const found: Prizes = { byActivity: {}, byId: {} };
   for (const cfg of list) {
-    const cards = [cfg.ANum, cfg.BNum, cfg.CNum].flatMap((count, i) =>
-      Array<number>(Number(count)).fill(i + 1),
-    );
+    const cards = [cfg.ANum, cfg.BNum, cfg.CNum].flatMap((count, i) => Array<number>(count).fill(i + 1));
     const key = cards.join('');
     const awardData = getSortAwardList_3(listCell<ItemPair>(cfg.Reward));
     found.byActivity[cfg.SwitchId] ??= [];
     const tiers = found.byActivity[cfg.SwitchId] as PrizeGroup[];
-    tiers[Number(cfg.AwardType)] ??= emptyGroup();
-    const tier = tiers[Number(cfg.AwardType)] as PrizeGroup;
+    tiers[cfg.AwardType] ??= emptyGroup();
+    const tier = tiers[cfg.AwardType] as PrizeGroup;
     found.byId[cfg.Id] ??= emptyGroup();
     const own = found.byId[cfg.Id] as PrizeGroup;
     if (key) tier.boxStr[key] = awardData;

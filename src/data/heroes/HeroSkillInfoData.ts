@@ -26,6 +26,6 @@ export class HeroSkillInfoData {
   }
 
   getPower(): number {
-    return Number(skillLevelRow(this.cfgID, this.level)?.Power ?? 0);
+    return skillLevelRow(this.cfgID, this.level)?.Power ?? 0;
   }
 }

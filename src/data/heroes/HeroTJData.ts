@@ -4,14 +4,14 @@ import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { fromTable } from '#core/tables/fromTable';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { MOST_STARS } from '#data/heroes/stars';
 import { HeroQuality, HeroTJ_FunType, HeroTJ_TagType, type ItemPair } from '#protocol/index';
 import { counted } from '../counted';
 import { storeOf } from '../stores';
-import type { HeroTJRow } from './tables';
 
 export interface CatalogueGoal {
-  cfg: HeroTJRow;
+  cfg: Row<'HeroTJ'>;
   ptAwardData: readonly ItemPair[];
   gjAwardData: readonly ItemPair[];
 }
@@ -82,10 +82,10 @@ export class HeroTJData {
   private readonly counts = counted(['heroes'], () => {
     const counts: Record<string, CatalogueCount> = {};
     for (const { Id, Quality } of csvMgr.getCsvDataArray('Hero') ?? []) {
-      const page = pageOf(Number(Quality));
+      const page = pageOf(Quality);
       counts[page] ??= { maxHeroNum: 0, maxStarNum: 0, getHeroNum: 0, getStarNum: 0 };
       const count = counts[page];
-      const hero = App.P.getHeroData().getDataByID(Number(Id));
+      const hero = App.P.getHeroData().getDataByID(Id);
       count.maxHeroNum++;
       count.maxStarNum += MOST_STARS;
       if (!hero) continue;
@@ -111,8 +111,8 @@ export class HeroTJData {
     return Object.values(goals()[page] ?? {})
       .flat()
       .some(({ cfg, ptAwardData, gjAwardData }) => {
-        const reached = Number(cfg.FunType) === HeroTJ_FunType._1 ? count.getHeroNum : count.getStarNum;
-        if (reached < Number(cfg.Num)) return false;
+        const reached = cfg.FunType === HeroTJ_FunType._1 ? count.getHeroNum : count.getStarNum;
+        if (reached < cfg.Num) return false;
         const [common = 0, special = 0] = List?.[cfg.Id]?.Get ?? [];
         return (ptAwardData.length > 0 && !common) || (isBought && gjAwardData.length > 0 && !special);
       });

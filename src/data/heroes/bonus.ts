@@ -6,14 +6,13 @@ import { HERO_ATTRIBUTES } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
-import type { Tables } from '#core/tables/Tables';
+import type { Row } from '#core/tables/Tables';
 import { ColorDef } from '#types/ColorDef';
 import { AttributeData } from '../attributes/AttributeData';
 import { itemInfo } from '../items/itemInfo';
-import type { ItemRow } from '../items/tables';
 import type { HeroInfoData } from './HeroInfoData';
 import type { HeroSkillInfoData } from './HeroSkillInfoData';
-import { type HeroRow, type HeroSkillLevelRow, skillLevelRow } from './tables';
+import { skillLevelRow } from './tables';
 
 type Attr = readonly number[];
 export type Lines = ReturnType<typeof App.U.getAttributeCompare>;
@@ -35,15 +34,15 @@ export interface BaseBonus {
 
 export interface SkillBonus {
   sortAttrData: Lines;
-  itemCfg: ItemRow;
-  curHeroSkillLevel: HeroSkillLevelRow;
+  itemCfg: Row<'Item'>;
+  curHeroSkillLevel: Row<'HeroSkillLevel'>;
   /** What each part of the hero's attribute adds. */
   allAttrCfg: AttributeData;
 }
 
 export const getHeroSkillLvCfgId = (skillId: number, level: number): number => skillId * 100 + level;
 
-export type Attributes = Tables['Attribute'];
+export type Attributes = Row<'Attribute'>;
 
 /** Cells hold 0 or nothing where a skill adds no attributes. */
 export const attributesOf = (id: string | number | undefined): Attributes | null =>
@@ -54,12 +53,12 @@ export const linesOf = (attributes: Attributes, factor = 1): Lines =>
 
 /** How much of a skill's attributes a hero gives. */
 export const skillFactor = (
-  { CalcType, AttrType }: HeroSkillLevelRow,
+  { CalcType, AttrType }: Row<'HeroSkillLevel'>,
   attr: Attr,
   divisor: number,
-): number => (Number(CalcType) === 1 ? 1 : (attr[Number(AttrType) - 1] ?? 0) / divisor);
+): number => (CalcType === 1 ? 1 : (attr[AttrType - 1] ?? 0) / divisor);
 
-export function skillRows(hero: HeroInfoData): HeroSkillLevelRow[] {
+export function skillRows(hero: HeroInfoData): Row<'HeroSkillLevel'>[] {
   return hero.lstSkills.flatMap(({ cfgID, level }) => skillLevelRow(cfgID, level) ?? []);
 }
 
@@ -93,7 +92,7 @@ export function getCurHeroBaseAttrDataAdd(sum: AttributeData, hero: HeroInfoData
 // ---- his skills ------------------------------------------------------------------------------------------------------
 
 /** The attributes of a skill that grow with the hero, each with what his attribute is divided by. */
-function growing(row: HeroSkillLevelRow): [id: string | number, divisor: number][] {
+function growing(row: Row<'HeroSkillLevel'>): [id: string | number, divisor: number][] {
   const global = Global.it();
   const ofPost = listCell<number>(row.AppAttrIdBuild);
   const parts: [string | number, number][] = [
@@ -103,18 +102,18 @@ function growing(row: HeroSkillLevelRow): [id: string | number, divisor: number]
     [ofPost.length === 2 ? (ofPost[1] ?? 0) : 0, global.getAppointSkillAdds()],
     [buffOf(row)?.AttrId ?? 0, global.getHeroSkillBuffAdds()],
   ];
-  if (Number(row.Type) === Rule.Attributes)
+  if (row.Type === Rule.Attributes)
     parts.push([listCell<number>(row.TypeExt)[0] ?? 0, global.getHeroSkillBaseAdds()]);
   return parts;
 }
 
-const buffOf = ({ SkillBuff }: HeroSkillLevelRow) =>
-  Number(SkillBuff) > 0 ? csvMgr.getDataById('HeroSkillBuff', SkillBuff) : null;
+const buffOf = ({ SkillBuff }: Row<'HeroSkillLevel'>) =>
+  SkillBuff > 0 ? csvMgr.getDataById('HeroSkillBuff', SkillBuff) : null;
 
-function addShares(sum: AttributeData, row: HeroSkillLevelRow, attr: Attr): void {
-  if (Number(row.Type) !== Rule.Share) return;
+function addShares(sum: AttributeData, row: Row<'HeroSkillLevel'>, attr: Attr): void {
+  if (row.Type !== Rule.Share) return;
   const [first = '', second = '', share = 0, multiplier = 0] = listCell<never>(row.TypeExt);
-  const value = ((attr[Number(row.AttrType) - 1] ?? 0) * multiplier) / Global.it().getHeroSkillBaseAdds();
+  const value = ((attr[row.AttrType - 1] ?? 0) * multiplier) / Global.it().getHeroSkillBaseAdds();
   sum.setData(first, sum.getData(first) + value);
   sum.setData(second, sum.getData(second) + (value * share) / TEN_THOUSAND);
 }
@@ -126,7 +125,7 @@ export function getNoGetHeroDangeSkillAllAttrData(
   level: number,
 ): SkillBonus | null {
   const row = skillLevelRow(skillId, level);
-  const item = row && itemInfo(Number(row.SkillId));
+  const item = row && itemInfo(row.SkillId);
   if (!row || !item) return null;
   const [scaled, unscaled] = [new AttributeData(), new AttributeData()];
   for (const [id, divisor] of growing(row)) {
@@ -209,7 +208,11 @@ export function getHeroSkillDesc(
 }
 
 /** Of a hero that is only shown: each star adds for every level. */
-export function attributesOfShown({ BaseAttr, StarAttr }: HeroRow, star: number, level: number): number[] {
+export function attributesOfShown(
+  { BaseAttr, StarAttr }: Row<'Hero'>,
+  star: number,
+  level: number,
+): number[] {
   const perLevel = listCell<readonly number[]>(StarAttr)[star];
   return listCell<number>(BaseAttr).map((base, i) => base + (perLevel?.[i] ?? 0) * level);
 }

@@ -20,10 +20,10 @@ function rankOf(id: number): number {
   const row = csvMgr.getCsvData('Hero')?.[id];
   const parts: [value: number, most: number][] = [
     [hero ? countNeed(hero) : 0, 3],
-    [Number(row?.Quality ?? 0), 9],
+    [row?.Quality ?? 0, 9],
     [hero?.level ?? 0, 999],
     [hero?.star ?? 0, 99],
-    [9 - Number(row?.Type ?? 0), 9],
+    [9 - (row?.Type ?? 0), 9],
   ];
   return parts.reduce((rank, [value, most]) => rank * (most + 1) + value, 0);
 }

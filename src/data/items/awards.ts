@@ -1,17 +1,10 @@
 // Lists of rewards and costs: the order in which they are shown, and what drops hold.
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { Item_Type, type ItemPair } from '#protocol/index';
 import type { AwardData } from './AwardData';
 import { type ItemInfo, itemInfo } from './itemInfo';
-import type { ItemRow } from './tables';
-
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** `DropList`: further drops; [0] is none. */
-    dropItem: { Id: string; Reward: string; DropList: string };
-  }
-}
 
 type Pair = Readonly<ItemPair>;
 
@@ -39,15 +32,15 @@ export function getSortAwardList_2(awards: readonly AwardData[]): readonly Award
   return known.length > 1 ? known.map(([award]) => award) : awards;
 }
 
-export const getSortAwardList_3 = (pairs: readonly Pair[]): { cfg: ItemRow; awardData: Pair }[] =>
+export const getSortAwardList_3 = (pairs: readonly Pair[]): { cfg: Row<'Item'>; awardData: Pair }[] =>
   sorted(pairs, idOfPair).map(([awardData, { row }]) => ({ cfg: row, awardData }));
 
-export const getSortAwardList_4 = (ids: readonly number[]): ItemRow[] =>
+export const getSortAwardList_4 = (ids: readonly number[]): Row<'Item'>[] =>
   sorted(ids, (id) => id).map(([, { row }]) => row);
 
 /** Compares entries with an item row: the best first. */
-export const sortItemCfg = (a: { cfg: ItemRow }, b: { cfg: ItemRow }): number =>
-  Number(b.cfg.Quality) - Number(a.cfg.Quality) || Number(b.cfg.Id) - Number(a.cfg.Id);
+export const sortItemCfg = (a: { cfg: Row<'Item'> }, b: { cfg: Row<'Item'> }): number =>
+  b.cfg.Quality - a.cfg.Quality || b.cfg.Id - a.cfg.Id;
 
 /** Compares stacks of the bag: quality first, then older items before newer ones. */
 export const sortBagList = (

@@ -1,7 +1,7 @@
 // What an item is: its row of the item table with the numbers that code asks for.
 import { fromTable } from '#core/tables/fromTable';
+import type { Row } from '#core/tables/Tables';
 import type { Item_Type } from '#protocol/index';
-import type { ItemRow } from './tables';
 
 export interface ItemInfo {
   readonly id: number;
@@ -9,15 +9,15 @@ export interface ItemInfo {
   readonly itemType: number;
   readonly skillType: number;
   readonly quality: number;
-  readonly row: ItemRow;
+  readonly row: Row<'Item'>;
 }
 
-const describe = (row: ItemRow): ItemInfo => ({
-  id: Number(row.Id),
-  type: Number(row.Type),
-  itemType: Number(row.ItemType) || 0,
-  skillType: Number(row.SkillType) || 0,
-  quality: Number(row.Quality) || 0,
+const describe = (row: Row<'Item'>): ItemInfo => ({
+  id: row.Id,
+  type: row.Type,
+  itemType: row.ItemType || 0,
+  skillType: row.SkillType || 0,
+  quality: row.Quality || 0,
   row,
 });
 

@@ -54,7 +54,7 @@ test('names carry the colour of their quality', () => {
   expect(getQualityString('tea', 2)).toBe('[color=#00ff48]tea[/color]');
   expect(getQualityString('tea', 5, false)).toBe('[color=#ffae00][b]tea[/b][/color]');
   expect(getQualityString('tea', 6)).toBe('tea');
-  expect(getSortItemName({ Type: '4', ItemType: '1', Name: 'token 2' } as never)).toBe('20611');
+  expect(getSortItemName({ Type: 4, ItemType: 1, Name: 'token 2' } as never)).toBe('20611');
 });
 
 test('rewards come with the best first', () => {

@@ -4,12 +4,12 @@ import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { CollectType, Item_Type, type ItemPair, TokenType } from '#protocol/index';
 import { ColorDef } from '#types/ColorDef';
 import { QuilityColor } from '#types/cdef/items';
 import type { TextKey } from '#ui/bindings/texts';
 import { itemInfo } from './itemInfo';
-import type { ItemRow } from './tables';
 
 /** Followed by a quality: a text with the colour in it. */
 const COLOUR_TEXT = 1012;
@@ -48,16 +48,16 @@ const QUALITY_NAMES = ['white', 'white', 'green', 'blue', 'violet', 'yellow'] as
 const SLOT_GRADES = [21544, 21545, 21546, 21547] as const;
 
 /** Tells the console when an item is missing. */
-export function getItemCfg(itemId: number): ItemRow | null {
+export function getItemCfg(itemId: number): Row<'Item'> | null {
   const row = itemInfo(itemId)?.row ?? null;
   if (!row) console.warn(`没有这个道具id:${itemId}`);
   return row;
 }
 
 /** What it's good for; of chests, books and the like also how much they bring. */
-export function aboutItem({ Description, UseGain }: ItemRow): string {
+export function aboutItem({ Description, UseGain }: Row<'Item'>): string {
   const [spoils] = listCell<ItemPair>(csvMgr.getCsvData('dropItem')?.[UseGain]?.Reward);
-  const [item = 0, amount = Number(UseGain)] = spoils ?? [];
+  const [item = 0, amount = UseGain] = spoils ?? [];
   return LMgr.TargsStr(LMgr.TC(Description), CMath.numToString(amount), spoils ? getItemName(item) : '');
 }
 
@@ -69,9 +69,9 @@ export function getItemName(itemId: number, coloured = false): string {
 }
 
 /** The short name: of currencies what players call them. */
-export function getSortItemName(row: ItemRow | null): string {
+export function getSortItemName(row: Row<'Item'> | null): string {
   if (!row) return '';
-  const name = Number(row.Type) === Item_Type.Token && TOKEN_NAMES[Number(row.ItemType) as TokenType];
+  const name = row.Type === Item_Type.Token && TOKEN_NAMES[row.ItemType as TokenType];
   return name ? LMgr.TN(name) : LMgr.TC(row.Name);
 }
 

@@ -30,7 +30,7 @@ export function offerOf(item: number, needed: number): Offer | undefined {
   const missing = needed - getTotalAmount(item);
   const price = each * missing;
   const question = LMgr.Targs(QUESTION, getItemName(item, true), price, getItemName(currency, true), needed);
-  return { recipe: Number(recipe.Id), missing, currency, price, question };
+  return { recipe: recipe.Id, missing, currency, price, question };
 }
 
 /** Tells whether the player can pay it. */

@@ -7,9 +7,9 @@ import { type ItemInfo, itemsOfType } from './itemInfo';
 /** Tiles of a city on the world map. */
 const CITY_SIZE = 4;
 
-const isForWar = ({ row }: ItemInfo): boolean => Number(row.Flag) === Item_Flag.CrossWar;
+const isForWar = ({ row }: ItemInfo): boolean => row.Flag === Item_Flag.CrossWar;
 const isOwned = ({ id }: ItemInfo): boolean => getTotalAmount(id) > 0;
-const canBeBought = ({ row }: ItemInfo): boolean => Number(row.BuyId) > 0;
+const canBeBought = ({ row }: ItemInfo): boolean => row.BuyId > 0;
 
 /** On the map of the war between servers its own items come first; elsewhere they don't work. */
 function owned(items: readonly ItemInfo[]): ItemInfo | undefined {

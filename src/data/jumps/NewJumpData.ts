@@ -74,8 +74,8 @@ export class NewJumpData {
     if (App.CS?.InCSMap) tell(NOT_IN_WAR);
     else if (!PLACEHOLDERS.includes(name) && !CGame.ui.getUINameClass(name))
       console.warn(`Way ${cfg.Id}: there is no window ${name} yet`);
-    else if (!(Number(cfg.LvId) > 0) || FunOpen.it().IsFunOpen(Number(cfg.LvId), true))
-      WAYS[Number(cfg.HandleType) as JumpKind]?.(jump);
+    else if (!(cfg.LvId > 0) || FunOpen.it().IsFunOpen(cfg.LvId, true))
+      WAYS[cfg.HandleType as JumpKind]?.(jump);
   }
 
   /** Opens the panel that buys goods, or tells why they can't be bought. */
@@ -83,14 +83,14 @@ export class NewJumpData {
     const price = goods && priceOf(goods);
     if (!goods || !price || price.amount <= 0) return;
     const { cfg } = goods;
-    const bought = App.P.getShopData().getData(Number(cfg.Id))?.Num;
-    const left = Number(cfg.Limit) - (bought ?? 0);
-    if (Number(cfg.Vip) > App.P.getVip()) tell(VIP_NEEDED, cfg.Vip);
+    const bought = App.P.getShopData().getData(cfg.Id)?.Num;
+    const left = cfg.Limit - (bought ?? 0);
+    if (cfg.Vip > App.P.getVip()) tell(VIP_NEEDED, cfg.Vip);
     else if (bought !== undefined && left <= 0) tell(SOLD_OUT);
     else if (isBehindExpedition(goods)) console.log(`Goods ${cfg.Id} need stage ${cfg.Extend}`);
     else {
       const affordable = Math.floor(getTotalAmount(price.itemId) / price.amount);
-      const isLimited = Number(cfg.LimitType) !== NewShopLimit._0;
+      const isLimited = cfg.LimitType !== NewShopLimit._0;
       const most = isLimited ? Math.min(affordable, left) : affordable;
       if (most > 0) openWindow('CommonBuyPanel', [cfg.Id, most]);
       else tell(CANT_PAY, getItemName(price.itemId));
@@ -99,7 +99,7 @@ export class NewJumpData {
 }
 
 const isBehindExpedition = ({ cfg }: Goods): boolean =>
-  Number(cfg.Type) === NewShopType._5 && Number(cfg.Extend) > (App.P.getExpedition()?.CId ?? 0);
+  cfg.Type === NewShopType._5 && cfg.Extend > (App.P.getExpedition()?.CId ?? 0);
 
 function buyWithCash({ needData: [isOffer], otherData }: Jump): void {
   const { type, otherData: offer } = (otherData ?? {}) as { type?: number; otherData?: EasyBuyData };

@@ -1,30 +1,10 @@
 // A way to somewhere in the game, as table NewJump describes it.
 import { CGame } from '#core/hub/CGame';
-
-declare module '#core/tables/Tables' {
-  interface Tables {
-    NewJump: NewJumpRow;
-  }
-}
-
-export interface NewJumpRow {
-  Id: string;
-  /** Key of a text that is a list: the window's registered name, and the title of the way. */
-  UI: string;
-  /** List of arguments; what they mean depends on the kind. */
-  NeedData: string;
-  /** The feature that must be open; 0 is none. */
-  LvId: string;
-  /** `JumpKind` */
-  HandleType: string;
-  /** "1": the way is recommended. */
-  FlagRec: string;
-  Icon: string;
-}
+import type { Row } from '#core/tables/Tables';
 
 export interface Jump {
   readonly ui: readonly [window: string, title?: string];
-  readonly cfg: NewJumpRow;
+  readonly cfg: Row<'NewJump'>;
   readonly needData: readonly number[];
   /** What the caller adds, such as an offer. */
   readonly otherData?: unknown;

@@ -125,10 +125,10 @@ function chosenBoss(): number {
   const milestone = service('MilestoneData')?.getOverMilestoneId() ?? 0;
   const bosses = csvMgr
     .getDataArr('WorldMapMonster', { Type: WorldMonsterType.TYPE_4 })
-    .filter(({ Milestone }) => Number(Milestone) <= milestone)
-    .sort((a, b) => Number(a.Level) - Number(b.Level));
+    .filter(({ Milestone }) => Milestone <= milestone)
+    .sort((a, b) => a.Level - b.Level);
   const saved = App.M?.searchData.saveBossLev ?? 0;
-  return Number((bosses[saved - 1] ?? bosses[0])?.Id ?? 0);
+  return (bosses[saved - 1] ?? bosses[0])?.Id ?? 0;
 }
 
 export function findResource({ needData: [type = 0] }: Jump): void {

@@ -30,7 +30,7 @@ const ALLIANCE: { readonly [Kind in JumpKind]?: Readonly<Record<string, Argument
 
 export function openNamed(jump: Jump): void {
   const [name] = jump.ui;
-  const kind: JumpKind = Number(jump.cfg.HandleType);
+  const kind: JumpKind = jump.cfg.HandleType;
   const alliance = ALLIANCE[kind]?.[name];
   if (alliance) openOfAlliance(name, alliance(jump));
   else openOnly(name, kind === JumpKind.Window ? [] : first(jump));
@@ -48,7 +48,7 @@ const GROUPS = [0, 1, 2];
 /** Nothing happens while no activity of that kind runs. */
 export function openActivity({ ui: [name], needData: [group = -1, kind, part] }: Jump): void {
   const activity = (service('ActivityData')?.getMainBtnTypeAcData(group) ?? []).find(
-    ({ cfg }) => Number(cfg.UIMaxType) === Number(kind) && Number(cfg.UIMinType) === Number(part),
+    ({ cfg }) => cfg.UIMaxType === Number(kind) && cfg.UIMinType === Number(part),
   );
   if (!activity) return;
   if (GROUPS.includes(Number(group))) openOnly(name, [null, activity.cfg]);

@@ -21,7 +21,7 @@ const firstOf = (cell: string | undefined): number => listCell<readonly number[]
 
 function troops(id: number): Target | null {
   const row = csvMgr.getDataById('Arms', id);
-  const picture = row && csvMgr.getDataById('MapRes', Number(row.MapResId))?.UiIcon;
+  const picture = row && csvMgr.getDataById('MapRes', row.MapResId)?.UiIcon;
   return row && { name: LMgr.TC(row.Name), title: '', picture: picture ?? '' };
 }
 
@@ -33,7 +33,7 @@ function hero(id: number): Target | null {
 const KINDS: { readonly [Type in MapObjType]?: (id: number) => Target | null } = {
   [MapObjType.FamousCity](id) {
     const row = csvMgr.getDataById('FamousCity', id);
-    const title = Number(row?.Type) === MingChenType.TYPE_1 ? SMALL_CITY : GREAT_CITY;
+    const title = row?.Type === MingChenType.TYPE_1 ? SMALL_CITY : GREAT_CITY;
     return row && { name: LMgr.TC(row.Name), title: LMgr.TN(title), picture: '' };
   },
   [MapObjType.Monster]: beast,

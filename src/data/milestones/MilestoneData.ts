@@ -52,7 +52,7 @@ export class MilestoneData {
 
   /** Decided by who holds the famous cities. */
   isOfCities(id: number): boolean {
-    return Number(this.getSortMilestoneIdData(id)?.cfg.SType) === MilestoneKind.Cities;
+    return this.getSortMilestoneIdData(id)?.cfg.SType === MilestoneKind.Cities;
   }
 
   setServerAllData(records: Progress[] = []): void {
@@ -107,10 +107,10 @@ export class MilestoneData {
     if (!(record.OkTime > 0)) return { redState: false, numStr: '0', getState: 0 };
     const me = App.P.getUserId();
     const isForAll =
-      Number(cfg.AFlag) === Entitled.Everybody &&
-      Number(cfg.SType) !== MilestoneKind.Throne &&
-      record.InMapSum >= Number(cfg.SumCondition);
-    const isListed = Number(cfg.AFlag) !== Entitled.Everybody && (record.UserArr ?? []).includes(me);
+      cfg.AFlag === Entitled.Everybody &&
+      cfg.SType !== MilestoneKind.Throne &&
+      record.InMapSum >= cfg.SumCondition;
+    const isListed = cfg.AFlag !== Entitled.Everybody && (record.UserArr ?? []).includes(me);
     const isClaimed = (record.OkMap?.[me] ?? 0) > 0;
     const redState = !isClaimed && (isForAll || isListed);
     return { redState, numStr: ownPart(cfg, record), getState: isClaimed ? 2 : redState ? 1 : 0 };
@@ -175,17 +175,17 @@ export class MilestoneData {
 /** What the player or his alliance has done, or the rank among others once there are enough of them. */
 function ownPart({ SType, AFlag, Comin, SumCondition }: Milestone['cfg'], record: Progress): string {
   const [me, alliance] = [App.P.getUserId(), App.P.getGangId()];
-  const kind = Number(SType);
+  const kind = SType;
   if (kind === MilestoneKind.Throne) return '0';
   if (!RANKED.includes(kind)) {
-    const owner = Number(Comin) === 1 ? me : Number(Comin) === 2 ? alliance : 0;
+    const owner = Comin === 1 ? me : Comin === 2 ? alliance : 0;
     return String(record.InMapOne?.[owner] ?? 0);
   }
   const { UserRank = [], GangRank = [] } = record;
-  const needed = Number(SumCondition);
-  if (Number(AFlag) === Entitled.RankedPlayers && UserRank.length >= needed)
+  const needed = SumCondition;
+  if (AFlag === Entitled.RankedPlayers && UserRank.length >= needed)
     return String(1 + UserRank.findIndex(({ U }) => same(U, me)));
-  if (Number(AFlag) !== Entitled.RankedAlliances || GangRank.length < needed || alliance <= 0) return '0';
+  if (AFlag !== Entitled.RankedAlliances || GangRank.length < needed || alliance <= 0) return '0';
   const at = GangRank.findIndex(({ Id }) => same(Id, alliance));
   return String(kind === MilestoneKind.Cities ? (GangRank[at]?.SumPower ?? 0) : at + 1);
 }

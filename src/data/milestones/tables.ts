@@ -5,15 +5,8 @@ import { type Groups, grouped } from '#core/runtime/grouped';
 import { csvMgr } from '#core/tables/csvMgr';
 import { fromTable } from '#core/tables/fromTable';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import type { ItemPair } from '#protocol/index';
-
-declare module '#core/tables/Tables' {
-  interface Tables {
-    Milestone: MilestoneRow;
-    MilestoneRank: { Id: string; MilestoneId: string; MinNum: string; MaxNum: string; Award: string };
-    TaskMilestone: MilestoneTaskRow;
-  }
-}
 
 /** `SType`; the others count what is done. */
 export const enum MilestoneKind {
@@ -22,43 +15,15 @@ export const enum MilestoneKind {
   Throne = 10,
 }
 
-export interface MilestoneRow {
-  Id: string;
-  /** Keys of texts that are lists: title and lines; lines about the progress. */
-  Desc: string;
-  Desc_2: string;
-  /** List for the page: picture, icon, flag. */
-  NeedData: string;
-  /** Row of PlayerBuff: what reaching it gives to the next one. */
-  Buffid: string;
-  /** `MilestoneKind` */
-  SType: string;
-  /** `Entitled` */
-  AFlag: string;
-  /** Whose part is shown: 1 the player's, 2 his alliance's. */
-  Comin: string;
-  SumCondition: string;
-  BType: string;
-  AddArm: string;
-}
-
-interface MilestoneTaskRow {
-  Id: string;
-  Milestone: string;
-  Award: string;
-  Condition: string;
-  Describe: string;
-}
-
 /** What a range of places wins. */
 export interface MilestonePrize {
   awardData: readonly ItemPair[];
   rankStr: string;
-  cfg: { MilestoneId: string };
+  cfg: Row<'MilestoneRank'>;
 }
 
 export interface Milestone {
-  cfg: MilestoneRow;
+  cfg: Row<'Milestone'>;
   sortDes: readonly string[];
   sortDes_2: readonly string[];
   NeedData: readonly unknown[];
@@ -68,7 +33,7 @@ export interface Milestone {
 }
 
 export interface MilestoneTask {
-  cfg: MilestoneTaskRow;
+  cfg: Row<'TaskMilestone'>;
   awardData: readonly ItemPair[];
 }
 
@@ -79,7 +44,7 @@ const ranks = fromTable('MilestoneRank', {} as Groups<MilestonePrize>, ({ list }
       id,
       rows.map((cfg) => ({
         awardData: listCell<ItemPair>(cfg.Award),
-        rankStr: cfg.MinNum === cfg.MaxNum ? cfg.MinNum : `${cfg.MinNum}-${cfg.MaxNum}`,
+        rankStr: cfg.MinNum === cfg.MaxNum ? `${cfg.MinNum}` : `${cfg.MinNum}-${cfg.MaxNum}`,
         cfg,
       })),
     ]),
@@ -105,5 +70,5 @@ export const milestones = fromTable('Milestone', [] as readonly Milestone[], ({ 
 );
 
 export const milestoneTasks = fromTable('TaskMilestone', new Map<number, MilestoneTask>(), ({ list }) => {
-  return new Map(list.map((cfg) => [Number(cfg.Id), { cfg, awardData: listCell(cfg.Award) }]));
+  return new Map(list.map((cfg) => [cfg.Id, { cfg, awardData: listCell(cfg.Award) }]));
 });

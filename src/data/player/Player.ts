@@ -270,7 +270,7 @@ export class Player extends UserRecord {
   }
 
   getVIPTalentCount(): number {
-    return Number(csvMgr.getCsvData('Vip')?.[this.getVip()]?.PlayerCollegeNum ?? 1);
+    return csvMgr.getCsvData('Vip')?.[this.getVip()]?.PlayerCollegeNum ?? 1;
   }
 
   /** How much of a resource the warehouse protects. */
@@ -280,6 +280,6 @@ export class Player extends UserRecord {
 
   /** Daily tasks that open the last box. */
   getMaxTaskDayTimes(): number {
-    return Number(csvMgr.getCsvDataArray('TaskBox')?.at(-1)?.Num ?? 0);
+    return csvMgr.getCsvDataArray('TaskBox')?.at(-1)?.Num ?? 0;
   }
 }

@@ -4,13 +4,6 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import type { ById, ResetData as Counter, ItemPair, Reset } from '#protocol/index';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** `Num` and `BuyNum`: how much may be used and bought, by VIP level from 1. */
-    reset: { Id: string; Num: string; BuyNum: string; Cost: string };
-  }
-}
-
 export class ResetData {
   /** `counters` is the player record's own map and is written in place. */
   constructor(private readonly counters: ById<Counter> = {}) {}

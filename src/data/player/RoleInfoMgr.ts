@@ -129,7 +129,7 @@ export const RoleInfoMgr = manager(
     S2C_PlayerCollegeUse({ Ret, CId = 0 }) {
       const talent = Ret === 1 ? csvMgr.getDataById('PlayerCollege', CId) : null;
       const skill = talent && csvMgr.getDataById('PlayerBuff', talent.PlayerBuff);
-      if (Number(skill?.Type) !== CITY_SKILL || !App.M) return;
+      if (skill?.Type !== CITY_SKILL || !App.M) return;
       if (App.M.IsInCityMap) {
         CGame.ui.hidePanelByName('PlayerSkillListPanel');
         CGame.dispatchEvent(e.e20101);

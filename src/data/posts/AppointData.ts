@@ -4,8 +4,8 @@ import { register } from '#core/registry';
 import { parseJson } from '#core/runtime/parseJson';
 import { fromTable } from '#core/tables/fromTable';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { counted } from '#data/counted';
-import type { AppointRow } from '#data/heroes/tables';
 import { FunOpen } from '#data/progress/FunOpen';
 import { type RedPoint, redPoint } from '#data/records/storeRecords';
 import { storeOf } from '#data/stores';
@@ -13,7 +13,7 @@ import type { BuildType } from '#protocol/index';
 import { FunOpenType } from '#types/features';
 
 export interface Post {
-  appointCfg: AppointRow;
+  appointCfg: Row<'Appoint'>;
   attrNameData: readonly string[];
   /** For each slot the level of the building that opens it. */
   levelData: readonly number[];
@@ -26,7 +26,7 @@ type Posts = Readonly<Record<string, Post>>;
 
 const posts = fromTable('Appoint', {} as Posts, ({ byId }) =>
   Object.fromEntries(
-    Object.values(byId).map((row): [string, Post] => [
+    Object.values(byId).map((row): [number, Post] => [
       row.Id,
       { appointCfg: row, attrNameData: listCell(row.AttrNames), levelData: bySlot(row.Level) },
     ]),

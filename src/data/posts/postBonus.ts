@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { AttributeData } from '#data/attributes/AttributeData';
 import {
   type Attributes,
@@ -14,9 +15,7 @@ import {
   skillRows,
 } from '#data/heroes/bonus';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
-import type { HeroSkillLevelRow } from '#data/heroes/tables';
 import { itemInfo } from '#data/items/itemInfo';
-import type { ItemRow } from '#data/items/tables';
 import type { Post } from './AppointData';
 
 type Keys = readonly string[];
@@ -25,11 +24,11 @@ type Line = NonNullable<Lines[keyof Lines]>;
 const ownAttributes = (hero: HeroInfoData): Attributes | null =>
   attributesOf(csvMgr.getCsvData('Hero')?.[hero.cfgID]?.AppAttrId);
 
-const factorOf = (row: HeroSkillLevelRow, hero: HeroInfoData): number =>
+const factorOf = (row: Row<'HeroSkillLevel'>, hero: HeroInfoData): number =>
   skillFactor(row, hero.attr, Global.it().getAppointSkillAdds());
 
 /** What a skill adds at this building only. */
-function ofBuilding({ AppAttrIdBuild }: HeroSkillLevelRow, post: number): Attributes | null {
+function ofBuilding({ AppAttrIdBuild }: Row<'HeroSkillLevel'>, post: number): Attributes | null {
   const [building, id, ...more] = listCell<number>(AppAttrIdBuild);
   return building === post && more.length === 0 ? attributesOf(id) : null;
 }
@@ -94,30 +93,26 @@ export function getCurHeroAppointBaseAttrData(hero: HeroInfoData, post: Post): P
   const attributes = ownAttributes(hero);
   if (!attributes) return null;
   const { HeroBaseAttr, AttrOdds } = post.appointCfg;
-  const value = hero.attr[Number(HeroBaseAttr) - 1] ?? 0;
+  const value = hero.attr[HeroBaseAttr - 1] ?? 0;
   return {
-    sortAttrData: getCurHeroAppointAttrData(
-      linesOf(attributes, value / Number(AttrOdds)),
-      post.attrNameData,
-      1,
-    ),
+    sortAttrData: getCurHeroAppointAttrData(linesOf(attributes, value / AttrOdds), post.attrNameData, 1),
     curAttrCfg: attributes,
-    baseNeedData: getHeroBaseAttNeedData(Number(HeroBaseAttr)),
+    baseNeedData: getHeroBaseAttNeedData(HeroBaseAttr),
     baseAttrValue: value,
   };
 }
 
 interface PostSkillBonus {
   sortAttrData: Lines;
-  itemCfg: ItemRow;
-  curHeroSkillLevel: HeroSkillLevelRow;
+  itemCfg: Row<'Item'>;
+  curHeroSkillLevel: Row<'HeroSkillLevel'>;
   curAttrCfg: Attributes;
 }
 
 /** Up to two for each skill: what it adds at any post, and at this building. */
 export function getCurHeroAppointSkillAttrData(hero: HeroInfoData, post: Post): PostSkillBonus[] {
   return skillRows(hero).flatMap((row) => {
-    const itemCfg = itemInfo(Number(row.SkillId))?.row;
+    const itemCfg = itemInfo(row.SkillId)?.row;
     if (!itemCfg) return [];
     const factor = factorOf(row, hero);
     const bonus = (curAttrCfg: Attributes | null, keys?: Keys): PostSkillBonus[] => {
@@ -128,7 +123,7 @@ export function getCurHeroAppointSkillAttrData(hero: HeroInfoData, post: Post): 
     };
     return [
       ...bonus(attributesOf(row.AppAttrId), post.attrNameData),
-      ...bonus(ofBuilding(row, Number(post.appointCfg.Id))),
+      ...bonus(ofBuilding(row, post.appointCfg.Id)),
     ];
   });
 }

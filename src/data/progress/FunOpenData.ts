@@ -3,8 +3,8 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
+import type { Row } from '#core/tables/Tables';
 import { toast } from '#data/tell';
-import type { FunOpenRow } from './tables';
 
 /** What is missing, told by its text. */
 const enum Missing {
@@ -29,20 +29,20 @@ export class FunOpenData {
   readonly viewSort: number;
   readonly jumpID: number;
 
-  constructor(readonly row: FunOpenRow) {
-    this.funID = Number(row.Id);
-    this.playerLev = Number(row.PLevel);
-    this.mainCityLev = Number(row.MLevel);
-    this.unlockTiles = Number(row.TileCount);
-    this.vipLev = Number(row.Vip);
-    this.vipLevExtend = Number(row.VipExtend);
-    this.milestoneId = Number(row.WorldProcess);
-    this.openServerDay = Number(row.OpenServerDay);
-    this.viewSort = Number(row.ViewSort);
-    this.jumpID = Number(row.JumpUI);
+  constructor(readonly row: Row<'FunOpen'>) {
+    this.funID = row.Id;
+    this.playerLev = row.PLevel;
+    this.mainCityLev = row.MLevel;
+    this.unlockTiles = row.TileCount;
+    this.vipLev = row.Vip;
+    this.vipLevExtend = row.VipExtend;
+    this.milestoneId = row.WorldProcess;
+    this.openServerDay = row.OpenServerDay;
+    this.viewSort = row.ViewSort;
+    this.jumpID = row.JumpUI;
   }
 
-  get isShow(): string {
+  get isShow(): number {
     return this.row.IsShow;
   }
 

@@ -1,5 +1,6 @@
 // When a feature opens, and what a player is told while it's closed.
 import { beforeEach, expect, test, vi } from 'vitest';
+import type { Row } from '#core/tables/Tables';
 import '../index';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
@@ -11,7 +12,6 @@ import { takeLogin } from '../player/newRecord';
 import { resetStores } from '../stores';
 import { forgetTables, useTables } from '../testing';
 import { FunOpen } from './FunOpen';
-import type { FunOpenRow } from './tables';
 
 const told: string[] = [];
 const map = { getMaxMapUnlockedCount: vi.fn(() => 0) };
@@ -39,7 +39,7 @@ beforeEach(() => {
 });
 
 /** The text that a player gets on asking for the feature; without one it's open. */
-function ask(row: { [Column in keyof FunOpenRow]?: number }, user: Partial<UserData> = {}): string {
+function ask(row: { [Column in keyof Row<'FunOpen'>]?: number }, user: Partial<UserData> = {}): string {
   useTables({ FunOpen: [{ ...row, Id: 1 }] as never });
   takeLogin(sampleUser({ IdentityLv: 10, MainLv: 5, Vip: 1, ...user }));
   const isOpen = FunOpen.it().IsFunOpen(1, true);
@@ -75,7 +75,7 @@ test.each([
 test('without the table everything is open, and the table counts as soon as it comes', () => {
   takeLogin(sampleUser({ IdentityLv: 1 }));
   expect(FunOpen.it().IsFunOpen(1)).toBe(true);
-  useTables({ FunOpen: [{ Id: 1, PLevel: '5' }] });
+  useTables({ FunOpen: [{ Id: 1, PLevel: 5 }] });
   expect([FunOpen.it().IsFunOpen(1), FunOpen.it().IsFunOpen(2)]).toEqual([false, true]);
 });
 
@@ -84,9 +84,9 @@ test('awards are offered in their order; new openings are told to the server onc
   useTables({
     FunOpen: [
       { Id: 1003 },
-      { Id: 1010, ViewSort: '3' },
-      { Id: 1012, ViewSort: '2' },
-      { Id: 1013, ViewSort: '1', PLevel: '99' },
+      { Id: 1010, ViewSort: 3 },
+      { Id: 1012, ViewSort: 2 },
+      { Id: 1013, ViewSort: 1, PLevel: 99 },
     ],
   });
   takeLogin(sampleUser({ OpenFlag: { 1003: 1 }, FunOpenAward: [] }));

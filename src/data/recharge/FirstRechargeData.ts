@@ -5,13 +5,6 @@ import { csvMgr } from '#core/tables/csvMgr';
 import type { Recharge2, Time } from '#protocol/index';
 import { storeOf } from '../stores';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** `Id`: the day, from 0. */
-    Recharge2: { Id: string; Rewards: string; OtherRewards: string };
-  }
-}
-
 const DAY = 86_400;
 
 export class FirstRechargeData {
@@ -39,7 +32,7 @@ export class FirstRechargeData {
   }
 
   private get days(): number[] {
-    return (csvMgr.getCsvDataArray('Recharge2') ?? []).map(({ Id }) => Number(Id));
+    return (csvMgr.getCsvDataArray('Recharge2') ?? []).map(({ Id }) => Id);
   }
 
   IsRecharged(): boolean {

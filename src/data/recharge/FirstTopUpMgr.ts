@@ -3,20 +3,14 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
 import { csvMgr } from '#core/tables/csvMgr';
+import type { Row } from '#core/tables/Tables';
 import { e } from '#types/events';
 import { manager } from '../manager';
 import { showAwards } from '../tell';
 import { FirstRechargeData } from './FirstRechargeData';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** `Money`: recharged altogether. */
-    RechargeGift: { Id: string; Money: string };
-  }
-}
-
 /** The old gift: a row for each sum, until there is none left. */
-const nextGift = (): { Money: string } | undefined =>
+const nextGift = (): Row<'RechargeGift'> | undefined =>
   csvMgr.getCsvData('RechargeGift')?.[App.P.getUserData()?.RechargeGift ?? 0];
 
 function upMainFirtBtn(): void {
@@ -53,7 +47,7 @@ export const FirstTopUpMgr = manager(
     upMainFirtBtn,
     get GetRP(): boolean {
       const gift = nextGift();
-      return gift !== undefined && App.P.getSumBaseMoney() >= Number(gift.Money);
+      return gift !== undefined && App.P.getSumBaseMoney() >= gift.Money;
     },
     sendGetFirstRechargeGift: (Idx: number) => Net.ask('C2S_Recharge2Get', { Idx }),
     C2SRechargeGift: () => Net.ask('C2S_RechargeGift', {}),

@@ -4,13 +4,6 @@ import { AwardStatu, type GrandLogs } from '#protocol/index';
 import { fromRecord } from '../player/fromRecord';
 import { storeOf } from '../stores';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** `Id`: the day, from 1. */
-    GrandLog: { Id: string; Award: string };
-  }
-}
-
 const LAST = 7;
 
 export class GrandLoginData {

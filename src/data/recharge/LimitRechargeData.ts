@@ -6,6 +6,7 @@ import { type Groups, grouped } from '#core/runtime/grouped';
 import { csvMgr } from '#core/tables/csvMgr';
 import { fromTable } from '#core/tables/fromTable';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import {
   AwardStatu,
   type DayRecharge,
@@ -16,39 +17,8 @@ import {
 import { ActivityGroup, ActivityPage } from '#types/activities';
 import { LIMIT_AC_TYPE } from '#types/shops';
 import { ActivityData } from '../activities/ActivityData';
-import type { ActivitySwitchRow } from '../activities/tables';
 import { changed, counted } from '../counted';
 import { type RedPoint, redPoint } from '../records/storeRecords';
-
-declare module '#core/tables/Tables' {
-  interface Tables {
-    DayRecharge: OfferRow;
-    /** `Id`: the level of the main city that opens it. */
-    growfundAward: { Id: string; Reward: string };
-  }
-}
-
-export interface OfferRow {
-  Id: string;
-  SwitchId: string;
-  /** Recharged in the day. */
-  SumCash: string;
-  Reward: string;
-  /** Recharged ever: decides which of several offers comes next. Of leap gifts what they would cost otherwise. */
-  TJMoney: string;
-  /** What is paid for it: type and place of the goods. */
-  RechType: string;
-  RechIndex: string;
-  /** Pictures, and a label or its key. */
-  BG: string;
-  Lalel: string;
-  /** Key of a text that lists two. */
-  MoreDes: string;
-  /** List of [item, amount]: what comes with it. */
-  exReward: string;
-  /** List of rows of table NewJump: where jade is bought. */
-  JumpData: string;
-}
 
 type OfferState = NonNullable<DayRecharge['DayRechData']>[string];
 
@@ -59,7 +29,7 @@ export interface Offer {
   Condition: number;
   Status: AwardStatu;
   Type: number;
-  other: OfferRow;
+  other: Row<'DayRecharge'>;
   OpenTime: Time;
   CloseTime: Time | undefined;
   AwardTime: Time;
@@ -78,16 +48,16 @@ const GREAT_SUMS = [
   [20_000, 10_000],
 ] as const;
 
-const offers = fromTable('DayRecharge', {} as Groups<OfferRow>, ({ byId }) =>
+const offers = fromTable('DayRecharge', {} as Groups<Row<'DayRecharge'>>, ({ byId }) =>
   grouped(Object.values(byId), ({ SwitchId }) => SwitchId),
 );
 
 /** What can be claimed, then what runs, then what is done. */
 const ORDER = { [AwardStatu.Claimable]: 0, [AwardStatu.Running]: 1, [AwardStatu.Claimed]: 2 };
-const inOrder = (a: AwardStatu, b: AwardStatu, ids: readonly [string, string]): number =>
-  ORDER[a] - ORDER[b] || Number(ids[0]) - Number(ids[1]);
+const inOrder = (a: AwardStatu, b: AwardStatu, ids: readonly [number, number]): number =>
+  ORDER[a] - ORDER[b] || ids[0] - ids[1];
 
-type Listed = [row: OfferRow, state: OfferState];
+type Listed = [row: Row<'DayRecharge'>, state: OfferState];
 
 /** Of offers that come one at a time: one to claim, else the next that fits what the player has recharged. */
 function oneOffer(all: readonly Listed[], mayPlan: boolean): Listed[] {
@@ -96,13 +66,13 @@ function oneOffer(all: readonly Listed[], mayPlan: boolean): Listed[] {
   if (!mayPlan) return [];
   const open = all.filter(([, { AwardStatu: state }]) => state === AwardStatu.Running);
   const recharged = App.P.getUserData()?.SumMoney ?? 0;
-  const next = open.find(([{ TJMoney }]) => Number(TJMoney) >= recharged) ?? open.at(-1);
+  const next = open.find(([{ TJMoney }]) => TJMoney >= recharged) ?? open.at(-1);
   return next ? [next] : [];
 }
 
 function withinReach(all: readonly Listed[], recharged: number): readonly Listed[] {
   const first = all.findIndex(([{ SumCash }]) =>
-    GREAT_SUMS.some(([sum, near]) => Number(SumCash) === sum && recharged < near),
+    GREAT_SUMS.some(([sum, near]) => SumCash === sum && recharged < near),
   );
   return first < 0 ? all : all.slice(0, first);
 }
@@ -131,10 +101,10 @@ export class LimitRechargeData {
   getAddRechargeData(switchId: string | number): Offer[] {
     const record = this.recordOf(switchId);
     const row = csvMgr.getCsvData('ActivitySwitch')?.[switchId];
-    if (!record || !row || !LISTED.includes(Number(row.UIMaxType))) return [];
+    if (!record || !row || !LISTED.includes(row.UIMaxType)) return [];
     const states = new Map(Object.values(record.DayRechData ?? {}).map((state) => [state.AwardID, state]));
     const all = (offers()[switchId] ?? []).flatMap((offer): Listed[] => {
-      const state = states.get(Number(offer.Id));
+      const state = states.get(offer.Id);
       return state ? [[offer, state]] : [];
     });
     return this.chosen(all, row, record)
@@ -142,24 +112,24 @@ export class LimitRechargeData {
       .sort(sortList);
   }
 
-  private chosen(all: readonly Listed[], row: ActivitySwitchRow, record: DayRecharge): readonly Listed[] {
-    const kind = Number(row.UIMinType);
+  private chosen(all: readonly Listed[], row: Row<'ActivitySwitch'>, record: DayRecharge): readonly Listed[] {
+    const kind = row.UIMinType;
     if (kind === LIMIT_AC_TYPE.TYPE_1) return withinReach(all, record.DaySumCash);
     if (kind !== LIMIT_AC_TYPE.TYPE_3) return all;
-    return oneOffer(all, Number(row.UIMaxType) === ActivityPage.Offer3);
+    return oneOffer(all, row.UIMaxType === ActivityPage.Offer3);
   }
 
   private describe(
-    other: OfferRow,
+    other: Row<'DayRecharge'>,
     { AwardStatu: Status, AwardTime }: OfferState,
-    { Id, Desc }: ActivitySwitchRow,
+    { Id, Desc }: Row<'ActivitySwitch'>,
     { DaySumCash, ReSetFlag, OpenTime }: DayRecharge,
   ): Offer {
     return {
       Des: LMgr.TC(Desc),
       RechargeVal: DaySumCash,
       Award: listCell(other.Reward),
-      Condition: Number(other.SumCash),
+      Condition: other.SumCash,
       Status,
       Type: ReSetFlag,
       other,
@@ -204,7 +174,7 @@ export class LimitRechargeData {
     for (const [switchId, { DayRechData = {} }] of Object.entries(this.dayRech?.DaRecList ?? {})) {
       const row = rows[switchId];
       if (!row) continue;
-      const isBowl = Number(row.UIMaxType) === ActivityPage.TreasureBowl;
+      const isBowl = row.UIMaxType === ActivityPage.TreasureBowl;
       const states = Object.values(DayRechData).filter(
         ({ AwardStatu: state }) => state === AwardStatu.Claimable,
       );
@@ -228,11 +198,11 @@ export class LimitRechargeData {
 
   // ---- growth fund ---------------------------------------------------------------------------------------------------
 
-  statusChange(level: string | number): AwardStatu {
+  statusChange(level: number): AwardStatu {
     const claimed = App.P.getUserData()?.GrowFundAward;
     if (!claimed) return AwardStatu.Running;
-    if (claimed.includes(Number(level))) return AwardStatu.Claimed;
-    return App.P.getMainCityLev() >= Number(level) ? AwardStatu.Claimable : AwardStatu.Running;
+    if (claimed.includes(level)) return AwardStatu.Claimed;
+    return App.P.getMainCityLev() >= level ? AwardStatu.Claimable : AwardStatu.Running;
   }
 
   private readonly fund = counted(['player'], () => {
@@ -255,7 +225,7 @@ export class LimitRechargeData {
   }
 
   /** Order of the fund's awards. */
-  sortList2 = (a: { Id: string }, b: { Id: string }): number =>
+  sortList2 = (a: { Id: number }, b: { Id: number }): number =>
     inOrder(this.statusChange(a.Id), this.statusChange(b.Id), [a.Id, b.Id]);
 }
 

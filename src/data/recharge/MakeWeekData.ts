@@ -3,25 +3,12 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
 import { fromTable } from '#core/tables/fromTable';
+import type { Row } from '#core/tables/Tables';
 import { type RowRecord, rowRecord } from '../records/rowRecords';
 import { storeOf } from '../stores';
 import { claimedToday } from './claimedToday';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** Awards to choose from: three of the first, one of each other. */
-    MakeWeek: WeekRow;
-  }
-}
-
-interface WeekRow {
-  Id: string;
-  Award1: string;
-  Award2: string;
-  Award3: string;
-}
-
-type Choice = RowRecord<'MakeWeekData', WeekRow>;
+type Choice = RowRecord<'MakeWeekData', Row<'MakeWeek'>>;
 
 const choices = fromTable('MakeWeek', [] as readonly Choice[], ({ list }) =>
   list.map((row) => rowRecord('MakeWeekData', row)),

@@ -45,7 +45,7 @@ beforeEach(() => {
 });
 
 /** Goods and order that the channel was asked to take money for. */
-const payments = (): unknown[] => paid.mock.calls.map(([goods, order]) => [Number(goods.Id), order]);
+const payments = (): unknown[] => paid.mock.calls.map(([goods, order]) => [goods.Id, order]);
 
 test('each order pays for the goods it was asked for, whatever was tapped before its answer', () => {
   buy(1);

@@ -1,6 +1,5 @@
 // Purchases for real money: asks the game server for an order, has the channel take the money, and shows what came.
 import { ChannelMgr } from '#core/channel/ChannelMgr';
-import type { Goods } from '#core/channel/Host';
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
@@ -9,6 +8,7 @@ import { Net } from '#core/net/Net';
 import { beforeRecord } from '#core/start/beforeRecord';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { ActivityData } from '#data/activities/ActivityData';
 import { type GameReplies, type ItemPair, type Received, RechType } from '#protocol/index';
 import { ActivityGroup, ActivityPage } from '#types/activities';
@@ -16,29 +16,6 @@ import { e } from '#types/events';
 import type { TextKey } from '#ui/bindings/texts';
 import { inform, showAwards, tell, toast } from '../tell';
 import { overSpendingLimit } from './minors';
-
-declare module '#core/tables/Tables' {
-  interface Tables {
-    RechargeShop: RechargeShopRow;
-    /** `OtherData`: text with a list of what its offer shows: ground, sign, box, title, words. */
-    ActivityStarRechargeAward: { SwitchId: string; ActivityIndex: string; Award: string; OtherData: string };
-  }
-}
-
-export interface RechargeShopRow extends Goods {
-  /** `RechType` */
-  Type: string;
-  /** 2: sold only in the publisher's own build. */
-  Operate: string;
-  /** Place within its type: a VIP level, a chapter, a tier. */
-  ActivityIndex: string;
-  /** Price as players see it. */
-  UIMoney: string;
-  /** Picture. */
-  Icon: string;
-  /** List of [item, amount], shown when the goods have come. */
-  Award: string;
-}
 
 /** Seconds until the next order. */
 const PAUSE = 1;
@@ -62,7 +39,7 @@ export class RechargeMgr {
   /** Spent this month. */
   monthBuyMoney = 0;
   /** Goods whose order was asked for: the reply doesn't name them. */
-  private ordered: RechargeShopRow | null = null;
+  private ordered: Row<'RechargeShop'> | null = null;
   /** An order before it was never answered: the next reply may belong to either. */
   private isDoubtful = false;
   /** Server time of the last order. */
@@ -90,19 +67,25 @@ export class RechargeMgr {
   }
 
   /** What is sold, by type and, when given, place within it. */
-  getRechargeCfg(type: RechType, index?: number): RechargeShopRow[] {
+  getRechargeCfg(type: RechType, index?: number): Row<'RechargeShop'>[] {
     const Operate = ChannelMgr.it().isMirtashen() ? 2 : 1;
     const ofType = csvMgr.getDataArr('RechargeShop', { Type: type, Operate });
-    return index === undefined ? ofType : ofType.filter((row) => Number(row.ActivityIndex) === index);
+    return index === undefined ? ofType : ofType.filter((row) => row.ActivityIndex === index);
   }
 
   /** What a row of an activity sells. */
-  goodsOf({ RechType: type, RechIndex }: { RechType: string; RechIndex: string }): RechargeShopRow | null {
-    return this.getRechargeCfg(Number(type), Number(RechIndex))[0] ?? null;
+  goodsOf({
+    RechType: type,
+    RechIndex,
+  }: {
+    RechType: number;
+    RechIndex: number;
+  }): Row<'RechargeShop'> | null {
+    return this.getRechargeCfg(type, RechIndex)[0] ?? null;
   }
 
   /** `picked`: the rewards that the player chose for a pack. */
-  requireRechangeAc(goods: RechargeShopRow | null, picked: ItemPair[] = []): void {
+  requireRechangeAc(goods: Row<'RechargeShop'> | null, picked: ItemPair[] = []): void {
     const channel = ChannelMgr.it();
     if (channel.refusesPayment()) return;
     if (channel.hidesPayment()) {
@@ -110,15 +93,15 @@ export class RechargeMgr {
       return;
     }
     if (!goods) return;
-    const refusal = overSpendingLimit(Number(goods.UIMoney), this.monthBuyMoney);
+    const refusal = overSpendingLimit(goods.UIMoney, this.monthBuyMoney);
     if (refusal) toast(refusal);
     else this.createOrder(goods, picked);
   }
 
-  createOrder(goods: RechargeShopRow, picked: ItemPair[]): void {
+  createOrder(goods: Row<'RechargeShop'>, picked: ItemPair[]): void {
     const time = CGame.time.serverTime;
     const Ext = ChannelMgr.it().getOrderExtension(goods);
-    const order = { ConfId: Number(goods.Id), Ext, NeedItem: picked };
+    const order = { ConfId: goods.Id, Ext, NeedItem: picked };
     if (time - this.clickTime <= PAUSE || !Net.askAlone('C2S_Order', order)) {
       tell(TOO_FAST);
       return;
@@ -146,7 +129,7 @@ export class RechargeMgr {
     inform(THANKS);
     const goods = csvMgr.getDataById('RechargeShop', ConfId);
     if (!goods) return;
-    const isStar = Number(goods.Type) === RechType.Star;
+    const isStar = goods.Type === RechType.Star;
     const award = isStar ? starAward(goods) : listCell<ItemPair>(goods.Award);
     showAwards(award);
     if (isStar || award.length > 0) CGame.dispatchEvent(e.e32015);
@@ -188,7 +171,7 @@ export class RechargeMgr {
 }
 
 /** What stars bring depends on the divination that runs. */
-function starAward({ ActivityIndex }: RechargeShopRow): readonly ItemPair[] {
+function starAward({ ActivityIndex }: Row<'RechargeShop'>): readonly ItemPair[] {
   const data = ActivityData.it();
   for (const activity in data.getUITypeDatas(ActivityGroup.Hub, ActivityPage.Divination)) {
     const first = data.getUITypeThreeData(ActivityGroup.Hub, ActivityPage.Divination, activity, 0);

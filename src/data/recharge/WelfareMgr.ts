@@ -10,13 +10,6 @@ import { e } from '#types/events';
 import { manager } from '../manager';
 import { showAwards } from '../tell';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** By `RechType`. `Gift`: what the card gives each day; `Desc`: key of a text that lists what it's good for. */
-    Privileges: { Id: string; Gift: string; Desc: string };
-  }
-}
-
 /** The day's gift of a card that runs. */
 const WAITS = 1;
 

@@ -1,10 +1,10 @@
 // Prices in real money, as players read them.
-import type { RechargeShopRow } from './RechargeMgr';
+import type { Row } from '#core/tables/Tables';
 
 /** Goods of the publisher's own build are sold abroad. */
 const SIGNS: Readonly<Record<string, string>> = { 1: '¥', 2: '$' };
 
-type Priced = Pick<RechargeShopRow, 'Operate' | 'UIMoney'>;
+type Priced = Pick<Row<'RechargeShop'>, 'Operate' | 'UIMoney'>;
 
 /** Another amount in the currency of these goods: what they would cost otherwise. */
 export const inMoneyOf = ({ Operate }: Priced, amount: number | string): string =>

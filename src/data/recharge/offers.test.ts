@@ -58,7 +58,7 @@ beforeEach(() => {
 const listed = (switchId: number): number[] =>
   App.P.getlimitRechargeData()
     .getAddRechargeData(switchId)
-    .map(({ other }) => Number(other.Id));
+    .map(({ other }) => other.Id);
 
 test.each([
   [4000, [10]],

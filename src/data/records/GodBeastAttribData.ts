@@ -3,9 +3,9 @@ import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { AttributeData } from '../attributes/AttributeData';
 import { AttributeValue } from '../attributes/AttributeValue';
-import type { GodBeastSkillRow } from '../heroes/tables';
 
 export class GodBeastAttribData {
   readonly unlockLevel: number = 0;
@@ -17,10 +17,10 @@ export class GodBeastAttribData {
   constructor(skillId: number, level: number) {
     const row = csvMgr.getDataById('GodBeastSkill', skillId);
     if (!row) return;
-    this.unlockLevel = Number(row.Level);
+    this.unlockLevel = row.Level;
     this.isUnlocked = level >= this.unlockLevel;
     this.attribName = LMgr.TC(row.Desc);
-    const textAt = !Number(row.PlayerBuff) && (attributeTexts(row) ?? limitTexts(row));
+    const textAt = !row.PlayerBuff && (attributeTexts(row) ?? limitTexts(row));
     if (!textAt) return;
     this.currentAttrib = textAt(level);
     this.nextAttrib = textAt(level + 1);
@@ -29,8 +29,8 @@ export class GodBeastAttribData {
 
 type TextAt = (level: number) => string;
 
-function attributeTexts({ AttrId, LvAttrId }: GodBeastSkillRow): TextAt | null {
-  if (!(Number(AttrId) > 0 && Number(LvAttrId) > 0)) return null;
+function attributeTexts({ AttrId, LvAttrId }: Row<'GodBeastSkill'>): TextAt | null {
+  if (!(AttrId > 0 && LvAttrId > 0)) return null;
   const [base, growth] = [AttrId, LvAttrId].map((id) =>
     new AttributeData().formatFromConfigID(Number(id)).getFirstValue(),
   );
@@ -38,8 +38,8 @@ function attributeTexts({ AttrId, LvAttrId }: GodBeastSkillRow): TextAt | null {
   return (level) => `+${new AttributeValue(base.key, base.value + growth.value * level).getValueString()}`;
 }
 
-function limitTexts({ Limit, ExtLv }: GodBeastSkillRow): TextAt | null {
+function limitTexts({ Limit, ExtLv }: Row<'GodBeastSkill'>): TextAt | null {
   const limit = listCell<number>(Limit);
-  if (limit.length < 3 || !(Number(ExtLv) > 0)) return null;
-  return (level) => `${CMath.getNumRoundString((Number(limit[1]) + Number(ExtLv) * level) / 100, 2)}%`;
+  if (limit.length < 3 || !(ExtLv > 0)) return null;
+  return (level) => `${CMath.getNumRoundString((Number(limit[1]) + ExtLv * level) / 100, 2)}%`;
 }

@@ -13,15 +13,15 @@ export class SYArmyInfo {
     readonly amount: number,
   ) {
     const row = csvMgr.getDataById('Arms', armyID);
-    this.level = Number(row?.Level ?? 0);
-    this.nextArmyID = Math.max(0, Number(row?.NextId ?? 0));
-    this.type = Number(row?.Type ?? 0);
+    this.level = row?.Level ?? 0;
+    this.nextArmyID = Math.max(0, row?.NextId ?? 0);
+    this.type = row?.Type ?? 0;
   }
 
   /** Research sets the highest level of each kind of troops. */
   IsCanUpgrade(): boolean {
     const research = App.C.getArmyMaxGroupLev(this.type);
     const highest = research > 0 ? csvMgr.getDataById('College', research)?.Value : 0;
-    return this.nextArmyID > 0 && Number(highest ?? 0) > this.level;
+    return this.nextArmyID > 0 && (highest ?? 0) > this.level;
   }
 }

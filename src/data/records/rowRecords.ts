@@ -42,11 +42,11 @@ export function rowRecord<Name extends keyof Shapes, Row extends Record<Columns<
 // ---- rows that bring more than their lists -------------------------------------------------------------------------
 
 /** A task's award, with the points that it brings as one more item. */
-export const activityForbesData = <Row extends { Reward: string; ItemId: string; AddExp: string }>(
+export const activityForbesData = <Row extends { Reward: string; ItemId: number; AddExp: number }>(
   cfg: Row,
 ) => ({
   cfg,
-  sortReward: [...listCell<ItemPair>(cfg.Reward), [Number(cfg.ItemId), Number(cfg.AddExp)] as ItemPair],
+  sortReward: [...listCell<ItemPair>(cfg.Reward), [cfg.ItemId, cfg.AddExp] as ItemPair],
 });
 
 /** A prize of a wheel of fortune. */
@@ -80,7 +80,7 @@ export function activityDZPData<
 interface Goal {
   /** Text key; what must be reached stands in it. */
   Txt: string;
-  Ok: string;
+  Ok: number;
 }
 
 const goalText = ({ Txt, Ok }: Goal): string => LMgr.TargsStr(LMgr.TC(Txt), Ok);
@@ -101,11 +101,11 @@ export const referrerData = <Row extends Goal & { Award1: string; Award2: string
 });
 
 /** `addTime`: seconds online at which the row before gave its award. */
-export const onlineSecsAwardData = <Row extends { Reward: string; Value: string }>(
+export const onlineSecsAwardData = <Row extends { Reward: string; Value: number }>(
   cfg: Row,
   before?: Row,
 ) => ({
   cfg,
   awardData: listCell<ItemPair>(cfg.Reward),
-  addTime: Number(before?.Value ?? 0),
+  addTime: before?.Value ?? 0,
 });

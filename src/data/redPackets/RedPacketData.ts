@@ -30,7 +30,7 @@ export class RedPacketData {
 
   /** How many of the game's packets the player may take from in a day. */
   get mostOfGame(): number {
-    return Number(csvMgr.getCsvData('Vip')?.[App.P.getVip()]?.RedBagRNum ?? 0);
+    return csvMgr.getCsvData('Vip')?.[App.P.getVip()]?.RedBagRNum ?? 0;
   }
 
   get canTakeOfGame(): boolean {

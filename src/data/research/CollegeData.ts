@@ -4,7 +4,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
-import type { CollegeRow } from '#data/city/tables';
+import type { Row } from '#core/tables/Tables';
 import { changed, counted, type Source } from '#data/counted';
 import { getTotalAmount } from '#data/items/amounts';
 import { itemInfo } from '#data/items/itemInfo';
@@ -41,7 +41,7 @@ const SOURCES: readonly Source[] = ['research', 'tokens', 'player', 'city', 'ite
 
 type Armies = Readonly<Record<number, boolean | undefined>>;
 
-const rowOf = (id: number | string): CollegeRow | undefined => csvMgr.getCsvData('College')?.[id];
+const rowOf = (id: number | string): Row<'College'> | undefined => csvMgr.getCsvData('College')?.[id];
 
 export class CollegeData {
   static readonly MaxArmyTypeIndex = ARMY_LINES;
@@ -88,21 +88,19 @@ export class CollegeData {
     return this.list[type] ?? null;
   }
 
-  getConfigByType(type: number): CollegeRow | null {
+  getConfigByType(type: number): Row<'College'> | null {
     const line = this.getData(type);
     return line ? (rowOf(line.CId) ?? null) : null;
   }
 
   getCollegeTypeByID(id: number): number | undefined {
     const row = rowOf(id);
-    return row && Number(row.Type);
+    return row?.Type;
   }
 
   checkCollegeIsSuccess(id: number): boolean {
     const row = CGame.initConfigRes ? rowOf(id) : undefined;
-    return (
-      row !== undefined && Number(this.getConfigByType(Number(row.Type))?.Level ?? 0) >= Number(row.Level)
-    );
+    return row !== undefined && (this.getConfigByType(row.Type)?.Level ?? 0) >= row.Level;
   }
 
   /** The row of table College that sets the highest level of a kind of troops, or 0. */
@@ -149,13 +147,13 @@ export class CollegeData {
   checkIsUnLocked(id: number, checkCity = true): boolean {
     const row = rowOf(id);
     if (!row || (checkCity && !isCityFit(row))) return false;
-    const building = Number(row.OpenBuildType);
+    const building = row.OpenBuildType;
     if (building > 0 && !App.M?.getBuildUnitByType(building)) return false;
-    const before = Number(row.OpenLimit);
+    const before = row.OpenLimit;
     if (!before) return true;
     const needed = rowOf(before);
-    const reached = needed && this.getConfigByType(Number(needed.Type));
-    return !!reached && Number(reached.Level) >= Number(needed.Level);
+    const reached = needed && this.getConfigByType(needed.Type);
+    return !!reached && reached.Level >= needed.Level;
   }
 
   /** Whether the step from this level to the next can be paid. */
@@ -166,12 +164,12 @@ export class CollegeData {
   }
 
   checkIsCanUpgradeByType(type: number): boolean {
-    return Number(this.getConfigByType(type)?.NextId ?? 0) > 0;
+    return (this.getConfigByType(type)?.NextId ?? 0) > 0;
   }
 
   checkCanUpgradeByType(type: number, checkCity = true): boolean {
     const row = this.getConfigByType(type);
-    const next = Number(row?.NextId ?? 0);
+    const next = row?.NextId ?? 0;
     return next > 0 && this.checkIsUnLocked(next, checkCity) && this.checkCanUpgrade(Number(row?.Id));
   }
 
@@ -253,15 +251,15 @@ export class CollegeData {
     let power = 0;
     for (const army of ARMIES) {
       for (let index = 1; armies[army] && index <= ARMY_LINES; index++)
-        power += Number(this.getConfigByType(CollegeData.getCollegeArmyType(index, army))?.Power ?? 0);
+        power += this.getConfigByType(CollegeData.getCollegeArmyType(index, army))?.Power ?? 0;
     }
     return power;
   }
 
   countArmPartAllPower(armies: Armies = {}): number {
     const fitted = this.parts.filter((_, army) => armies[army]).flat();
-    return fitted.reduce((power, id) => power + Number(itemInfo(id)?.row.UseGain ?? 0), 0);
+    return fitted.reduce((power, id) => power + (itemInfo(id)?.row.UseGain ?? 0), 0);
   }
 }
 
-const isCityFit = ({ MainLv }: CollegeRow): boolean => App.P.getMainCityLev() >= Number(MainLv);
+const isCityFit = ({ MainLv }: Row<'College'>): boolean => App.P.getMainCityLev() >= MainLv;

@@ -5,6 +5,7 @@ import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
 import { type Groups, grouped } from '#core/runtime/grouped';
 import { fromTable } from '#core/tables/fromTable';
+import type { Row } from '#core/tables/Tables';
 import { WXShareType } from '#protocol/index';
 import { ActivityTab } from '#types/activities';
 import { FunOpenType } from '#types/features';
@@ -18,24 +19,7 @@ import { storeOf } from '../stores';
 import { tell } from '../tell';
 import { ShareFilter, WXShareData } from './WXShareData';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    LookAd: LookAdRow;
-  }
-}
-
-interface LookAdRow {
-  Id: string;
-  /** `Progress` */
-  Type: string;
-  Order: string;
-  Award: string;
-  /** Text key; the number that it takes stands in it. */
-  Txt: string;
-  Ok: string;
-}
-
-type Reward = ReturnType<typeof goalData<LookAdRow>>;
+type Reward = ReturnType<typeof goalData<Row<'LookAd'>>>;
 
 const enum Progress {
   /** A gift. */
@@ -58,7 +42,7 @@ interface RewardStates extends RedPoint {
 const NO_CHECKPOINT = 52581;
 
 const rewards = fromTable('LookAd', {} as Groups<Reward>, ({ list }) => {
-  const inOrder = list.toSorted((a, b) => Number(a.Order) - Number(b.Order));
+  const inOrder = list.toSorted((a, b) => a.Order - b.Order);
   return grouped(inOrder.map(goalData), ({ cfg }) => cfg.Type);
 });
 
@@ -112,8 +96,8 @@ export class LookAdData {
     const claimed = App.P.getLookAd() ?? {};
     for (const reward of Object.values(rewards()).flat()) {
       const { Id, Type, Ok } = reward.cfg;
-      const jinDu = this.getTypeBuyValue(Number(Type));
-      const reached = jinDu >= Number(Ok) ? State.Claimable : State.Running;
+      const jinDu = this.getTypeBuyValue(Type);
+      const reached = jinDu >= Ok ? State.Claimable : State.Running;
       itemData[Id] = { getState: Id in claimed ? State.Claimed : reached, jinDu, itemData: reward };
     }
     const open = Object.values(itemData).filter(({ getState }) => getState === State.Claimable);

@@ -5,39 +5,14 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { fromTable } from '#core/tables/fromTable';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { type ItemPair, WXShareType } from '#protocol/index';
 import { WX_SHARE_TYPE_2 } from '#types/cdef/social';
 import { counted } from '../counted';
 import { storeOf } from '../stores';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    WXShare: WXShareRow;
-    /** Resources that a share earns; `ResType` is a `ResBoxType`, the numbers are levels of the main city. */
-    WxShareRes: { Id: string; ResType: string; MinNum: string; MaxNum: string; Award: string };
-  }
-}
-
-export interface WXShareRow {
-  /** `WXShareType` */
-  Id: string;
-  /** `WX_SHARE_TYPE_2`: shared with friends, or a video. */
-  ShareType: string;
-  /** Times a day. */
-  Count: string;
-  /** Seconds from one to the next. */
-  CDTime: string;
-  /** Lists of [item, amount]: what it earns, and what buys it instead. */
-  Award: string;
-  Cost: string;
-  /** The host's names of its videos. */
-  ADs: string;
-  /** Key of a text that lists what the offer tells. */
-  NeedData: string;
-}
-
 export interface ShareKind {
-  readonly cfg: WXShareRow;
+  readonly cfg: Row<'WXShare'>;
   readonly sortReward: readonly ItemPair[];
   readonly neeData: readonly string[];
   readonly costAward: readonly ItemPair[];
@@ -52,14 +27,14 @@ export const enum ShareFilter {
 }
 
 const kinds = fromTable('WXShare', new Map<number, ShareKind>(), ({ list }) => {
-  const describe = (cfg: WXShareRow): ShareKind => ({
+  const describe = (cfg: Row<'WXShare'>): ShareKind => ({
     cfg,
     sortReward: listCell(cfg.Award),
     neeData: LMgr.list(cfg.NeedData),
     costAward: listCell(cfg.Cost),
     ads: listCell(cfg.ADs),
   });
-  return new Map(list.map((row) => [Number(row.Id), describe(row)]));
+  return new Map(list.map((row) => [row.Id, describe(row)]));
 });
 
 export class WXShareData {
@@ -82,8 +57,7 @@ export class WXShareData {
     const wanted = filter === ShareFilter.Friends ? WX_SHARE_TYPE_2.QUNSHARE : WX_SHARE_TYPE_2.ADSHARE;
     let used = 0;
     for (const [kind, { cfg }] of kinds())
-      if (filter === ShareFilter.All || Number(cfg.ShareType) === wanted)
-        used += this.getWxUseShareTypeNum(kind);
+      if (filter === ShareFilter.All || cfg.ShareType === wanted) used += this.getWxUseShareTypeNum(kind);
     return used;
   }
 
@@ -94,7 +68,7 @@ export class WXShareData {
 
   /** Both are 0 once none is left. */
   getWxCanShareNum(kind: number): { maxNum: number; canNum: number } {
-    const maxNum = Number(this.getWXShareData(kind)?.cfg.Count ?? 0);
+    const maxNum = this.getWXShareData(kind)?.cfg.Count ?? 0;
     const used = App.P.getWXShareList()[kind] ?? maxNum;
     return used < maxNum ? { maxNum, canNum: maxNum - used } : { maxNum: 0, canNum: 0 };
   }
@@ -103,7 +77,7 @@ export class WXShareData {
     const last = App.P.getWXShareListTime()[kind];
     const row = this.getWXShareData(kind)?.cfg;
     if (!row || last === undefined) return { canShare: false, needTime: 0 };
-    const wait = last ? last + Number(row.CDTime) - CGame.time.serverTime : 0;
+    const wait = last ? last + row.CDTime - CGame.time.serverTime : 0;
     return { canShare: last === 0 || wait < 0, needTime: Math.max(0, wait) };
   }
 

@@ -46,7 +46,7 @@ export class GiftOffers {
       CGame.ui.hidePanelByName(GIFTS);
       return;
     }
-    const kind: TriggerGiftType = Number(gift.cfg.Type);
+    const kind: TriggerGiftType = gift.cfg.Type;
     if (mustWait(kind)) this.waiting.set(kind, Obj.CId);
     else if (CGame.time.getLastSec(Obj.Time) > 0) {
       this.waiting.delete(TriggerGiftType.zs);

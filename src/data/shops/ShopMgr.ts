@@ -2,12 +2,12 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
+import type { Row } from '#core/tables/Tables';
 import { manager } from '#data/manager';
 import { showAwards, tell } from '#data/tell';
 import { NewShopType } from '#protocol/index';
 import { e } from '#types/events';
 import { allGoods } from './goods';
-import type { NewShopRow } from './tables';
 
 const BOUGHT = 20322;
 const EXCHANGED = 21025;
@@ -21,8 +21,8 @@ const SILENT = 2;
 const EXCHANGES: readonly NewShopType[] = [NewShopType._6, NewShopType._9, NewShopType._10, NewShopType._11];
 
 /** Goods that are exchanged for points rather than bought. */
-const isShopExchangeState = (row: NewShopRow | null | undefined): boolean =>
-  row !== null && row !== undefined && EXCHANGES.includes(Number(row.Type));
+const isShopExchangeState = (row: Row<'NewShop'> | null | undefined): boolean =>
+  row !== null && row !== undefined && EXCHANGES.includes(row.Type);
 
 export const ShopMgr = manager(
   'ShopMgr',

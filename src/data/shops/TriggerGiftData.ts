@@ -3,19 +3,19 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { fromTable } from '#core/tables/fromTable';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { storeOf } from '#data/stores';
 import type { ItemPair } from '#protocol/index';
-import type { TriggerGiftRow } from './tables';
 
 export interface TriggerGift {
-  readonly cfg: TriggerGiftRow;
+  readonly cfg: Row<'TriggerGift'>;
   /** Price, background, picture of the text, two titles, icon and its name, badge of the discount. */
   readonly sortDes: readonly string[];
   readonly awardData: readonly ItemPair[];
 }
 
 const gifts = fromTable('TriggerGift', {} as Readonly<Record<string, TriggerGift>>, ({ byId }) => {
-  const describe = (cfg: TriggerGiftRow): TriggerGift => ({
+  const describe = (cfg: Row<'TriggerGift'>): TriggerGift => ({
     cfg,
     sortDes: LMgr.list(cfg.Des),
     awardData: listCell(cfg.Rewards),

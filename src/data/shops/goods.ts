@@ -3,13 +3,12 @@ import { App } from '#core/hub/App';
 import { grouped } from '#core/runtime/grouped';
 import { fromTable } from '#core/tables/fromTable';
 import { listCell } from '#core/tables/listCell';
-import type { Tables } from '#core/tables/Tables';
+import type { Row } from '#core/tables/Tables';
 import type { ItemPair } from '#protocol/index';
 import { getTotalAmount } from '../items/amounts';
-import type { NewShopRow } from './tables';
 
 export interface Goods {
-  readonly cfg: NewShopRow;
+  readonly cfg: Row<'NewShop'>;
   readonly sortItem: readonly ItemPair[];
   readonly sortCostItem: readonly ItemPair[];
 }
@@ -18,7 +17,7 @@ export interface Goods {
 export type GoodsById = Readonly<Record<string, Goods>>;
 
 export const allGoods = fromTable('NewShop', {} as GoodsById, ({ byId }) => {
-  const describe = (cfg: NewShopRow): Goods => ({
+  const describe = (cfg: Row<'NewShop'>): Goods => ({
     cfg,
     sortItem: listCell(cfg.Item),
     sortCostItem: listCell(cfg.Cost),
@@ -35,7 +34,7 @@ export const goodsByType = fromTable('NewShop', {} as Readonly<Record<string, Go
 });
 
 export interface ExchangeShop {
-  readonly cfg: Tables['ExchangeShop'];
+  readonly cfg: Row<'ExchangeShop'>;
   /** Currencies whose balance it shows. */
   readonly sortItem: readonly number[];
 }
@@ -51,22 +50,22 @@ export const exchangeShops = fromTable(
 
 /** What one piece costs; null for goods without a price. */
 export function priceOf({ cfg, sortCostItem: [cost] }: Goods): { itemId: number; amount: number } | null {
-  return cost ? { itemId: cost[0], amount: Math.ceil((cost[1] * Number(cfg.Discount)) / 100) } : null;
+  return cost ? { itemId: cost[0], amount: Math.ceil((cost[1] * cfg.Discount) / 100) } : null;
 }
 
-const boughtOf = ({ cfg }: Goods): number => App.P.getShopData().getData(Number(cfg.Id))?.Num ?? 0;
+const boughtOf = ({ cfg }: Goods): number => App.P.getShopData().getData(cfg.Id)?.Num ?? 0;
 
 /** How often the player may still buy it. */
 export const leftOf = (goods: Goods): number =>
-  Number(goods.cfg.LimitType) > 0 ? Number(goods.cfg.Limit) - boughtOf(goods) : Number.POSITIVE_INFINITY;
+  goods.cfg.LimitType > 0 ? goods.cfg.Limit - boughtOf(goods) : Number.POSITIVE_INFINITY;
 
 /** The player may buy it, has some left, and can pay. */
 export function isWithinReach(goods: Goods): boolean {
   const price = priceOf(goods);
-  if (!price || Number(goods.cfg.Vip) > App.P.getVip() || leftOf(goods) <= 0) return false;
+  if (!price || goods.cfg.Vip > App.P.getVip() || leftOf(goods) <= 0) return false;
   return getTotalAmount(price.itemId) >= price.amount;
 }
 
 /** It can light a red point; of what has no limit only until he has had some. */
 export const isTempting = (goods: Goods): boolean =>
-  isWithinReach(goods) && (boughtOf(goods) === 0 || boughtOf(goods) < Number(goods.cfg.Limit));
+  isWithinReach(goods) && (boughtOf(goods) === 0 || boughtOf(goods) < goods.cfg.Limit);

@@ -4,50 +4,24 @@ import { register } from '#core/registry';
 import { type Groups, grouped } from '#core/runtime/grouped';
 import { csvMgr } from '#core/tables/csvMgr';
 import { fromTable } from '#core/tables/fromTable';
+import type { Row } from '#core/tables/Tables';
 import { counted } from '../counted';
 import { getTotalAmount } from '../items/amounts';
 import { type RowRecord, rowRecord } from '../records/rowRecords';
 import type { RedPoint } from '../records/storeRecords';
 import { storeOf } from '../stores';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    Castle: CastleRow;
-    /** Each row buys the skin; `Ok` is a list whose first pair is the price. */
-    CastleCost: CastleCostRow;
-  }
-}
-
-export interface CastleRow {
-  Id: string;
-  /** 1: of the city. */
-  SkinType: string;
-  Name: string;
-  Res: string;
-  /** What it gives while it's worn, and what it gives for good. */
-  WearAttrId: string;
-  HasAttrId: string;
-}
-
-interface CastleCostRow {
-  Id: string;
-  CastleId: string;
-  Ok: string;
-  /** Seconds; 0 is for good. */
-  Time?: string;
-}
-
-export type SkinPrice = RowRecord<'RoleSkinData', CastleCostRow>;
+export type SkinPrice = RowRecord<'RoleSkinData', Row<'CastleCost'>>;
 
 const NONE: RedPoint = { redState: false, redNum: 0 };
 const ONE: RedPoint = { redState: true, redNum: 1 };
 
 /** By kind and skin; without skins that the table lacks. */
 const prices = fromTable('CastleCost', {} as Readonly<Record<string, Groups<SkinPrice>>>, ({ list }) => {
-  const kindOf = ({ CastleId }: CastleCostRow): string =>
+  const kindOf = ({ CastleId }: Row<'CastleCost'>): number | '' =>
     csvMgr.getDataById('Castle', CastleId)?.SkinType ?? '';
   const kinds = Object.entries(grouped(list, kindOf)).filter(([kind]) => kind);
-  const bySkin = (rows: readonly CastleCostRow[]): Groups<SkinPrice> =>
+  const bySkin = (rows: readonly Row<'CastleCost'>[]): Groups<SkinPrice> =>
     grouped(
       rows.map((row) => rowRecord('RoleSkinData', row)),
       ({ castleCostCfg }) => castleCostCfg.CastleId,
@@ -83,7 +57,7 @@ export class RoleSkinData {
     const kinds: Record<string, boolean> = {};
     for (const { CId, State } of Object.values(App.P.getCastleInfo())) {
       const kind = csvMgr.getCsvData('Castle')?.[CId]?.SkinType;
-      if (kind) kinds[kind] = (kinds[kind] ?? true) && Number(State) !== 1;
+      if (kind !== undefined) kinds[kind] = (kinds[kind] ?? true) && Number(State) !== 1;
     }
     return kinds;
   });

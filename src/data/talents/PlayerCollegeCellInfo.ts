@@ -1,7 +1,7 @@
 // A talent that the player has learned.
 import { csvMgr } from '#core/tables/csvMgr';
+import type { Row } from '#core/tables/Tables';
 import { AttributeData } from '../attributes/AttributeData';
-import type { TalentRow } from './tables';
 
 export class PlayerCollegeCellInfo {
   constructor(
@@ -9,16 +9,16 @@ export class PlayerCollegeCellInfo {
     readonly level: number,
   ) {}
 
-  getConfig(): TalentRow | null {
+  getConfig(): Row<'PlayerCollege'> | null {
     return csvMgr.getCsvData('PlayerCollege')?.[this.id] ?? null;
   }
 
   get maxLevel(): number {
-    return Number(this.getConfig()?.Level ?? 1);
+    return this.getConfig()?.Level ?? 1;
   }
 
   get type(): number {
-    return Number(this.getConfig()?.Type ?? 0);
+    return this.getConfig()?.Type ?? 0;
   }
 
   get isComplete(): boolean {
@@ -28,7 +28,7 @@ export class PlayerCollegeCellInfo {
   /** What it gives at a level; without one at its own. */
   getAttribString(level = 0): string {
     const row = this.getConfig();
-    const gain = row && new AttributeData().formatFromConfigID(Number(row.AttrId)).getFirstValue();
+    const gain = row && new AttributeData().formatFromConfigID(row.AttrId).getFirstValue();
     return gain ? gain.getValueString(gain.value * (level || this.level)) : '';
   }
 }

@@ -46,7 +46,7 @@ export class PlayerCollegeData {
   /** The role's level gives points to every tree. */
   updateTotalTalentPoint(): void {
     const level = csvMgr.find('Identity')?.byId[App.P.getRoleLev()];
-    this.points = Number(level?.PlayerCollegePoint ?? 0);
+    this.points = level?.PlayerCollegePoint ?? 0;
   }
 
   updateTalentCollege({ Idx = 0, UsePoint = 0, Obj }: Received<GameReplies['S2C_PlayerCollegeLearn']>): void {
@@ -154,7 +154,7 @@ export class PlayerCollegeData {
   getTalentSkills(tree: number): PlayerSkillCellInfo[] {
     const skills = [...skillTalents()].map(([buffId, row]) => {
       const { KeepTime = 0, CDTime = 0 } = this.buffs.get(buffId) ?? {};
-      const level = this.getTalentCollegeLevel(tree, Number(row.Id));
+      const level = this.getTalentCollegeLevel(tree, row.Id);
       return new PlayerSkillCellInfo(buffId, KeepTime, CDTime, level);
     });
     return skills.sort((a, b) => b.collegeLevel - a.collegeLevel);
@@ -167,10 +167,10 @@ export class PlayerCollegeData {
 
   getAllGodBeastSkills(): GodBeastSkillInfo[] {
     return (csvMgr.getCsvDataArray('GodBeast') ?? []).flatMap(({ Id, UseSkill }) => {
-      const buffId = Number(csvMgr.getDataById('GodBeastSkill', UseSkill)?.PlayerBuff ?? 0);
+      const buffId = csvMgr.getDataById('GodBeastSkill', UseSkill)?.PlayerBuff ?? 0;
       if (!(buffId > 0)) return [];
-      const isUnlocked = App.P.getGodBeastData().getGodBeastSkillUnlockedFlag(Number(Id));
-      const skill = new GodBeastSkillInfo(Number(Id), Number(UseSkill), isUnlocked);
+      const isUnlocked = App.P.getGodBeastData().getGodBeastSkillUnlockedFlag(Id);
+      const skill = new GodBeastSkillInfo(Id, UseSkill, isUnlocked);
       const buff = this.buffs.get(buffId);
       if (buff) skill.setTime(buff.KeepTime, buff.CDTime);
       return [skill];

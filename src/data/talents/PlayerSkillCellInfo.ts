@@ -1,8 +1,9 @@
 // A skill that the player uses himself. It runs for a while, and can be used again later still.
 import { CGame } from '#core/hub/CGame';
 import { csvMgr } from '#core/tables/csvMgr';
+import type { Row } from '#core/tables/Tables';
 import type { Time } from '#protocol/index';
-import { skillTalents, type TalentRow } from './tables';
+import { skillTalents } from './tables';
 
 const BATTLE = 3;
 
@@ -19,12 +20,12 @@ export class PlayerSkillCellInfo {
   }
 
   /** The talent behind it. */
-  getConfig(): TalentRow | null {
+  getConfig(): Row<'PlayerCollege'> | null {
     return skillTalents().get(this.playerBuffID) ?? null;
   }
 
   get collegeID(): number {
-    return Number(this.getConfig()?.Id ?? 0);
+    return this.getConfig()?.Id ?? 0;
   }
 
   get collegeLevel(): number {
@@ -40,6 +41,6 @@ export class PlayerSkillCellInfo {
   }
 
   IsPlayerBattleCollege(): boolean {
-    return Number(csvMgr.getCsvData('PlayerBuff')?.[this.playerBuffID]?.UIType) === BATTLE;
+    return csvMgr.getCsvData('PlayerBuff')?.[this.playerBuffID]?.UIType === BATTLE;
   }
 }

@@ -2,16 +2,16 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { csvMgr } from '#core/tables/csvMgr';
-import type { Tables } from '#core/tables/Tables';
+import type { Row } from '#core/tables/Tables';
 import { type TaskData, TaskState } from '#protocol/index';
 import { e } from '#types/events';
 import type { TaskDataInfo } from './TaskDataInfo';
 import { TaskList } from './TaskList';
 
-type Row = Tables['TaskRoad'];
+type Step = Row<'TaskRoad'>;
 
-const rowOf = (id: number): Row | undefined => csvMgr.getCsvData('TaskRoad')?.[id];
-const isStep = (row: Row | undefined): row is Row => row !== undefined && Number(row.PlotOk) === 0;
+const rowOf = (id: number): Step | undefined => csvMgr.getCsvData('TaskRoad')?.[id];
+const isStep = (row: Step | undefined): row is Step => row !== undefined && row.PlotOk === 0;
 
 export class RoadTaskData {
   private readonly tasks = new TaskList();
@@ -44,7 +44,7 @@ export class RoadTaskData {
 
   getCurrentChapter(): number {
     const row = this.current && rowOf(this.current.Id);
-    return row ? Number(row.PlotB) : this.chapter;
+    return row ? row.PlotB : this.chapter;
   }
 
   getEndChapterIdx(): number {
@@ -66,8 +66,7 @@ export class RoadTaskData {
   syncCurrentTask(force = false): void {
     if (!csvMgr.hasData('TaskRoad') || (this.current && !force)) return;
     this.current = this.chooseTask();
-    for (const { Id } of this.tasks.all)
-      this.lastChapter = Math.max(this.lastChapter, Number(rowOf(Id)?.PlotB ?? 0));
+    for (const { Id } of this.tasks.all) this.lastChapter = Math.max(this.lastChapter, rowOf(Id)?.PlotB ?? 0);
     if (force || this.current) CGame.dispatchEvent(e.e38001);
   }
 
@@ -88,14 +87,14 @@ export class RoadTaskData {
     if (chapter < this.getCurrentChapter()) return true;
     const steps = csvMgr.getDataArr('TaskRoad', { PlotB: chapter, PlotOk: 0 });
     return steps.every(({ Id }) => {
-      const task = this.tasks.get(Number(Id));
+      const task = this.tasks.get(Id);
       return task !== null && !task.IsRuning();
     });
   }
 
   /** A step of the chapter can be claimed. */
   IsCanGetReward(chapter: number): boolean {
-    return this.claimable().some(({ row }) => isStep(row) && Number(row.PlotB) === chapter);
+    return this.claimable().some(({ row }) => isStep(row) && row.PlotB === chapter);
   }
 
   /** A step up to the current one can be claimed. */
@@ -113,11 +112,11 @@ export class RoadTaskData {
     const last = this.current?.Id ?? 0;
     const isNew = !this.seenChapters.has(chapter);
     return this.claimable().some(
-      ({ id, row }) => Number(row.PlotB) === chapter && id <= last && (isStep(row) || isNew),
+      ({ id, row }) => row.PlotB === chapter && id <= last && (isStep(row) || isNew),
     );
   }
 
-  private claimable(): { id: number; row: Row }[] {
+  private claimable(): { id: number; row: Step }[] {
     return this.tasks.finished.flatMap(({ Id }) => {
       const row = rowOf(Id);
       return row ? [{ id: Id, row }] : [];

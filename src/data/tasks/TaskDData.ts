@@ -43,6 +43,6 @@ export class TaskDData {
       return false;
     const done = App.P.getTaskDOKCount();
     const boxes = csvMgr.getCsvDataArray('TaskBox') ?? [];
-    return boxes.some(({ Id, Num }) => Number(Num) <= done && !claimed.includes(Number(Id)));
+    return boxes.some(({ Id, Num }) => Num <= done && !claimed.includes(Id));
   }
 }

@@ -1,11 +1,11 @@
 // Main tasks.
 import { csvMgr } from '#core/tables/csvMgr';
+import type { Row } from '#core/tables/Tables';
 import type { TaskData } from '#protocol/index';
 import { FunOpenType } from '#types/features';
 import { FunOpen } from '../progress/FunOpen';
 import type { TaskDataInfo } from './TaskDataInfo';
 import { TaskList } from './TaskList';
-import type { TaskRow } from './tables';
 
 /** More aren't listed. */
 const MOST = 15;
@@ -26,16 +26,14 @@ export class TaskMData {
   }
 
   /** Rows of the tasks that are listed, in their order. */
-  getMTaskCfgArr(): TaskRow[] {
+  getMTaskCfgArr(): Row<'Task'>[] {
     const rows = csvMgr.getCsvData('Task') ?? {};
     return this.tasks.all.flatMap(({ Id }) => rows[Id] ?? []).slice(0, MOST);
   }
 
   /** The one to point at: the first that can be claimed, else the first that runs. */
   getFirstMainTask(): TaskDataInfo | null {
-    const tasks = (csvMgr.getCsvDataArray('Task') ?? []).flatMap(
-      ({ Id }) => this.tasks.get(Number(Id)) ?? [],
-    );
+    const tasks = (csvMgr.getCsvDataArray('Task') ?? []).flatMap(({ Id }) => this.tasks.get(Id) ?? []);
     return tasks.find((task) => task.IsFinish()) ?? tasks.find((task) => task.IsRuning()) ?? null;
   }
 

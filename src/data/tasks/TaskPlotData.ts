@@ -3,19 +3,19 @@ import { App } from '#core/hub/App';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { type ItemPair, type TaskData, TaskState } from '#protocol/index';
 import { counted } from '../counted';
 import { storeOf } from '../stores';
-import type { TaskPlotRow } from './tables';
 
 export interface PlotChapter {
   /** The chapter's own task. */
   zjServerTaskData: TaskData | null;
   serverTaskData: Record<number, TaskData>;
-  cfgData: Record<number, { cfg: TaskPlotRow; sortReward: readonly ItemPair[] }>;
+  cfgData: Record<number, { cfg: Row<'TaskPlot'>; sortReward: readonly ItemPair[] }>;
 }
 
-const rowOf = (id: number): TaskPlotRow | undefined => csvMgr.getCsvData('TaskPlot')?.[id];
+const rowOf = (id: number): Row<'TaskPlot'> | undefined => csvMgr.getCsvData('TaskPlot')?.[id];
 
 export class TaskPlotData {
   static {
@@ -32,9 +32,9 @@ export class TaskPlotData {
     for (const task of App.P.getPTaskDatas()) {
       const cfg = rowOf(task.Id);
       if (!cfg) continue;
-      chapters[Number(cfg.PlotB)] ??= { zjServerTaskData: null, serverTaskData: {}, cfgData: {} };
-      const chapter = chapters[Number(cfg.PlotB)] as PlotChapter;
-      if (Number(cfg.PlotOk) === 1) chapter.zjServerTaskData = task;
+      chapters[cfg.PlotB] ??= { zjServerTaskData: null, serverTaskData: {}, cfgData: {} };
+      const chapter = chapters[cfg.PlotB] as PlotChapter;
+      if (cfg.PlotOk === 1) chapter.zjServerTaskData = task;
       else chapter.serverTaskData[task.Id] = task;
       chapter.cfgData[task.Id] = { cfg, sortReward: listCell(cfg.Award) };
     }
@@ -70,13 +70,13 @@ export class TaskPlotData {
   }
 
   /** Announces the next chapter. */
-  getNextPlotTask(): TaskPlotRow | null {
+  getNextPlotTask(): Row<'TaskPlot'> | null {
     return csvMgr.getDataBy('TaskPlot', { PlotB: App.P.getPlot() + 1, PlotOk: 1 });
   }
 
   IsPlotTaskFinish(task: TaskData | null): boolean {
     if (task?.Do !== TaskState.Done) return false;
-    return Number(rowOf(task.Id)?.LimitLv ?? 0) <= App.P.getMainCityLev();
+    return (rowOf(task.Id)?.LimitLv ?? 0) <= App.P.getMainCityLev();
   }
 
   /** The main screen's red point. */

@@ -25,7 +25,7 @@ test('main tasks: fifteen at most, what can be claimed first', () => {
   const stateOf = (id: number): TaskState => (id > 38 ? Done : id > 20 ? Running : Rewarded);
   takeLogin(sampleUser({ MTaskDatas: [...ids, 99].map((id) => task(id, id === 99 ? Done : stateOf(id))) }));
   const tasks = App.P.getTaskMData();
-  expect(tasks.getMTaskCfgArr().map(({ Id }) => Number(Id))).toEqual([
+  expect(tasks.getMTaskCfgArr().map(({ Id }) => Id)).toEqual([
     39, 40, 21, 22, 23, 24, 25, 26, 27, 28, 29, 30, 31, 32, 33,
   ]);
   expect(tasks.getFirstMainTask()?.Id).toBe(40);

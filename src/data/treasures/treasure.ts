@@ -2,15 +2,15 @@
 import { App } from '#core/hub/App';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import type { ItemPair, Time, TreasureData, TreasureDataInUser } from '#protocol/index';
-import type { TreasureRow } from '../world/tables';
 
 export const enum Stage {
   Explored = 0,
   Dug = 1,
 }
 
-export const rowOf = ({ SId }: TreasureData): TreasureRow | null => csvMgr.getDataById('Treasure', SId);
+export const rowOf = ({ SId }: TreasureData): Row<'Treasure'> | null => csvMgr.getDataById('Treasure', SId);
 
 /** The latest that is known of it. */
 export const renewed = (treasure: TreasureData): TreasureData =>
@@ -23,10 +23,10 @@ export const treasureOf = (map: string): TreasureData | undefined =>
   );
 
 /** Chests for who begins, explores and digs: items of the bag. */
-export function chestsOf(row: TreasureRow): readonly [begun: number, explored: number, dug: number] {
+export function chestsOf(row: Row<'Treasure'>): readonly [begun: number, explored: number, dug: number] {
   const [[begun = 0] = []] = listCell<ItemPair>(row.StartAward);
   const [[explored = 0] = []] = listCell<ItemPair>(row.TSAward);
-  return [begun, explored, Number(row.WaAwardItemId)];
+  return [begun, explored, row.WaAwardItemId];
 }
 
 // ---- exploring ---------------------------------------------------------------------------------------------------------
@@ -69,7 +69,7 @@ const HUNDRED = 100;
 
 /** `marches`: those that stand there. */
 export function digAt(treasure: TreasureData, now: Time, marches: ReadonlySet<string>): Dig {
-  const whole = Number(rowOf(treasure)?.Wa ?? 0);
+  const whole = rowOf(treasure)?.Wa ?? 0;
   const until = Math.min(now, treasure.ETime);
   const diggers: Digger[] = [];
   let left = treasure.Wa;

@@ -6,8 +6,7 @@ import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { fromTable } from '#core/tables/fromTable';
 import { listCell } from '#core/tables/listCell';
-import type { Tables } from '#core/tables/Tables';
-import type { NewShopRow } from '#data/shops/tables';
+import type { Row } from '#core/tables/Tables';
 import {
   type ArmType,
   type AttLog,
@@ -27,38 +26,29 @@ import { changed, counted } from '../counted';
 import { getTotalAmount } from '../items/amounts';
 import { storeOf } from '../stores';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** `Value`: the damage that it takes. */
-    DragonComingScoreAward: { Id: string; Value: string; Reward: string };
-    DragonComingLuckyAward: { Id: string; Title: string; Desc: string; Reward: string };
-    DragonComingRankAward: { Id: string; MinNum: string; MaxNum: string; Award: string };
-    /** What alliances bid for, by the day of the week. */
-    GangAuction: { Id: string; Sort: string; Week: string; ShopItem: string };
-  }
-}
-
 /** Opens for damage. */
-export type BossBox = Tables['DragonComingScoreAward'];
+export type BossBox = Row<'DragonComingScoreAward'>;
 type AwardRow = Pick<BossBox, 'Id' | 'Value'>;
 
 const [SMALL, BOSS] = [WorldMonsterType.TYPE_5, WorldMonsterType.TYPE_6];
 const LAST_STEP_BEFORE_BOSS = 3;
 
 const awards = fromTable('DragonComingScoreAward', [] as readonly BossBox[], ({ list }) =>
-  list.toSorted((a, b) => Number(a.Value) - Number(b.Value)),
+  list.toSorted((a, b) => a.Value - b.Value),
 );
 
-const goods = fromTable('NewShop', [] as readonly NewShopRow[], ({ byId }) =>
-  Object.values(byId).filter(({ Type }) => Number(Type) === NewShopType._11),
+const goods = fromTable('NewShop', [] as readonly Row<'NewShop'>[], ({ byId }) =>
+  Object.values(byId).filter(({ Type }) => Type === NewShopType._11),
 );
 
-const bossRow = fromTable('WorldMapMonster', 0, ({ byId }) =>
-  Number(Object.values(byId).find(({ Type }) => Number(Type) === BOSS)?.Id ?? 0),
+const bossRow = fromTable(
+  'WorldMapMonster',
+  0,
+  ({ byId }) => Object.values(byId).find(({ Type }) => Type === BOSS)?.Id ?? 0,
 );
 
 const kindOf = ({ BossId }: MonsterStatus): number =>
-  Number(csvMgr.getCsvData('WorldMapMonster')?.[BossId]?.Type ?? 0);
+  csvMgr.getCsvData('WorldMapMonster')?.[BossId]?.Type ?? 0;
 
 export class DragonComingData {
   static {
@@ -209,7 +199,7 @@ export class DragonComingData {
   }
 
   /** What points buy. */
-  get goods(): readonly NewShopRow[] {
+  get goods(): readonly Row<'NewShop'>[] {
     return goods();
   }
 
@@ -224,11 +214,11 @@ export class DragonComingData {
   }
 
   getDamageAwardCompleteFlag(row: AwardRow | null): boolean {
-    return row !== null && this.totalDamage >= Number(row.Value);
+    return row !== null && this.totalDamage >= row.Value;
   }
 
   getDamageAwardFinish(row: AwardRow | null): boolean {
-    return row !== null && this.taken.has(Number(row.Id));
+    return row !== null && this.taken.has(row.Id);
   }
 
   IsHaveDamageAwardComplete(): boolean {
@@ -242,7 +232,7 @@ export class DragonComingData {
 
   /** How full the bar is, 0 to 100. */
   getDamageAwardPercent(): number {
-    const values = awards().map(({ Value }) => Number(Value));
+    const values = awards().map(({ Value }) => Value);
     return 100 * filled(this.totalDamage, values);
   }
 
@@ -251,10 +241,10 @@ export class DragonComingData {
       const [cost] = listCell<ItemPair>(Cost);
       return (
         cost !== undefined &&
-        !this.silenced.has(Number(Id)) &&
-        Number(Vip) <= App.P.getVip() &&
+        !this.silenced.has(Id) &&
+        Vip <= App.P.getVip() &&
         getTotalAmount(cost[0]) >= cost[1] &&
-        (App.P.getShopData().getData(Number(Id))?.Num ?? 0) < Number(Limit)
+        (App.P.getShopData().getData(Id)?.Num ?? 0) < Limit
       );
     }),
   );

@@ -2,9 +2,9 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { attempt } from '#core/runtime/attempt';
+import type { Row } from '#core/tables/Tables';
 import { ActivityData } from '#data/activities/ActivityData';
 import { seeFixed } from '#data/activities/fixedNews';
-import type { ActivitySwitchRow } from '#data/activities/tables';
 import type { Time } from '#protocol/index';
 import { ActivityGroup, ActivityPage, ActivityTab } from '#types/activities';
 import { e } from '#types/events';
@@ -40,7 +40,7 @@ export class ActivityMainWnd extends UIWindow<UI_ActivityMainWnd> {
   /** Opens on a tab, for one of several events of its kind, on that of an activity, or on the first with news. */
   override onInit(
     type: ActivityTab | null = null,
-    row: ActivitySwitchRow | null = null,
+    row: Row<'ActivitySwitch'> | null = null,
     newsFirst = false,
     key = 0,
   ): void {
@@ -75,7 +75,7 @@ export class ActivityMainWnd extends UIWindow<UI_ActivityMainWnd> {
     this.listen(e.e32002, this.drawTabs);
     this.listen(e.e35005, this.drawTabs);
     this.listen(e.e31018, () => {
-      if (Number(this.tab?.row?.UIMaxType) === ActivityPage.Divination) CGame.dispatchEvent(e.e32019);
+      if (this.tab?.row?.UIMaxType === ActivityPage.Divination) CGame.dispatchEvent(e.e32019);
     });
     this.listen(e.e32018, () => App.U.buyHeroGiftAc());
   }

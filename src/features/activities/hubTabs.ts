@@ -1,10 +1,10 @@
 // The tabs of the activity hub: a fixed one for what is always there, and one for each activity that runs.
 import { LMgr } from '#core/language/LMgr';
+import type { Row } from '#core/tables/Tables';
 import { ActivityData } from '#data/activities/ActivityData';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
 import type { Entry } from '#data/activities/entries';
 import { fixedNews } from '#data/activities/fixedNews';
-import type { ActivitySwitchRow } from '#data/activities/tables';
 import { AwardStatu } from '#protocol/index';
 import { ActivityGroup, ActivityPage, type ActivityTab } from '#types/activities';
 import { activityPages, type FixedKind, fixedPages, type PageKind, type Subject } from './hubPages';
@@ -16,7 +16,7 @@ export interface HubTab {
   /** Which of several events of a fixed tab's kind. */
   key: number;
   /** Of an activity that runs. */
-  row: ActivitySwitchRow | null;
+  row: Row<'ActivitySwitch'> | null;
   /** How much waits, where it's counted. */
   news(): number | boolean;
   /** The player hasn't opened it yet. */
@@ -54,8 +54,14 @@ const fixedTab = (type: ActivityTab, kind: FixedKind, key: number, news: HubTab[
 // ---- activities --------------------------------------------------------------------------------------------------------
 
 /** The goals of a growing city are worked off: nothing is left to claim or to do. */
-function isWorkedOff({ IsMain, UIMaxType, ActivityId, UIMinType, UIThreeType }: ActivitySwitchRow): boolean {
-  if (Number(UIMaxType) !== ActivityPage.CityUpgrade) return false;
+function isWorkedOff({
+  IsMain,
+  UIMaxType,
+  ActivityId,
+  UIMinType,
+  UIThreeType,
+}: Row<'ActivitySwitch'>): boolean {
+  if (UIMaxType !== ActivityPage.CityUpgrade) return false;
   const place = [IsMain, UIMaxType, ActivityId, UIMinType, UIThreeType] as const;
   const leaf = ActivityData.it().getUITypeThreeData(...place);
   const goals = leaf?.serverData.flatMap(({ Datas }) => Object.values(Datas ?? {})) ?? null;
@@ -73,7 +79,7 @@ function activityTab(entry: Entry): HubTab {
     title: LMgr.TC(cfg.UIMaxTitle),
     news: () => data.isHubTabRed(cfg),
     isNew: () => data.getCurNewActivityValue(...place) === 1,
-    kind: activityPages.get(Number(cfg.UIMaxType)) ?? null,
+    kind: activityPages.get(cfg.UIMaxType) ?? null,
     // The server may have told its times anew since the hub opened.
     shown: () => data.getCurTypeAcData(...place, cfg.UIMinType) ?? entry,
   };
@@ -85,12 +91,11 @@ function activityTabs(): HubTab[] {
   return entries
     .filter(({ cfg }) => {
       const tab = `${cfg.UIMaxType}/${cfg.ActivityId}`;
-      if (shown.has(tab) || isWorkedOff(cfg) || ActivityMgr.it().hidePayActivity(Number(cfg.UIMaxType)))
-        return false;
+      if (shown.has(tab) || isWorkedOff(cfg) || ActivityMgr.it().hidePayActivity(cfg.UIMaxType)) return false;
       shown.add(tab);
       return true;
     })
-    .sort((a, b) => Number(a.cfg.SortType) - Number(b.cfg.SortType))
+    .sort((a, b) => a.cfg.SortType - b.cfg.SortType)
     .map(activityTab);
 }
 
@@ -103,7 +108,7 @@ export function hubTabs(): HubTab[] {
 
 interface Wanted {
   type: ActivityTab | null;
-  row: ActivitySwitchRow | null;
+  row: Row<'ActivitySwitch'> | null;
   /** The first with news, whatever else is wanted. */
   newsFirst: boolean;
   key: number;

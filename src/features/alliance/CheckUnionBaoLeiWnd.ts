@@ -25,7 +25,7 @@ export class CheckUnionBaoLeiWnd extends UIWindow<UI_CheckUnionBaoLeiWnd> {
     const { checkUnionBuildCell: cell, delBtn } = this.view;
     const row = csvMgr.getDataById('GangBuild', land.CId);
     this.frame.setTitle(LMgr.TC(row?.Name ?? ''));
-    cell.loadIcon.url = row ? ConstUI.getWorldResourceResPath(Number(row.FResId)) : '';
+    cell.loadIcon.url = row ? ConstUI.getWorldResourceResPath(row.FResId) : '';
     cell.unionNameStr.text = App.F.getFamilyName();
     cell.costDesStr.text = LMgr.TN(ABOUT);
     const { now, most } = buildPoints(land.BuildInfo ?? {});

@@ -64,7 +64,7 @@ export class UnionBuildCell extends UIComponent<UI_UnionBuildCell> {
   override onInit(): void {
     const { lstUnit, nextBtn, btnRule, IsOpen } = this.view;
     this.showSlots = this.rowsOf(lstUnit, UnionBuildUnitCell, (cell, slot) =>
-      cell.show(slot, Number(slot.row.Id) === this.chosen && !slot.towerId),
+      cell.show(slot, slot.row.Id === this.chosen && !slot.towerId),
     );
     lstUnit.onRowClick((_, index) => this.tap(slotsOf(this.kind)[index]), this);
     nextBtn.onClick(() => (IsOpen.selectedIndex ^= 1), this);
@@ -79,7 +79,7 @@ export class UnionBuildCell extends UIComponent<UI_UnionBuildCell> {
     if (kind !== this.kind) this.chosen = 0;
     this.kind = kind;
     this.near = near;
-    if (App.F.IsUnionMaster() && this.chosen === 0) this.chosen = Number(slots[0]?.row.Id ?? 0);
+    if (App.F.IsUnionMaster() && this.chosen === 0) this.chosen = slots[0]?.row.Id ?? 0;
     view.jobNameIR.Type.selectedIndex = BADGE + kind;
     view.txtTitle.text = LMgr.TN(name);
     view.txtDesc.text = LMgr.TN(about);
@@ -93,15 +93,15 @@ export class UnionBuildCell extends UIComponent<UI_UnionBuildCell> {
   private tap(slot: Slot | undefined): void {
     if (!slot) return;
     const isNew = stateOf(slot) === SlotState.Free && this.kind !== UnionBuildType.GangFlag;
-    if (isNew && this.chosen !== Number(slot.row.Id)) {
-      this.chosen = Number(slot.row.Id);
+    if (isNew && this.chosen !== slot.row.Id) {
+      this.chosen = slot.row.Id;
       this.show(this.kind, this.near);
     } else actOn(slot, this.near);
   }
 
   /** Of what doesn't stand yet. */
   private showCost(slots: readonly Slot[]): void {
-    const slot = slots.find(({ row }) => Number(row.Id) === this.chosen);
+    const slot = slots.find(({ row }) => row.Id === this.chosen);
     const cost = slot && !infoOf(slot) ? slot.row.Cost : '';
     showCosts(this.view, listCell<ItemPair>(cost), ([item, amount]) =>
       App.F.getGangVaultResAmount(item) >= amount ? ColorDef.green : ColorDef.red,
@@ -163,7 +163,7 @@ class UnionBuildUnitCell extends UIComponent<UI_UnionBuildUnitCell> {
     this.viewName = `slot_${slot.towerId || slot.row.Id}`;
     view.ActModel.selectedIndex = state;
     view.IsSelected.isOn = isChosen && state === SlotState.Free;
-    view.imgLoader.url = ConstUI.getWorldResourceResPath(Number(slot.row.FResId));
+    view.imgLoader.url = ConstUI.getWorldResourceResPath(slot.row.FResId);
     view.txtName.text = LMgr.TC(slot.row.Name);
     view.txtDesc.text = LMgr.TN(STATES[state]);
     view.txtUnlockInfo.text = lockOf(slot);

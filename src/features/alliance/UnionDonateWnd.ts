@@ -6,7 +6,7 @@ import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
-import type { ScienceRow, ScienceShownRow } from '#data/alliance/tables';
+import type { Row } from '#core/tables/Tables';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { getCostCfgID } from '#data/items/amounts';
 import { tell } from '#data/tell';
@@ -50,12 +50,12 @@ export class UnionDonateWnd extends UIWindow<UI_UnionDonateWnd> {
     this.register(UI_UnionDonateWnd);
   }
 
-  private shown!: ScienceShownRow;
-  private level: ScienceRow | null = null;
+  private shown!: Row<'GangScienceListUI'>;
+  private level: Row<'GangScienceSkill'> | null = null;
   /** When the next level can follow; 0 once it can. */
   private cools: Time = 0;
 
-  override onInit(_id: number, shown: ScienceShownRow): void {
+  override onInit(_id: number, shown: Row<'GangScienceListUI'>): void {
     const { view } = this;
     this.shown = shown;
     this.frame.setTitle(LMgr.TC(shown.Name));
@@ -82,7 +82,7 @@ export class UnionDonateWnd extends UIWindow<UI_UnionDonateWnd> {
     this.listen(e.e99999, this.tick);
     donateBtn1.onClick(() => this.donate(Donation.Cash), this);
     donateBtn2.onClick(() => this.donate(Donation.Resources), this);
-    upSkillBtn.onClick(() => this.level && UnionMgr.it().sendC2S_GangSkillUp(Number(this.level.Id)), this);
+    upSkillBtn.onClick(() => this.level && UnionMgr.it().sendC2S_GangSkillUp(this.level.Id), this);
     goOnBtn.onClick(this.goOn, this);
   }
 
@@ -90,13 +90,13 @@ export class UnionDonateWnd extends UIWindow<UI_UnionDonateWnd> {
 
   private refresh(): void {
     const { view, shown } = this;
-    const learnt = App.F.getGangSkillByType(Number(shown.SkillType));
-    const level = csvMgr.getDataById('GangScienceSkill', learnt === -1 ? Number(shown.Id) : learnt);
+    const learnt = App.F.getGangSkillByType(shown.SkillType);
+    const level = csvMgr.getDataById('GangScienceSkill', learnt === -1 ? shown.Id : learnt);
     this.level = level;
     if (!level) return;
-    const points = Math.max(0, App.F.getGangSkillExplById(Number(level.Id)));
-    const next = csvMgr.getDataById('GangScienceSkill', Number(level.Id) + 1);
-    const needed = Number(level.UpExp);
+    const points = Math.max(0, App.F.getGangSkillExplById(level.Id));
+    const next = csvMgr.getDataById('GangScienceSkill', level.Id + 1);
+    const needed = level.UpExp;
     view.skillLvLabel.text = learnt === -1 ? LMgr.Targs(LV_SHORT, 0) : `${level.Lv}/${shown.Lv}`;
     Object.assign(view.scienceProgress, { min: 0, max: Math.max(1, needed), value: next ? points : 1 });
     view.scienceProgress.titleStr.text = next ? `${points}/${needed}` : '';
@@ -107,7 +107,7 @@ export class UnionDonateWnd extends UIWindow<UI_UnionDonateWnd> {
     this.showCosts(level);
     this.showLock(level);
     this.showBalance();
-    this.cools = Math.max(0, App.F.getGangSkillUpCd(Number(level.Id)));
+    this.cools = Math.max(0, App.F.getGangSkillUpCd(level.Id));
     this.tick();
   }
 
@@ -115,7 +115,7 @@ export class UnionDonateWnd extends UIWindow<UI_UnionDonateWnd> {
     this.view.coinNum.text = CMath.numToString(App.P.getGangContr());
   }
 
-  private showRewards({ Award1 }: ScienceRow): void {
+  private showRewards({ Award1 }: Row<'GangScienceSkill'>): void {
     const { view } = this;
     const places = [
       [view.getItem1, view.getItemNum1],
@@ -130,7 +130,7 @@ export class UnionDonateWnd extends UIWindow<UI_UnionDonateWnd> {
     }
   }
 
-  private showCosts(level: ScienceRow): void {
+  private showCosts(level: Row<'GangScienceSkill'>): void {
     const { donateBtn1, donateBtn2, donateNum1, donateNum2 } = this.view;
     for (const [button, gift] of [
       [donateBtn1, Donation.Cash],
@@ -140,12 +140,12 @@ export class UnionDonateWnd extends UIWindow<UI_UnionDonateWnd> {
       App.U.setCommonCostInfo(button.costCom, item);
       button.txtCost.text = CMath.numToString(amount);
     }
-    const most = Number(level.Num1);
+    const most = level.Num1;
     donateNum1.text = LMgr.TN(LEFT_TODAY) + (most > COUNTED ? LMgr.TN(WITHOUT_LIMIT) : most);
     donateNum2.text = LMgr.TN(LEFT) + this.resourcesLeft;
   }
 
-  private showLock({ Unlock }: ScienceRow): void {
+  private showLock({ Unlock }: Row<'GangScienceSkill'>): void {
     const { lockLabel, lockhit, goOnBtn } = this.view;
     const before = csvMgr.getDataById('GangScienceSkill', Unlock);
     const canBegin = this.level !== null && isFree(this.level);
@@ -198,15 +198,13 @@ export class UnionDonateWnd extends UIWindow<UI_UnionDonateWnd> {
     const { level } = this;
     if (!level) return;
     if (isFree(level)) {
-      UnionMgr.it().sendC2S_GangSkillOpen(Number(this.shown.Id));
+      UnionMgr.it().sendC2S_GangSkillOpen(this.shown.Id);
       return;
     }
-    const type = App.F.getGangSkillMinType(Number(level.Unlock));
-    const before = csvMgr
-      .getCsvDataArray('GangScienceListUI')
-      ?.find(({ SkillType }) => Number(SkillType) === type);
+    const type = App.F.getGangSkillMinType(level.Unlock);
+    const before = csvMgr.getCsvDataArray('GangScienceListUI')?.find(({ SkillType }) => SkillType === type);
     this.hiddenSelf();
-    if (before) CGame.ui.showPanel('UnionDonateWnd', Number(before.Id), before);
+    if (before) CGame.ui.showPanel('UnionDonateWnd', before.Id, before);
   }
 
   /** A lucky donation counts several times. */

@@ -94,7 +94,7 @@ export class UnionDonationWnd extends UIWindow<UI_UnionDonationWnd> {
     const { view } = this;
     const { list = {}, type, gains } = this.terms;
     const site = Object.values(list).find(({ CId }) => CId === this.building);
-    const needed = Number(csvMgr.getDataById('GangBuild', this.building)?.BuildValue ?? 0);
+    const needed = csvMgr.getDataById('GangBuild', this.building)?.BuildValue ?? 0;
     view.loadBuildIcon.url = CMapData.it().getResURL(type, this.building);
     const points = site?.Exp ?? 0;
     Object.assign(view.probar, { min: 0, max: Math.max(1, needed), value: points });

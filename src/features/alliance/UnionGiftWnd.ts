@@ -5,8 +5,8 @@ import { CGame } from '#core/hub/CGame';
 import { CLAIM, LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
+import type { Row } from '#core/tables/Tables';
 import type { GuideGift } from '#data/alliance/FamilyMembers';
-import type { GiftRow } from '#data/alliance/tables';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { showAwards, tell } from '#data/tell';
 import { type GGiftData, Item_Gang, Item_Type, type Time } from '#protocol/index';
@@ -38,7 +38,7 @@ const enum Tab {
 
 /** A gift of the server's, or one for newcomers. */
 interface Gift {
-  row: GiftRow | null;
+  row: Row<'GangGiftList'> | null;
   server?: GGiftData;
 }
 
@@ -66,7 +66,7 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
     this.tabs = [view.puTongTabBtn, view.xiYouTabBtn].map((tab) => this.own(TabButton.on(tab)));
     this.boxDot = this.own(ComRedDot.on(view.boxDot));
     const key = csvMgr.getDataArr('Item', { Type: Item_Type.Gang, ItemType: Item_Gang.GangGiftKey })[0];
-    if (key) App.U.setCommonCostInfo(view.costIcon, Number(key.Id));
+    if (key) App.U.setCommonCostInfo(view.costIcon, key.Id);
     const rule = csvMgr.getDataById('Rule', ABOUT_BOX);
     this.own(ComDesCell.on(view.checkDesIR, LMgr.list(rule?.Value ?? '')[1]));
     view.list.setVirtual();
@@ -134,7 +134,7 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
     const { GiftId = 1, GiftExp = 0, GiftKey = 0 } = this.reply;
     const level =
       csvMgr.getDataById('GangGiftBase', GiftId) ?? csvMgr.getDataById('GangGiftBase', GiftId - 1);
-    const needed = Number(level?.UpExp ?? 0);
+    const needed = level?.UpExp ?? 0;
     view.curLvStr.text = `${LMgr.TN(TITLE)}  ${LMgr.Targs(LV_SHORT, level?.Lv ?? 1)}`;
     Object.assign(view.lvProgressBar, { min: 0, max: Math.max(1, needed), value: needed > 0 ? GiftExp : 1 });
     view.lvProgressBar.titleStr.text = needed > 0 ? `${GiftExp}/${needed}` : LMgr.TN(HIGHEST);
@@ -162,15 +162,14 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
   // ---- what a tap does ---------------------------------------------------------------------------------------------
 
   private open({ server, row }: Gift): void {
-    if (!server && row) UnionMgr.it().C2SGangGiftSelf([Number(row.Id)]);
+    if (!server && row) UnionMgr.it().C2SGangGiftSelf([row.Id]);
     else if (server && this.tab === Tab.Rare) UnionMgr.it().C2SGangGiftOpen(2, server.MapId);
     else if (server && !this.isDayOver) UnionMgr.it().C2SGangGiftOpen(1, server.MapId);
   }
 
   /** The common ones, whichever tab is open. */
   private openAll(): void {
-    if (this.guide.length > 0)
-      UnionMgr.it().C2SGangGiftSelf(this.guide.map(({ curCfg }) => Number(curCfg.Id)));
+    if (this.guide.length > 0) UnionMgr.it().C2SGangGiftSelf(this.guide.map(({ curCfg }) => curCfg.Id));
     else if (this.tab === Tab.Common && this.isDayOver) return;
     else if (this.lists[Tab.Common].length > 0) UnionMgr.it().C2SGangGiftOpen(1);
     else tell(NONE);

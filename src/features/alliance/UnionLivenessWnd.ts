@@ -43,7 +43,7 @@ export class UnionLivenessWnd extends UIWindow<UI_UnionLivenessWnd> {
     for (const [i, { MinNum, MaxNum, Award }] of this.stages.entries()) {
       const [bar, end, cell] = [this.bars[i], ends[i], awards[i]];
       if (!bar || !end || !cell) continue;
-      bar.max = Number(MaxNum) - Number(MinNum);
+      bar.max = MaxNum - MinNum;
       end.text = MaxNum;
       this.own(UnionLivenessAwardCell.on(cell)).upData(listCell<ItemPair>(Award));
     }
@@ -66,10 +66,10 @@ export class UnionLivenessWnd extends UIWindow<UI_UnionLivenessWnd> {
     view.curValue.text = `${LMgr.TN(TODAY)}: ${points}`;
     for (const [i, { MinNum, MaxNum }] of this.stages.entries()) {
       const [bar, sign] = [this.bars[i], signs[i]];
-      if (bar) bar.value = Math.max(0, points - Number(MinNum));
+      if (bar) bar.value = Math.max(0, points - MinNum);
       if (sign)
         sign.btnState.selectedIndex =
-          points >= Number(MaxNum) ? Sign.Reached : points < Number(MinNum) ? Sign.Before : Sign.Waits;
+          points >= MaxNum ? Sign.Reached : points < MinNum ? Sign.Before : Sign.Waits;
     }
   }
 }

@@ -90,7 +90,7 @@ export class UnionMineInfoWnd extends UIWindow<UI_UnionMineInfoWnd> {
     const { unit, view, ownMarch } = this;
     if (!unit) return;
     const { time } = CGame;
-    const lasts = Number(csvMgr.getDataById('GangBuild', unit.cfgID)?.Time ?? 0);
+    const lasts = csvMgr.getDataById('GangBuild', unit.cfgID)?.Time ?? 0;
     const end = (unit.gangIronInfo?.Time ?? 0) + lasts;
     view.overTimeDest.text = LMgr.Targs(ENDS, time.formatSec(time.getLastSec(end)));
     const { Speed = 0, Time = 0, Num = 0 } = ownMarch?.collectInfo ?? {};

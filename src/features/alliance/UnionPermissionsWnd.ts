@@ -7,13 +7,6 @@ import { type UI_UnionPermissionsCell, UI_UnionPermissionsWnd } from '#ui/bindin
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** `Des`: text key; `Value`: a flag for each post, the leader's first. */
-    UnionQuanXianDes: { Id: string; Des: string; Value: string };
-  }
-}
-
 const RIGHT = 50163;
 
 export class UnionPermissionsWnd extends UIWindow<UI_UnionPermissionsWnd> {

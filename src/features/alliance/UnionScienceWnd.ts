@@ -3,7 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
-import type { ScienceShownRow } from '#data/alliance/tables';
+import type { Row } from '#core/tables/Tables';
 import { e } from '#types/events';
 import {
   type UI_UnionScienceCell,
@@ -61,31 +61,28 @@ export class UnionScienceSkillLineCell extends UIComponent<UI_UnionScienceCell> 
 
 const SIDE = 3;
 
-function branchTo(row: ScienceShownRow | 0 | undefined): number {
-  if (!row || Number(row.Type) !== SIDE) return 0;
-  return App.F.getGangSkillByType(Number(row.SkillType)) === -1 ? 1 : 2;
+function branchTo(row: Row<'GangScienceListUI'> | 0 | undefined): number {
+  if (!row || row.Type !== SIDE) return 0;
+  return App.F.getGangSkillByType(row.SkillType) === -1 ? 1 : 2;
 }
 
 /** By `Type` of its row: how it hangs on the line above. */
 const BRANCHES: Readonly<Record<number, number>> = { 3: 0, 4: 2, 5: 1 };
 
 export class UnionScienceSkillCell extends UIComponent<UI_UnionScienceSkillCell> {
-  private row: ScienceShownRow | 0 = 0;
+  private row: Row<'GangScienceListUI'> | 0 = 0;
 
   protected override regEvent(): void {
     this.listen(e.e33004, this.showNews);
-    this.view.onClick(
-      () => this.row && CGame.ui.showPanel('UnionDonateWnd', Number(this.row.Id), this.row),
-      this,
-    );
+    this.view.onClick(() => this.row && CGame.ui.showPanel('UnionDonateWnd', this.row.Id, this.row), this);
   }
 
-  setCellData(row: ScienceShownRow | 0): void {
+  setCellData(row: Row<'GangScienceListUI'> | 0): void {
     const { view } = this;
     this.row = row;
     view.visible = row !== 0;
     if (row === 0) return;
-    const learnt = App.F.getGangSkillByType(Number(row.SkillType));
+    const learnt = App.F.getGangSkillByType(row.SkillType);
     const level = csvMgr.getDataById('GangScienceSkill', learnt)?.Lv;
     this.viewName = `science_${row.SkillType}`;
     view.skillNameLabel.text = LMgr.TC(row.Name);
@@ -93,8 +90,8 @@ export class UnionScienceSkillCell extends UIComponent<UI_UnionScienceSkillCell>
     view.isUp.isOn = learnt !== -1;
     view.levelLabel.text = learnt === -1 ? '' : `${level}/${row.Lv}`;
     view.lockType.selectedIndex = lockOf(row);
-    view.isTop.isOn = !(Number(row.Type) in BRANCHES);
-    view.upType.selectedIndex = BRANCHES[Number(row.Type)] ?? 0;
+    view.isTop.isOn = !(row.Type in BRANCHES);
+    view.upType.selectedIndex = BRANCHES[row.Type] ?? 0;
     this.showNews();
   }
 
@@ -102,6 +99,6 @@ export class UnionScienceSkillCell extends UIComponent<UI_UnionScienceSkillCell>
   private showNews(): void {
     const { row, view } = this;
     view.ShowRedHot.isOn =
-      row !== 0 && lockOf(row) === Lock.Learnt && App.F.IsCanFreeUpgradeSkill(Number(row.SkillType));
+      row !== 0 && lockOf(row) === Lock.Learnt && App.F.IsCanFreeUpgradeSkill(row.SkillType);
   }
 }

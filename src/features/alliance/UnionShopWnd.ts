@@ -5,6 +5,7 @@ import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { getCostCfgID } from '#data/items/amounts';
 import { getItemName } from '#data/items/names';
 import { tell } from '#data/tell';
@@ -12,7 +13,6 @@ import { type DShopShow, type ItemPair, TokenType } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_UnionShopCell, UI_UnionShopWnd } from '#ui/bindings/UnionRes';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
-import type { AllianceGoods } from '#ui/common/items/buyPanels';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -111,7 +111,7 @@ export class UnionShopCell extends UIComponent<UI_UnionShopCell> {
     const { DShopOdd: percent, DNum: stock } = offer;
     view.disGroup.visible = percent < 100;
     view.hitlabel3.text = LMgr.Targs(DISCOUNT, (percent / 10).toFixed(1), 100 - percent);
-    view.ShowLimit.isOn = isLimited && Number(row.Limit) > 0;
+    view.ShowLimit.isOn = isLimited && row.Limit > 0;
     view.itemLimit.text = LMgr.Targs(LEFT_FOR_YOU, this.ownLeft(row), row.Limit);
     view.itemNameLabel.text = getItemName(item);
     this.icon.setConfigData(item, amount);
@@ -123,18 +123,18 @@ export class UnionShopCell extends UIComponent<UI_UnionShopCell> {
     view.SellType.isOn = stock === 0;
   }
 
-  private get row(): AllianceGoods | null {
+  private get row(): Row<'GDShop'> | null {
     return this.offer && csvMgr.getDataById('GDShop', this.offer.DShopId);
   }
 
-  private ownLeft({ Id, Limit }: AllianceGoods): number {
-    return Math.max(0, Number(Limit) - App.F.getSelfDShopBuyTimes(Number(Id)));
+  private ownLeft({ Id, Limit }: Row<'GDShop'>): number {
+    return Math.max(0, Limit - App.F.getSelfDShopBuyTimes(Id));
   }
 
   private buy(): void {
     const { row, offer, place, isLimited } = this;
     if (!row || !offer) return;
-    const most = isLimited && Number(row.Limit) > 0 ? this.ownLeft(row) : offer.DNum;
+    const most = isLimited && row.Limit > 0 ? this.ownLeft(row) : offer.DNum;
     const [currency, price] = first(row.Cost);
     if (offer.DNum === 0) tell(SOLD_OUT);
     else if (most <= 0) tell(ENOUGH);

@@ -5,9 +5,9 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { UnionTaskData } from '#data/alliance/UnionTaskData';
-import type { PassLevelRow } from '#data/tasks/tables';
 import { tell } from '#data/tell';
 import type { ItemPair, Time } from '#protocol/index';
 import { e } from '#types/events';
@@ -26,12 +26,12 @@ const NOTHING = 21894;
 const MONDAY = 1;
 
 const pass = (): UnionTaskData => UnionTaskData.it();
-const levels = (): readonly PassLevelRow[] => csvMgr.getCsvDataArray('GangTaskForbes') ?? [];
+const levels = (): readonly Row<'GangTaskForbes'>[] => csvMgr.getCsvDataArray('GangTaskForbes') ?? [];
 
 export class UnionTaskExAwardObject extends UIComponent<UI_UnionTaskExAwardObject> {
   private ends: Time = 0;
   private best!: UnionTaskExAwardCell;
-  private showLevels!: ShowRows<PassLevelRow>;
+  private showLevels!: ShowRows<Row<'GangTaskForbes'>>;
 
   override onInit(): void {
     const { view } = this;
@@ -125,9 +125,9 @@ class UnionTaskExAwardCell extends UIComponent<UI_UnionTaskExAwardCell> {
   }
 
   /** `isBest`: stands above the list and only shows what the last level has. */
-  setData(row: PassLevelRow, isBest = false): void {
+  setData(row: Row<'GangTaskForbes'>, isBest = false): void {
     const { view } = this;
-    const needed = Number(row.Lev);
+    const needed = row.Lev;
     const points = App.P.getGangForbesPoint();
     this.state = stateOf(needed, points);
     view.txtScore.text = needed;

@@ -157,7 +157,7 @@ export class UnionTaskCell extends UIComponent<UI_UnionTaskCell> {
   }
 }
 
-const counted = (text: string, done: number, needed: string): string =>
+const counted = (text: string, done: number, needed: number): string =>
   `${LMgr.TC(text)} (${done}/${needed})`;
 
 function describe(

@@ -124,7 +124,7 @@ export class UnionWishWnd extends UIWindow<UI_UnionWishWnd> {
 
   private wish(): void {
     const hero = this.heroes[this.chosen];
-    const fragment = Number(csvMgr.getDataById('Hero', hero?.cfgID ?? 0)?.Fragment ?? 0);
+    const fragment = csvMgr.getDataById('Hero', hero?.cfgID ?? 0)?.Fragment ?? 0;
     if (!hero) tell(NO_HERO);
     else if (wishesLeft() <= 0) tell(NO_WISH_LEFT);
     else UnionMgr.it().C2SGWish([[fragment, 1]]);

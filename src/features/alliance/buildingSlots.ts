@@ -3,7 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
-import type { AllianceBuildingRow } from '#data/alliance/tables';
+import type { Row } from '#core/tables/Tables';
 import { tell } from '#data/tell';
 import { CMapData } from '#map/data/CMapData';
 import { MapMgr } from '#map/messages/MapMgr';
@@ -28,7 +28,7 @@ export const enum SlotState {
 }
 
 export interface Slot {
-  row: AllianceBuildingRow;
+  row: Row<'GangBuild'>;
   /** Of a tower that is there. */
   towerId: string;
 }
@@ -42,19 +42,19 @@ const NO_LAND = 21205;
 const OFFICERS_ONLY = 21203;
 
 const isPlaced = (place: Point | null): place is Point => place !== null && place.X > 0 && place.Y > 0;
-const kindOf = ({ Type }: AllianceBuildingRow): UnionBuildType => Number(Type);
+const kindOf = ({ Type }: Row<'GangBuild'>): UnionBuildType => Type;
 
 export const infoOf = ({ row, towerId }: Slot): GangBuildInfo | null =>
-  App.F.getGangUnitBuildInfo(Number(row.Id), towerId);
+  App.F.getGangUnitBuildInfo(row.Id, towerId);
 export const placeOf = ({ row, towerId }: Slot): Point | null =>
-  App.F.getGangBuildPos(Number(row.Id), towerId || undefined);
+  App.F.getGangBuildPos(row.Id, towerId || undefined);
 
 // ---- which -------------------------------------------------------------------------------------------------------
 
 /** The next tower, then those that somebody should look after. */
-function towers(rows: readonly AllianceBuildingRow[]): Slot[] {
+function towers(rows: readonly Row<'GangBuild'>[]): Slot[] {
   const all = App.F.getAllGangFlag().values;
-  const next = rows.filter(({ SubType }) => Number(SubType) === all.length + 1).slice(0, 1);
+  const next = rows.filter(({ SubType }) => SubType === all.length + 1).slice(0, 1);
   const inNeed = all.filter(({ BuildInfo, Pos }) => {
     const isWell = BuildInfo?.BGood && BuildInfo.Do >= 0 && !(BuildInfo.Check > 0);
     return BuildInfo && !(isWell && isPlaced(Pos));
@@ -71,7 +71,7 @@ function towers(rows: readonly AllianceBuildingRow[]): Slot[] {
 export function slotsOf(kind: UnionBuildType): Slot[] {
   const rows = csvMgr.getDataArr('GangBuild', { Type: kind });
   if (kind === UnionBuildType.GangFlag) return towers(rows);
-  const built = rows.filter(({ Id }) => App.F.getGangResourceInfoByID(Number(Id)));
+  const built = rows.filter(({ Id }) => App.F.getGangResourceInfoByID(Id));
   const shown = kind === UnionBuildType.GangResours && built.length > 0 ? built.slice(0, 1) : rows;
   return shown.map((row) => ({ row, towerId: '' }));
 }
@@ -83,7 +83,7 @@ const hasLand = (): boolean => App.F.getCompleteGangLandCount() > 0;
 /** What is still missing, line by line; empty once it can be built. */
 export function lockOf(slot: Slot): string {
   const { row } = slot;
-  const [members, science] = [Number(row.SumMemNum), Number(row.GangSkillId)];
+  const [members, science] = [row.SumMemNum, row.GangSkillId];
   if (infoOf(slot)) return '';
   const lacksMembers = members > 0 && App.F.getTotalMemberAmount() < members;
   const lacksScience = science > 0 && !App.F.isStudyGangSkillState(science);
@@ -118,10 +118,10 @@ function begin({ row, towerId }: Slot, [x, y]: Near): void {
   const [atX, atY] = x < 0 || y < 0 ? [home?.xTile ?? 0, home?.yTile ?? 0] : [x, y];
   if (map.IsInWorldMap) {
     CGame.ui.hideAllPanel();
-    CGame.dispatchEvent(e.e20063, Number(row.Id), towerId, atX, atY);
+    CGame.dispatchEvent(e.e20063, row.Id, towerId, atX, atY);
     return;
   }
-  map.gangBuildCfgID = Number(row.Id);
+  map.gangBuildCfgID = row.Id;
   map.gangBuildUnitID = towerId;
   MapMgr.it().sendWorldMapInfo(atX, atY, false);
 }

@@ -1,7 +1,7 @@
 // Rows that open a building of the alliance. Who shows them says what happens on a tap.
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import type { AllianceBuildingRow } from '#data/alliance/tables';
+import type { Row } from '#core/tables/Tables';
 import type { Time } from '#protocol/index';
 import { e } from '#types/events';
 import type { TextKey } from '#ui/bindings/texts';
@@ -13,7 +13,7 @@ const STATE = 54127;
 interface Collected {
   collectNameState: string;
   collectTime: Time;
-  cfg?: AllianceBuildingRow;
+  cfg?: Row<'GangBuild'>;
 }
 
 abstract class EntryRow extends Tappable<UI_UnionCangKuCell | UI_UnionKuangCell | UI_UnionTowerCell> {

@@ -125,7 +125,7 @@ const BUILDINGS: readonly MapObjType[] = [
 function pictureOf(target: WorldMapData): string {
   const row = BUILDINGS.includes(target.Type) ? csvMgr.getDataById('GangBuild', target.CId) : null;
   if (!row) return CMapData.it().getResURL(target.Type, target.CId);
-  return ConstUI.getWorldResourceResPath(Number(buildingOf(target)?.BGood ? row.FResId : row.BResId));
+  return ConstUI.getWorldResourceResPath(buildingOf(target)?.BGood ? row.FResId : row.BResId);
 }
 
 export function targetOf({ Tar, Pos, Obj }: GangMuster): Target {

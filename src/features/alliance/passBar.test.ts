@@ -2,9 +2,10 @@ import { expect, test } from 'vitest';
 import { fillOf } from './passBar';
 
 const row = (AwardLevel: number, Lev: number) => ({
-  Id: `${AwardLevel}`,
-  AwardLevel: `${AwardLevel}`,
-  Lev: `${Lev}`,
+  Id: AwardLevel,
+  ID: 0,
+  AwardLevel,
+  Lev,
   CAward: '[]',
   GAward: '[]',
 });

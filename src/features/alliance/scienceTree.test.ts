@@ -6,16 +6,16 @@ import { forgetTables, useTables } from '#data/testing';
 import { Lock, lockOf, treePages } from './scienceTree';
 
 const shown = (SkillType: number, Sort: number, LocalH: number, LocalV: number) => ({
-  Id: `${100_000 + SkillType * 1000}`,
-  SkillType: `${SkillType}`,
-  Lv: '10',
+  Id: 100_000 + SkillType * 1000,
+  SkillType,
+  Lv: 10,
   Name: '',
   Des: '',
   Icon: '',
-  Type: '1',
-  Sort: `${Sort}`,
-  LocalH: `${LocalH}`,
-  LocalV: `${LocalV}`,
+  Type: 1,
+  Sort,
+  LocalH,
+  LocalV,
 });
 const [top, left, war] = [shown(1, 1, 0, 1), shown(12, 1, 1, 0), shown(3, 2, 1, 2)];
 

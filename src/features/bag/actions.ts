@@ -65,7 +65,7 @@ export function actionsFor(item: BagItemData | null, { page, canUseAll, canMerge
   const isRedPacket = item.bigType === Item_Type.Function && item.smallType === FuncType.GangRed;
   const isUsable = !USELESS_ALONE.includes(item.bigType) && !isRedPacket;
   const canBeComposed = item.bigType === Item_Type.ArmPart;
-  if (Number(info.row.Price) > 0) {
+  if (info.row.Price > 0) {
     if (canBeComposed) return isUsable ? Actions.All : Actions.ComposeAndSell;
     return isUsable ? Actions.UseAndSell : Actions.Sell;
   }

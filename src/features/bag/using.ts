@@ -80,7 +80,7 @@ function useFunction(item: BagItemData): void {
 function wearSkin(item: BagItemData): void {
   const skin = csvMgr.getDataById('CastleCost', itemInfo(item.itemCfgID)?.row.UseGain ?? 0);
   if (!skin) return;
-  const owned = Object.values(App.P.getCastleInfo()).find(({ CId }) => CId === Number(skin.CastleId));
+  const owned = Object.values(App.P.getCastleInfo()).find(({ CId }) => CId === skin.CastleId);
   if (owned?.EndTime === 0) tell(OWNED);
   else BagMgr.it().sendUseItem(item.id, 1);
 }

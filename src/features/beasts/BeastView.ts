@@ -6,8 +6,8 @@ import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
 import type { CMovie2D } from '#core/movie/CMovie2D';
 import { csvMgr } from '#core/tables/csvMgr';
+import type { Row } from '#core/tables/Tables';
 import { GodBeastData } from '#data/beasts/GodBeastData';
-import type { GodBeastRow } from '#data/heroes/tables';
 import type { GodBeastAttribData } from '#data/records/GodBeastAttribData';
 import type { Component, Controller, List, Loader, ProgressBar, TextView } from '#kit/index';
 import type { GodBeastObj } from '#protocol/index';
@@ -42,16 +42,14 @@ interface Views extends GiftViews {
 }
 
 /** Experience that it needs at a level; 0 is the last one. */
-export const neededAt = ({ Type }: GodBeastRow, level: number): number =>
-  Number(
-    csvMgr.getCsvData('GodBeastLevel')?.[GodBeastData.getGodBeastLevelId(Number(Type), level)]?.Exp ?? 0,
-  );
+export const neededAt = ({ Type }: Row<'GodBeast'>, level: number): number =>
+  csvMgr.getCsvData('GodBeastLevel')?.[GodBeastData.getGodBeastLevelId(Type, level)]?.Exp ?? 0;
 
 /** Its skill, and what it always adds. */
 export class BeastGifts extends UIBase {
   private readonly skill: GodBeastUnlockSkillIcon;
   private readonly showGifts: ShowRows<GodBeastAttribData>;
-  private beast: GodBeastRow | null = null;
+  private beast: Row<'GodBeast'> | null = null;
 
   /** `isShort`: not what the next level brings. */
   constructor(
@@ -67,10 +65,10 @@ export class BeastGifts extends UIBase {
     });
   }
 
-  show(beast: GodBeastRow): void {
+  show(beast: Row<'GodBeast'>): void {
     this.beast = beast;
-    this.skill.setData(Number(beast.UseSkill), Number(beast.Id));
-    this.showGifts(App.P.getGodBeastData().getGodBeastAttrib(Number(beast.Id)));
+    this.skill.setData(beast.UseSkill, beast.Id);
+    this.showGifts(App.P.getGodBeastData().getGodBeastAttrib(beast.Id));
   }
 
   override onDestroy(): void {
@@ -106,10 +104,10 @@ export class BeastView extends BeastGifts {
   }
 
   /** Who hasn't hatched yet is seen in the egg. */
-  present(row: GodBeastRow, beast: GodBeastObj | null, isHatched: boolean): void {
+  present(row: Row<'GodBeast'>, beast: GodBeastObj | null, isHatched: boolean): void {
     const { stage, figure } = this;
-    const id = Number(row.Id);
-    stage.HeroType.selectedIndex = Number(row.Type);
+    const id = row.Id;
+    stage.HeroType.selectedIndex = row.Type;
     stage.imgName.url = `godBeastName_${id}_png`;
     stage.txtName.text = LMgr.TC(row.Name);
     stage.txtFight.text = LMgr.Targs(POWER, App.U.getGodBeastPower(id, beast?.Lv ?? 0));
@@ -124,7 +122,7 @@ export class BeastView extends BeastGifts {
     this.show(row);
   }
 
-  showExperience(row: GodBeastRow, level: number, experience: number): void {
+  showExperience(row: Row<'GodBeast'>, level: number, experience: number): void {
     const { expBar, txtLevel } = this.stage;
     const needed = neededAt(row, level);
     txtLevel.text = LMgr.Targs(LEVEL, level);

@@ -4,8 +4,8 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { Utils } from '#core/runtime/Utils';
 import { csvMgr } from '#core/tables/csvMgr';
+import type { Row } from '#core/tables/Tables';
 import { GodBeastMgr } from '#data/beasts/GodBeastMgr';
-import type { GodBeastRow } from '#data/heroes/tables';
 import { e } from '#types/events';
 import { UI_GodBeastMainWnd } from '#ui/bindings/GodBeastRes';
 import { ComGodBeastIcon } from '#ui/common/icons/ComGodBeastIcon';
@@ -40,8 +40,8 @@ export class GodBeastMainWnd extends UIWindow<UI_GodBeastMainWnd> {
     this.register(UI_GodBeastMainWnd, { title: 20982, coversMap: true });
   }
 
-  private readonly rows: readonly GodBeastRow[] = csvMgr.getCsvDataArray('GodBeast') ?? [];
-  private showRows!: ShowRows<GodBeastRow>;
+  private readonly rows: readonly Row<'GodBeast'>[] = csvMgr.getCsvDataArray('GodBeast') ?? [];
+  private showRows!: ShowRows<Row<'GodBeast'>>;
   private selected = 0;
   private beast!: BeastView;
   /** Until the carousel has come to rest, nobody knows whom a button means. */
@@ -56,7 +56,7 @@ export class GodBeastMainWnd extends UIWindow<UI_GodBeastMainWnd> {
     view.lstBeast.setVirtual(true);
     view.lstBeast.snapToRows();
     this.showRows = this.rowsOf(view.lstBeast, ComGodBeastIcon, this.drawIcon);
-    const shown = this.rows.findIndex(({ Id }) => Number(Id) === App.P.getGodBeastData().viewId);
+    const shown = this.rows.findIndex(({ Id }) => Id === App.P.getGodBeastData().viewId);
     this.selected = Math.max(0, shown);
   }
 
@@ -87,12 +87,12 @@ export class GodBeastMainWnd extends UIWindow<UI_GodBeastMainWnd> {
     this.refresh();
   }
 
-  private get row(): GodBeastRow {
-    return this.rows[this.selected] as GodBeastRow;
+  private get row(): Row<'GodBeast'> {
+    return this.rows[this.selected] as Row<'GodBeast'>;
   }
 
   private get beastId(): number {
-    return Number(this.row.Id);
+    return this.row.Id;
   }
 
   // ---- the carousel --------------------------------------------------------------------------------------------------
@@ -112,8 +112,8 @@ export class GodBeastMainWnd extends UIWindow<UI_GodBeastMainWnd> {
     this.refresh();
   }
 
-  private drawIcon(icon: ComGodBeastIcon, { Id }: GodBeastRow): void {
-    const id = Number(Id);
+  private drawIcon(icon: ComGodBeastIcon, { Id }: Row<'GodBeast'>): void {
+    const id = Id;
     const store = App.P.getGodBeastData();
     icon.view.setPivot(0.5, 0.5);
     icon.setData(id, store.getGodBeastUnlockedFlag(id));
@@ -162,7 +162,7 @@ export class GodBeastMainWnd extends UIWindow<UI_GodBeastMainWnd> {
     const beast = App.P.getGodBeastData().getData(this.beastId);
     if (!beast || Model.selectedIndex !== Beast.Hatching) return;
     const left = CGame.time.getLastSec(beast.Time);
-    barTime.max = MINUTE * Number(this.row.HatchTime);
+    barTime.max = MINUTE * this.row.HatchTime;
     barTime.value = barTime.max - left;
     barTime.titleStr.text = Utils.formatSec(left);
     if (left === 0) this.refresh();

@@ -6,9 +6,9 @@ import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { GodBeastMgr } from '#data/beasts/GodBeastMgr';
 import { Meal, priceOfMeals } from '#data/beasts/meals';
-import type { GodBeastRow } from '#data/heroes/tables';
 import { itemInfo } from '#data/items/itemInfo';
 import { getItemName } from '#data/items/names';
 import { tell } from '#data/tell';
@@ -61,7 +61,7 @@ export class GodBeastRaiseWnd extends UIWindow<UI_GodBeastRaiseWnd> {
       .map(({ CId }) => CId)
       .sort((a, b) => a - b);
     this.selected = Math.max(0, this.beasts.indexOf(beastId));
-    this.most = Number(csvMgr.getCsvData('Vip')?.[App.P.getVip()]?.GodBeastHighEat ?? 0);
+    this.most = csvMgr.getCsvData('Vip')?.[App.P.getVip()]?.GodBeastHighEat ?? 0;
     this.beast = this.own(new BeastView(view));
     this.captions({ btnOnce: ONCE, btnTen: TEN_TIMES });
     view.btnPrevPage.visible = view.btnNextPage.visible = this.beasts.length > 1;
@@ -97,7 +97,7 @@ export class GodBeastRaiseWnd extends UIWindow<UI_GodBeastRaiseWnd> {
     return App.P.getGodBeastData().getData(this.beastId);
   }
 
-  private get row(): GodBeastRow | null {
+  private get row(): Row<'GodBeast'> | null {
     return csvMgr.getDataById('GodBeast', this.beastId);
   }
 
@@ -111,7 +111,7 @@ export class GodBeastRaiseWnd extends UIWindow<UI_GodBeastRaiseWnd> {
     const { view, current, row } = this;
     if (!current || !row) return;
     const isFull = neededAt(row, current.Lv) === 0;
-    const food = Number(row.HighEatCost);
+    const food = row.HighEatCost;
     const [[plain = 0] = []] = listCell<ItemPair>(row.LowEatCost10);
     this.beast.present(row, current, true);
     if (this.gains.length === 0) this.shown = { level: current.Lv, experience: current.Exp };
@@ -158,7 +158,7 @@ export class GodBeastRaiseWnd extends UIWindow<UI_GodBeastRaiseWnd> {
     const { current, row } = this;
     if (!current || !row) return;
     const isTen = meal === Meal.Ten;
-    const [food, price] = [Number(row.HighEatCost), this.priceOf(meal)];
+    const [food, price] = [row.HighEatCost, this.priceOf(meal)];
     if (current.HighNum + (isTen ? TEN : 1) > this.most) tell(NO_MORE);
     else if (App.U.getTotalAmount(food) >= price) GodBeastMgr.it().sendGodBeastEat(current.CId, meal);
     else if (justBought) App.U.showItemNotEnoughTip(food);

@@ -5,8 +5,8 @@ import { LMgr } from '#core/language/LMgr';
 import { Utils } from '#core/runtime/Utils';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { GodBeastMgr } from '#data/beasts/GodBeastMgr';
-import type { GodBeastRow } from '#data/heroes/tables';
 import { getEMoneyCfgID } from '#data/items/amounts';
 import { getItemName } from '#data/items/names';
 import type { ItemPair } from '#protocol/index';
@@ -42,13 +42,13 @@ const enum Page {
 }
 
 /** The price of what is missing: of the items a part of their whole price, of another beast each level. */
-function hatchPrice({ HatchCost, HatchCostCash, HatchLimit, HatchLimitCash }: GodBeastRow): number {
+function hatchPrice({ HatchCost, HatchCostCash, HatchLimit, HatchLimitCash }: Row<'GodBeast'>): number {
   const [[item, needed] = []] = listCell<ItemPair>(HatchCost);
   const [whole = 0] = listCell<number>(HatchCostCash);
   const missing = item && needed ? Math.max(0, needed - App.U.getTotalAmount(item)) : 0;
   const [other = 0, level = 0] = listCell<number>(HatchLimit);
   const below = other > 0 ? Math.max(0, level - (App.P.getGodBeastData().getData(other)?.Lv ?? 0)) : 0;
-  return Math.ceil((missing * whole) / (needed || 1)) + below * Number(HatchLimitCash);
+  return Math.ceil((missing * whole) / (needed || 1)) + below * HatchLimitCash;
 }
 
 export class GodBeastUnlockPanel extends UIWindow<UI_GodBeastUnlockPanel> {
@@ -56,11 +56,11 @@ export class GodBeastUnlockPanel extends UIWindow<UI_GodBeastUnlockPanel> {
     this.register(UI_GodBeastUnlockPanel, { title: 20983, closedBy: ['bgMask'] });
   }
 
-  private row!: GodBeastRow;
+  private row!: Row<'GodBeast'>;
   private price = 0;
   private gifts!: BeastGifts;
 
-  override onInit(row: GodBeastRow): void {
+  override onInit(row: Row<'GodBeast'>): void {
     this.row = row;
     const { view } = this;
     this.gifts = this.own(new BeastGifts(view, true));
@@ -78,7 +78,7 @@ export class GodBeastUnlockPanel extends UIWindow<UI_GodBeastUnlockPanel> {
 
   protected override regEvent(): void {
     const { btnUnlock, btnFast } = this.view;
-    const id = Number(this.row.Id);
+    const id = this.row.Id;
     btnUnlock.onClick(() => this.pay(ASK_HATCH, () => GodBeastMgr.it().sendGodBeastHatch(id)), this);
     btnFast.onClick(() => this.pay(ASK_AT_ONCE, () => GodBeastMgr.it().sendGodBeastHatchFast(id)), this);
     this.listen(e.e29004, this.refresh);
@@ -92,7 +92,7 @@ export class GodBeastUnlockPanel extends UIWindow<UI_GodBeastUnlockPanel> {
 
   private refresh(): void {
     const { view, row } = this;
-    const beast = App.P.getGodBeastData().getData(Number(row.Id));
+    const beast = App.P.getGodBeastData().getData(row.Id);
     this.gifts.show(row);
     if (!beast) {
       this.price = hatchPrice(row);
@@ -105,9 +105,9 @@ export class GodBeastUnlockPanel extends UIWindow<UI_GodBeastUnlockPanel> {
         CGame.dispatchEvent(e.e29001);
         return;
       }
-      this.price = Math.ceil(left / MINUTE) * Number(row.HatchTimeCash);
+      this.price = Math.ceil(left / MINUTE) * row.HatchTimeCash;
       view.ViewType.selectedIndex = Page.Hatching;
-      view.timeBar.max = MINUTE * Number(row.HatchTime);
+      view.timeBar.max = MINUTE * row.HatchTime;
       view.timeBar.value = view.timeBar.max - left;
       view.timeBar.titleStr.text = Utils.formatSec(left);
     }

@@ -46,7 +46,7 @@ export class GodBeastUnlockSkillIcon extends UIComponent<UI_GodBeastSkillIcon> {
     view.txtName.text = skill ? LMgr.TC(skill.Name) : '';
     view.txtUnlockLev.text = LMgr.TN(LOCKED);
     view.Model.selectedIndex = App.P.getGodBeastData().getGodBeastSkillUnlockedFlag(beastId) ? 1 : 0;
-    const buff = App.P.getPlayerSkillData().getPlayerBuffByID(Number(skill?.PlayerBuff ?? 0));
+    const buff = App.P.getPlayerSkillData().getPlayerBuffByID(skill?.PlayerBuff ?? 0);
     const isAhead = (time: Time = 0): boolean => CGame.time.getLastSec(time) > 0;
     const use = isAhead(buff?.KeepTime) ? Use.Running : isAhead(buff?.CDTime) ? Use.Resting : Use.Ready;
     this.end = (use === Use.Running ? buff?.KeepTime : use === Use.Resting ? buff?.CDTime : 0) ?? 0;

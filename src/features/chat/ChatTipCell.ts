@@ -7,13 +7,6 @@ import { e } from '#types/events';
 import type { UI_ChatTipCell } from '#ui/bindings/ChatRes';
 import { UIComponent } from '#ui/framework/UIComponent';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** `Des`: text key. */
-    ChatTxt: { Id: string; Des: string };
-  }
-}
-
 export class ChatTipCell extends UIComponent<UI_ChatTipCell> {
   private txtListData: string[] = [];
 

@@ -26,7 +26,7 @@ const waiting = (packets: Readonly<Record<string, Packet>> = {}): [id: string, p
 
 /** How many of the system's packets the player may still take today. */
 function leftToday(): number {
-  const most = Number(csvMgr.getCsvDataArray('Vip')?.[App.P.getVip()]?.RedBagRNum ?? 0);
+  const most = csvMgr.getCsvDataArray('Vip')?.[App.P.getVip()]?.RedBagRNum ?? 0;
   return most - App.P.getRedBagRNum();
 }
 
@@ -92,7 +92,7 @@ export class PacketButtons extends UIBase {
   private syncHint(): void {
     const items = csvMgr.getCsvDataArray('GangRed') ?? [];
     const hasSome =
-      this.page() === Page.Guild && items.some(({ ItemId }) => App.U.getTotalAmount(Number(ItemId)) > 0);
+      this.page() === Page.Guild && items.some(({ ItemId }) => App.U.getTotalAmount(ItemId) > 0);
     const { moveRedBagBtn, sendRedBagBtn } = this.view;
     sendRedBagBtn.ShowRedDot.isOn = hasSome;
     if (hasSome) moveRedBagBtn.play(undefined, undefined, -1);

@@ -5,7 +5,7 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
-import type { ArmsRow } from '#data/battle/tables';
+import type { Row } from '#core/tables/Tables';
 import { Reminder } from '#data/sharing/MinGameRemindData';
 import { offerReminder } from '#data/sharing/offerReminder';
 import { now } from '#engine/index';
@@ -80,7 +80,7 @@ export class ArmyBuildInfoPanel extends SpeedUpWindow<UI_ArmyBuildInfoPanel> {
     return this.camp && CMapData.it().getArmyBuildInfoByType(this.camp.buildType);
   }
 
-  private showTroops(troops: ArmsRow): void {
+  private showTroops(troops: Row<'Arms'>): void {
     const { view } = this;
     this.own(new StandingTroops(view.comArmy)).show(troops);
     const [resource, amount] = costOf(troops) ?? [0, 0];
@@ -114,7 +114,7 @@ export class ArmyBuildInfoPanel extends SpeedUpWindow<UI_ArmyBuildInfoPanel> {
 
   private showSupplies(): void {
     const { store, view } = this;
-    const room = Number(this.row?.Value ?? 0);
+    const room = this.row?.Value ?? 0;
     const { Cur, Max } = store ?? { Cur: room, Max: room };
     view.comArmCount.max = Max;
     view.comArmCount.value = Math.min(Cur, Max);

@@ -23,7 +23,7 @@ export class BuildIcon extends UIComponent<UI_BuildIcon> {
     const row = csvMgr.getDataById('Build', buildId);
     if (!row) return;
     const { view } = this;
-    view.imgLoader.url = ConstUI.getBuildResPath(Number(row.MapResId));
+    view.imgLoader.url = ConstUI.getBuildResPath(row.MapResId);
     view.txtName.text = LMgr.Targs(NAME, LMgr.TC(row.Name), row.Level);
     view.BuildSize.isOn = Number(csvMgr.getDataById('MapRes', row.MapResId)?.Size) > SMALL;
   }

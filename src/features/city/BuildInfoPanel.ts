@@ -4,8 +4,7 @@ import { HIGHEST } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { CArrow } from '#core/movie/CArrow';
 import { csvMgr } from '#core/tables/csvMgr';
-import type { ArmsRow } from '#data/battle/tables';
-import type { BuildRow } from '#data/city/tables';
+import type { Row } from '#core/tables/Tables';
 import { BuildType } from '#protocol/index';
 import { ConstUI } from '#types/ConstUI';
 import { UI_BuildInfoPanel } from '#ui/bindings/SceneRes';
@@ -19,7 +18,7 @@ const TROOPS = 23287;
 
 const CAMPS = [BuildType.InfantryCamp, BuildType.CavalryCamp, BuildType.ArcherCamp];
 
-const nameOf = (row: BuildRow): string => LMgr.Targs(NAME_AND_LEVEL, LMgr.TC(row.Name), row.Level);
+const nameOf = (row: Row<'Build'>): string => LMgr.Targs(NAME_AND_LEVEL, LMgr.TC(row.Name), row.Level);
 
 export class BuildInfoPanel extends UIWindow<UI_BuildInfoPanel> {
   static {
@@ -32,25 +31,25 @@ export class BuildInfoPanel extends UIWindow<UI_BuildInfoPanel> {
     const row = csvMgr.getDataById('Build', buildId);
     if (!row) return;
     this.showBuilding(row);
-    const troops = CAMPS.includes(Number(row.Type)) ? armsRow(row.Production) : null;
+    const troops = CAMPS.includes(row.Type) ? armsRow(row.Production) : null;
     view.BuildType.isOn = troops !== null;
     if (troops) this.showTroops(troops);
   }
 
-  private showBuilding(row: BuildRow): void {
+  private showBuilding(row: Row<'Build'>): void {
     const { view } = this;
-    const next = Number(row.NextId) > 0 ? csvMgr.getDataById('Build', row.NextId) : null;
+    const next = row.NextId > 0 ? csvMgr.getDataById('Build', row.NextId) : null;
     // The beasts' hall has no level of its own to tell of.
-    const isBeastHall = Number(row.Type) === BuildType.BeastAltar;
+    const isBeastHall = row.Type === BuildType.BeastAltar;
     view.IsMax.isOn = !next || isBeastHall;
     view.txtName.text = next && !isBeastHall ? nameOf(row) : LMgr.TC(row.Name);
     view.txtDesc.text = App.U.getBuildDescInfo(row);
     view.txtNext.text = next ? nameOf(next) : '';
     view.txtNextDesc.text = next ? App.U.getBuildDescInfo(next) : LMgr.TN(HIGHEST);
-    view.imgLoader.url = ConstUI.getBuildResPath(Number((isBeastHall && next ? next : row).MapResId));
+    view.imgLoader.url = ConstUI.getBuildResPath((isBeastHall && next ? next : row).MapResId);
   }
 
-  private showTroops(troops: ArmsRow): void {
+  private showTroops(troops: Row<'Arms'>): void {
     const { view } = this;
     this.own(new StandingTroops(view.comArmy, CArrow.BOTTOM_LEFT, 1)).show(troops);
     const [resource, amount] = costOf(troops) ?? [0, 0];

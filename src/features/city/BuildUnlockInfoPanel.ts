@@ -36,7 +36,7 @@ export class BuildUnlockInfoPanel extends UIWindow<UI_BuildUnlockPanel> {
     const name = LMgr.TC(building.Name);
     this.frame.setTitle(LMgr.Targs(UNLOCKS, name));
     view.txtTitle.text = name;
-    view.imgLoader.url = ConstUI.getBuildResPath(Number(building.MapResId));
+    view.imgLoader.url = ConstUI.getBuildResPath(building.MapResId);
     const description = csvMgr.getDataById('BuildDesc', building.Type)?.LongDesc;
     view.txtDesc.text = description ? LMgr.TC(description) : App.U.getBuildDescInfo(building);
   }

@@ -6,7 +6,7 @@ import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
-import type { BuildRow } from '#data/city/tables';
+import type { Row } from '#core/tables/Tables';
 import { GlobalData } from '#data/player/GlobalData';
 import { tell } from '#data/tell';
 import type { Point } from '#engine/index';
@@ -87,9 +87,9 @@ export class BuildUpgradePanel extends UIWindow<UI_BuildUpgradePanel> {
   }
 
   /** Only buildings with levels of their own. */
-  private get row(): BuildRow | null {
+  private get row(): Row<'Build'> | null {
     const row = csvMgr.getDataById('Build', this.buildId);
-    return Number(row?.LvType) === 1 ? row : null;
+    return row?.LvType === 1 ? row : null;
   }
 
   private show(buildId: number): void {
@@ -103,7 +103,7 @@ export class BuildUpgradePanel extends UIWindow<UI_BuildUpgradePanel> {
     const { view, row } = this;
     if (!row) return;
     this.frame.setTitle(LMgr.Targs(TITLE, LMgr.TC(row.Name)));
-    const next = Number(row.NextId);
+    const next = row.NextId;
     if (next === 0) {
       view.ResCount.selectedIndex = HIGHEST;
       view.UseEMoney.selectedIndex = Ways.None;
@@ -116,7 +116,7 @@ export class BuildUpgradePanel extends UIWindow<UI_BuildUpgradePanel> {
     this.drawNeeds(row);
   }
 
-  private drawNeeds(row: BuildRow): void {
+  private drawNeeds(row: Row<'Build'>): void {
     const { view } = this;
     const costs = listCell<ItemPair>(row.LvCost).filter((pair) => pair.length >= 2);
     const prices = listCell<number>(row.FinishCost);
@@ -137,10 +137,10 @@ export class BuildUpgradePanel extends UIWindow<UI_BuildUpgradePanel> {
   }
 
   /** What must come first: the palace's level, another building's, a research. */
-  private conditionsOf(row: BuildRow): { isMet: boolean; draw: (line: CResLine) => void }[] {
-    const palaceLevel = Number(row.LvLimit);
+  private conditionsOf(row: Row<'Build'>): { isMet: boolean; draw: (line: CResLine) => void }[] {
+    const palaceLevel = row.LvLimit;
     const building = this.neededBuilding(row);
-    const researchId = Number(row.CollegeLimit);
+    const researchId = row.CollegeLimit;
     const research = researchId > 0 && csvMgr.getDataById('College', researchId);
     return [
       palaceLevel > 0 && {
@@ -148,19 +148,18 @@ export class BuildUpgradePanel extends UIWindow<UI_BuildUpgradePanel> {
         draw: (line: CResLine) => line.setBuildData(BuildType.MainCity, palaceLevel, () => this.jump()),
       },
       building && {
-        isMet: levelOf(building) >= Number(building.Level),
-        draw: (line: CResLine) =>
-          line.setBuildData(Number(building.Type), Number(building.Level), () => this.jump()),
+        isMet: levelOf(building) >= building.Level,
+        draw: (line: CResLine) => line.setBuildData(building.Type, building.Level, () => this.jump()),
       },
       research && {
         isMet: App.C.checkCollegeIsSuccess(researchId),
-        draw: (line: CResLine) => line.setCollectData(researchId, () => openResearch(Number(research.Type))),
+        draw: (line: CResLine) => line.setCollectData(researchId, () => openResearch(research.Type)),
       },
     ].filter((condition) => !!condition);
   }
 
-  private neededBuilding({ MakeLimit }: BuildRow): BuildRow | null {
-    return Number(MakeLimit) > 0 ? csvMgr.getDataById('Build', MakeLimit) : null;
+  private neededBuilding({ MakeLimit }: Row<'Build'>): Row<'Build'> | null {
+    return MakeLimit > 0 ? csvMgr.getDataById('Build', MakeLimit) : null;
   }
 
   /** Whoever is led to the upgrade is led to what is missing for it first. */
@@ -199,19 +198,19 @@ export class BuildUpgradePanel extends UIWindow<UI_BuildUpgradePanel> {
     const { row } = this;
     if (!row) return;
     const city = CMapData.it();
-    if (App.P.getMainCityLev() < Number(row.LvLimit)) {
+    if (App.P.getMainCityLev() < row.LvLimit) {
       this.show(city.getBuildID(BuildType.MainCity));
       return;
     }
     const needed = this.neededBuilding(row);
     if (!needed) return;
-    const hasLevels = Number(needed.LvType) === 1;
-    const building = city.getMaxLevelBuildUnitByType(Number(needed.Type));
+    const hasLevels = needed.LvType === 1;
+    const building = city.getMaxLevelBuildUnitByType(needed.Type);
     if (!building) {
       const name = LMgr.TC(needed.Name);
       if (hasLevels) tell(NO_BUILDING, name);
       else tell(NO_BUILDING_OF_LEVEL, needed.Level, name);
-    } else if (levelOf(needed) >= Number(needed.Level)) return;
+    } else if (levelOf(needed) >= needed.Level) return;
     else if (hasLevels) this.show(building.cfgID);
     else this.hiddenSelf();
   }
@@ -219,16 +218,16 @@ export class BuildUpgradePanel extends UIWindow<UI_BuildUpgradePanel> {
   /** Experience flies to the player's head. */
   private onUpgraded({ Type }: { Type: number }): void {
     const { row } = this;
-    if (!row || Number(row.Type) !== Type) return;
+    if (!row || row.Type !== Type) return;
     CGame.dispatchEvent(e.e10010, 0.5 * CGame.uiStageWidth, 0.6 * CGame.uiStageHeight);
-    tell(UPGRADED, LMgr.TC(row.Name), Number(row.Level) + 1);
+    tell(UPGRADED, LMgr.TC(row.Name), row.Level + 1);
     this.hiddenSelf();
   }
 }
 
 /** Of the best building of the same kind in the city. */
-const levelOf = ({ Type }: BuildRow): number =>
-  CMapData.it().getMaxLevelBuildUnitByType(Number(Type))?.level ?? 0;
+const levelOf = ({ Type }: Row<'Build'>): number =>
+  CMapData.it().getMaxLevelBuildUnitByType(Type)?.level ?? 0;
 
 function openResearch(type: number): void {
   if (!CMapData.it().getBuildUnitByType(BuildType.Research)) {
@@ -236,5 +235,5 @@ function openResearch(type: number): void {
     return;
   }
   const research = App.C.getConfigByType(type);
-  if (research) CGame.ui.showPanel('CollegeUpgradeWnd', Number(research.Id));
+  if (research) CGame.ui.showPanel('CollegeUpgradeWnd', research.Id);
 }

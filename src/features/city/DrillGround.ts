@@ -2,7 +2,7 @@
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
-import type { BuildRow } from '#data/city/tables';
+import type { Row } from '#core/tables/Tables';
 import type { SYArmyInfo } from '#data/records/SYArmyInfo';
 import { CMapData } from '#map/data/CMapData';
 import type { MapUnitData } from '#map/data/MapUnitData';
@@ -16,7 +16,7 @@ export class DrillGround {
     return unit?.IsBuildUnit ? unit : null;
   }
 
-  get row(): BuildRow | null {
+  get row(): Row<'Build'> | null {
     const { unit } = this;
     return unit && csvMgr.getDataById('Build', unit.cfgID);
   }
@@ -44,7 +44,7 @@ export class DrillGround {
   }
 
   get capacity(): number {
-    return Math.max(CMapData.it().getBuildArmyTotalAmount(this.armyType), Number(this.row?.Value ?? 0));
+    return Math.max(CMapData.it().getBuildArmyTotalAmount(this.armyType), this.row?.Value ?? 0);
   }
 
   get isUnlimited(): boolean {

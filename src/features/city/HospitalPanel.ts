@@ -145,7 +145,7 @@ export class HospitalPanel extends UIWindow<UI_HospitalPanel> {
 
   private addBeds(): void {
     const research = App.C.getConfigByType(CollegeType.TYPE_16);
-    if (research) CGame.ui.showPanel('CollegeUpgradeWnd', Number(research.Id));
+    if (research) CGame.ui.showPanel('CollegeUpgradeWnd', research.Id);
   }
 
   private heal(): void {

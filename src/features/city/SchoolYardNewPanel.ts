@@ -4,8 +4,8 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
+import type { Row } from '#core/tables/Tables';
 import { AttributeData } from '#data/attributes/AttributeData';
-import type { BuildRow } from '#data/city/tables';
 import { tell } from '#data/tell';
 import { CMapData } from '#map/data/CMapData';
 import { MapMgr } from '#map/messages/MapMgr';
@@ -106,7 +106,7 @@ export class SchoolYardNewPanel extends UIWindow<UI_SchoolYardNewPanel> {
     else this.drawTeams();
   }
 
-  private drawSummary(row: BuildRow): void {
+  private drawSummary(row: Row<'Build'>): void {
     const { view, ground } = this;
     const { armyType, held, capacity, isUnlimited } = ground;
     const city = CMapData.it();
@@ -152,7 +152,7 @@ export class SchoolYardNewPanel extends UIWindow<UI_SchoolYardNewPanel> {
 
   private upgrade(): void {
     const { row } = this.ground;
-    if (row) CGame.ui.showPanel('BuildUpgradePanel', Number(row.Id));
+    if (row) CGame.ui.showPanel('BuildUpgradePanel', row.Id);
   }
 
   private offerCard(): void {
@@ -167,8 +167,8 @@ export class SchoolYardNewPanel extends UIWindow<UI_SchoolYardNewPanel> {
 }
 
 /** What it adds to its troops: the last of its attributes. */
-function bonusOf(row: BuildRow): string {
-  const lines = App.U.getAttributeCompare(new AttributeData().formatFromConfigID(Number(row.AttrId)));
+function bonusOf(row: Row<'Build'>): string {
+  const lines = App.U.getAttributeCompare(new AttributeData().formatFromConfigID(row.AttrId));
   const bonus = Object.values(lines).findLast(({ aSortValue }) => aSortValue > 0);
   return bonus ? LMgr.Targs(BONUS, `${bonus.attrName}+${bonus.aSortAttrValue}`) : '';
 }

@@ -18,10 +18,10 @@ const ALL_PARTS = 1;
 /** Chain by chain, the lowest parts first. */
 function partRules(): PartRule[] {
   const parts = Object.values(csvMgr.getCsvData('Item') ?? {})
-    .filter((row) => Number(row.Type) === Item_Type.ArmPart)
-    .sort((a, b) => Number(a.ItemType) - Number(b.ItemType) || Number(a.Id) - Number(b.Id));
+    .filter((row) => row.Type === Item_Type.ArmPart)
+    .sort((a, b) => a.ItemType - b.ItemType || a.Id - b.Id);
   return parts.flatMap(({ MergeId }) => {
-    const rule = Number(MergeId) > 0 ? csvMgr.getDataById('MergeItem', MergeId) : null;
+    const rule = MergeId > 0 ? csvMgr.getDataById('MergeItem', MergeId) : null;
     const [cost] = listCell<ItemPair>(rule?.Cost);
     const [result] = listCell<ItemPair>(rule?.Item);
     return cost && result ? [{ cost, result }] : [];

@@ -4,8 +4,8 @@ import { CGame } from '#core/hub/CGame';
 import { CLAIM } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import type { Row } from '#core/tables/Tables';
 import { ActivityData } from '#data/activities/ActivityData';
-import type { ActivitySwitchRow } from '#data/activities/tables';
 import { ShopMgr } from '#data/shops/ShopMgr';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
@@ -29,7 +29,7 @@ export const enum SupllyType {
 export interface Supply {
   type: SupllyType;
   /** Of a daily gift. */
-  activity?: ActivitySwitchRow;
+  activity?: Row<'ActivitySwitch'>;
 }
 
 export class SupllyCell extends UIComponent<UI_SupllyCell> {
@@ -98,11 +98,11 @@ export class SupllyCell extends UIComponent<UI_SupllyCell> {
   }
 }
 
-function openDailyGift({ IsMain, UIMaxType, ActivityId, UIMinType }: ActivitySwitchRow): void {
+function openDailyGift({ IsMain, UIMaxType, ActivityId, UIMinType }: Row<'ActivitySwitch'>): void {
   const gift = ActivityData.it().getCurTypeAcData(IsMain, UIMaxType, ActivityId, UIMinType);
   if (gift) CGame.ui.showPanel('DailySignInWnd', gift);
 }
 
-function waitsIn({ IsMain, UIMaxType, ActivityId }: ActivitySwitchRow): boolean {
+function waitsIn({ IsMain, UIMaxType, ActivityId }: Row<'ActivitySwitch'>): boolean {
   return App.P.getlimitRechargeData().getDailyBuJiTypeRPData(IsMain, UIMaxType, ActivityId).redState;
 }

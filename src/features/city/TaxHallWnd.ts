@@ -55,8 +55,8 @@ function houses(): Kind[] {
   const counts = new Map<number, number>();
   for (const { type, cfgID } of CMapData.it().getAllUnit().values()) {
     const row = type === MapObjType.Build ? csvMgr.getDataById('Build', cfgID) : null;
-    if (Number(row?.Type) !== BuildType.House) continue;
-    const level = Number(row?.Level);
+    if (row?.Type !== BuildType.House) continue;
+    const level = row?.Level;
     counts.set(level, (counts.get(level) ?? 0) + 1);
   }
   return [...counts].sort(([a], [b]) => a - b);

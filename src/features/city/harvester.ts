@@ -7,13 +7,6 @@ import type { ItemPair } from '#protocol/index';
 
 const HOURS = 20142;
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** By level: seconds that it runs, what that is worth, and the price of the next level. */
-    Harvester: { Id: string; Secs: string; Des: string; Cost: string };
-  }
-}
-
 interface Wheel {
   level: number;
   /** How long it runs, s, and in words. */
@@ -27,7 +20,7 @@ interface Wheel {
 function wheelOf(level: number): Wheel | null {
   const row = csvMgr.getCsvData('Harvester')?.[level];
   if (!row) return null;
-  const seconds = Number(row.Secs);
+  const seconds = row.Secs;
   return {
     level,
     seconds,

@@ -3,7 +3,7 @@ import { LMgr } from '#core/language/LMgr';
 import { CArrow } from '#core/movie/CArrow';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
-import type { ArmsRow } from '#data/battle/tables';
+import type { Row } from '#core/tables/Tables';
 import type { Component, TextView } from '#kit/index';
 import type { ItemPair } from '#protocol/index';
 import { CMovieActionType, CMovieUnitType } from '#types/guide';
@@ -17,14 +17,15 @@ const DEFENCE = 20120;
 const SPEED = 20121;
 const LOAD = 20840;
 
-export const armsRow = (id: number | string): ArmsRow | null =>
+export const armsRow = (id: number | string): Row<'Arms'> | null =>
   Number(id) > 0 ? csvMgr.getDataById('Arms', Number(id)) : null;
 
 /** What one of them costs. */
-export const costOf = (troops: ArmsRow): Readonly<ItemPair> | undefined => listCell<ItemPair>(troops.Cost)[0];
+export const costOf = (troops: Row<'Arms'>): Readonly<ItemPair> | undefined =>
+  listCell<ItemPair>(troops.Cost)[0];
 
 /** Fills lines with what he can do; a sixth line starts with the supplies that he takes. */
-export function showAbilities(lines: readonly TextView[], troops: ArmsRow): void {
+export function showAbilities(lines: readonly TextView[], troops: Row<'Arms'>): void {
   const row = csvMgr.getDataById('ArmAttr', troops.ArmAttrId);
   const abilities: [text: TextKey, value: string | number][] = [
     [SUPPLIES, troops.MakeTime],
@@ -50,7 +51,7 @@ export class StandingTroops extends Figure {
     super(place, facing);
   }
 
-  show(troops: ArmsRow): void {
-    this.play(CMovieUnitType.ARMY, Number(troops.MapResId), CMovieActionType.STAND, this.size);
+  show(troops: Row<'Arms'>): void {
+    this.play(CMovieUnitType.ARMY, troops.MapResId, CMovieActionType.STAND, this.size);
   }
 }

@@ -51,8 +51,7 @@ export class EmperorEnactCell extends UIComponent<UI_EmperorEnactCell> {
   upData(): void {
     const city = EmperorData.it().getEmperorCityData();
     if (this.chosen === NONE && city)
-      this.chosen =
-        city.ResAddType > 0 ? this.bonuses.findIndex(({ Id }) => Number(Id) === city.ResAddType) : 0;
+      this.chosen = city.ResAddType > 0 ? this.bonuses.findIndex(({ Id }) => Id === city.ResAddType) : 0;
     for (const [i, cell] of this.cells.entries()) cell.IsSelected.isOn = i === this.chosen;
     this.showButton();
   }
@@ -80,7 +79,7 @@ export class EmperorEnactCell extends UIComponent<UI_EmperorEnactCell> {
   private enact(): void {
     const bonus = this.bonuses[this.chosen];
     if (bonus && EmperorData.it().isMyEmperorState() && !this.isLocked)
-      EmperorMgr.it().C2SEmperorCityResAdd(Number(bonus.Id));
+      EmperorMgr.it().C2SEmperorCityResAdd(bonus.Id);
   }
 
   protected override onDestroyChildren(): void {

@@ -6,10 +6,9 @@ import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { timeText } from '#data/emperor/chronicle';
 import { EmperorData } from '#data/emperor/EmperorData';
-import type { GiftRow } from '#data/emperor/tables';
-import type { ItemRow } from '#data/items/tables';
 import type { ItemPair } from '#protocol/index';
 import { ColorDef } from '#types/ColorDef';
 import { e } from '#types/events';
@@ -40,19 +39,19 @@ const enum Look {
 }
 
 interface Content {
-  cfg: ItemRow;
+  cfg: Row<'Item'>;
   awardData: Readonly<ItemPair>;
 }
 
 interface Gift {
-  cfg: GiftRow;
+  cfg: Row<'EmperorCityGift'>;
   sortAward: readonly Content[];
   /** Left to give. */
   hasNum: number;
 }
 
 /** What its boxes hold. */
-function contentsOf({ Award }: GiftRow): readonly Content[] {
+function contentsOf({ Award }: Row<'EmperorCityGift'>): readonly Content[] {
   const drops = listCell<ItemPair>(Award).flatMap(([id]) => {
     const drop = csvMgr.getDataById('dropItem', csvMgr.getDataById('Item', id)?.UseGain ?? 0);
     return drop ? App.U.dropAwardAndDrop(drop.DropList, listCell<ItemPair>(drop.Reward)) : [];
@@ -132,14 +131,14 @@ export class EmperorGiftWnd extends UIWindow<UI_EmperorGiftWnd> {
     const given = EmperorData.it().getGiftLog();
     if (this.look !== Look.Preview)
       this.gifts = this.gifts.map((gift) => {
-        const receivers = Object.keys(given[Number(gift.cfg.Id)] ?? {});
-        return { ...gift, hasNum: Number(gift.cfg.SumNum) - receivers.length };
+        const receivers = Object.keys(given[gift.cfg.Id] ?? {});
+        return { ...gift, hasNum: gift.cfg.SumNum - receivers.length };
       });
     this.showGifts(this.gifts);
   }
 
   private give(gift: Gift | null): void {
-    if (gift && this.look === Look.Emperor && gift.hasNum > 0) chooseRuler(Choice.Gift, Number(gift.cfg.Id));
+    if (gift && this.look === Look.Emperor && gift.hasNum > 0) chooseRuler(Choice.Gift, gift.cfg.Id);
   }
 }
 

@@ -7,10 +7,10 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
+import type { Row } from '#core/tables/Tables';
 import { DateUtils } from '#core/time/DateUtils';
 import { EmperorData } from '#data/emperor/EmperorData';
 import { EmperorMgr } from '#data/emperor/EmperorMgr';
-import type { TroubleRow } from '#data/emperor/tables';
 import { getTotalAmount } from '#data/items/amounts';
 import { getItemCfg } from '#data/items/names';
 import { tell } from '#data/tell';
@@ -33,13 +33,13 @@ const TOO_POOR = 55021;
 const ALONE = 1;
 
 interface Trouble {
-  cfg: TroubleRow;
+  cfg: Row<'EmperorCityDLPH'>;
   /** What others have paid; none yet if absent. */
   itemData: DLPHObj | undefined;
 }
 
 const isGoingOn = ({ itemData }: Trouble): boolean => (itemData?.Time ?? 0) > CGame.time.serverTime;
-const isAlone = ({ cfg }: Trouble): boolean => Number(cfg.Type) === ALONE;
+const isAlone = ({ cfg }: Trouble): boolean => cfg.Type === ALONE;
 
 class EmperorMakeTroubleCell extends UIComponent<UI_EmperorMakeTroubleCell> {
   static {
@@ -80,7 +80,7 @@ class EmperorMakeTroubleCell extends UIComponent<UI_EmperorMakeTroubleCell> {
     view.costBtn_2.txtCost.text = cfg.OneMoney;
     App.U.setCommonCostInfo(view.costBtn_2.costCom, medals());
     const currency = getItemCfg(medals());
-    if (currency) this.price.setNoDisCountBtn(CMath.numToString(Number(cfg.OneMoney)), currency);
+    if (currency) this.price.setNoDisCountBtn(CMath.numToString(cfg.OneMoney), currency);
     this.count();
   }
 
@@ -91,8 +91,8 @@ class EmperorMakeTroubleCell extends UIComponent<UI_EmperorMakeTroubleCell> {
     const { cfg, itemData } = trouble;
     const goesOn = isGoingOn(trouble);
     this.view.costBtn.grayed = goesOn;
-    const [paid, goal, end] = [itemData?.Money ?? 0, Number(cfg.Money), itemData?.Time ?? 0];
-    bar.max = goesOn ? Number(cfg.XG) : goal;
+    const [paid, goal, end] = [itemData?.Money ?? 0, cfg.Money, itemData?.Time ?? 0];
+    bar.max = goesOn ? cfg.XG : goal;
     bar.value = goesOn ? CGame.time.getLastSec(end) : paid;
     bar.label = goesOn
       ? DateUtils.countTimeAc(end).sortTimeStr
@@ -152,14 +152,13 @@ export class EmperorMakeTroubleWnd extends UIWindow<UI_EmperorMakeTroubleWnd> {
       tell(TOO_POOR);
       return false;
     }
-    if (!isAlone(trouble) && (isGoingOn(trouble) || (itemData?.Money ?? 0) >= Number(cfg.Money)))
-      return false;
-    const price = Number(cfg.OneMoney);
+    if (!isAlone(trouble) && (isGoingOn(trouble) || (itemData?.Money ?? 0) >= cfg.Money)) return false;
+    const price = cfg.OneMoney;
     if (price > getTotalAmount(medals())) {
       CGame.ui.showPanel('CommonAccessPanel', medals());
       return false;
     }
-    EmperorMgr.it().C2SEmperorCityDLPH(Number(cfg.Id), price);
+    EmperorMgr.it().C2SEmperorCityDLPH(cfg.Id, price);
     return true;
   }
 }

@@ -41,7 +41,7 @@ export class EmperorOfficeInfoWnd extends UIWindow<UI_EmperorOfficeInfoWnd> {
     const { view } = this;
     this.jobId = Number(jobId);
     const row = csvMgr.getDataById('EmperorCityPos', this.jobId);
-    const title = Number(row?.JobMaxType) === IN_DISGRACE ? DISGRACE : OFFICE;
+    const title = row?.JobMaxType === IN_DISGRACE ? DISGRACE : OFFICE;
     this.frame.setTitle(LMgr.TN(title));
     this.captions({ outgoingBtn: 54938, playerInfoBtn: 20709, chatBtn: 54939, appointBtn: 54905 });
     this.icon = this.own(EmperorOfficalIcon.on(view.jobCell));

@@ -105,7 +105,7 @@ class EmperorOfficalInfoCom extends UIComponent<UI_EmperorOfficalInfoCom> {
     const data = EmperorData.it();
     const holders = data.getHasJobData();
     const rows = RANKS.flatMap(([rank, jobStr]): Row[] => {
-      const offices = data.getJobMaxTypeData(rank).map(({ Id }) => officeOf(Number(Id), holders[Id]));
+      const offices = data.getJobMaxTypeData(rank).map(({ Id }) => officeOf(Id, holders[Id]));
       const lines = inLines(offices, PER_LINE).map((jobData): Row => ({ type: Kind.Offices, jobData }));
       return [{ type: Kind.Title, jobStr }, ...lines];
     });

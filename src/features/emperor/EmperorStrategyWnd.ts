@@ -45,11 +45,11 @@ const marked = (text: string, isFine: boolean): string =>
 const ownOffice = (): number => EmperorData.it().getJobPlayerIdData(App.P.getUserId())?.Pos ?? 0;
 
 function factsOf({ cfg, sortPos }: Decree): string[] {
-  const [lasts, rests] = [Number(cfg.KeepTime), Number(cfg.CDTime) - Number(cfg.KeepTime)];
+  const [lasts, rests] = [cfg.KeepTime, cfg.CDTime - cfg.KeepTime];
   const duration = (seconds: number): string => DateUtils.countTimeAc_2(seconds).sortTimeStr;
   const offices = [...sortPos].flatMap((id) => csvMgr.getDataById('EmperorCityPos', id) ?? []);
   const names = offices.map(({ Name }) => LMgr.TC(Name)).join(', ');
-  const cost = marked(CMath.numToString(Number(cfg.Money)), inTreasury() >= Number(cfg.Money));
+  const cost = marked(CMath.numToString(cfg.Money), inTreasury() >= cfg.Money);
   return [
     LMgr.Targs(LASTS, duration(lasts)),
     LMgr.Targs(RESTS, duration(rests)),
@@ -87,7 +87,7 @@ export class EmperorStrategyWnd extends UIWindow<UI_EmperorStrategyWnd> {
   }
 
   private get isPolicy(): boolean {
-    return Number(this.decree.cfg.Type) === 1;
+    return this.decree.cfg.Type === 1;
   }
 
   private showButtons(): void {
@@ -96,8 +96,8 @@ export class EmperorStrategyWnd extends UIWindow<UI_EmperorStrategyWnd> {
     const held = EmperorData.it().getGCZLData(cfg.Type);
     const mayIssue = sortPos.has(ownOffice());
     const isTaken = held !== null && held.State !== FUNDED;
-    const isPaid = inTreasury() >= Number(cfg.Money);
-    const isCollecting = held?.Id === Number(cfg.Id);
+    const isPaid = inTreasury() >= cfg.Money;
+    const isCollecting = held?.Id === cfg.Id;
     hideBtn.selectedIndex = mayIssue && this.isPolicy ? Buttons.Both : Buttons.One;
     oneBtn.grayed = !mayIssue || isTaken || (this.isPolicy ? isCollecting : !isPaid);
     twoBtn.grayed = !mayIssue || isTaken || !isPaid;
@@ -105,6 +105,6 @@ export class EmperorStrategyWnd extends UIWindow<UI_EmperorStrategyWnd> {
 
   /** The answer closes the window. */
   private issue(isGrey: boolean, action: Flag): void {
-    if (!isGrey) EmperorData.it().requireGCZL(Number(this.decree.cfg.Id), action);
+    if (!isGrey) EmperorData.it().requireGCZL(this.decree.cfg.Id, action);
   }
 }

@@ -56,7 +56,7 @@ interface Phase {
 
 function phaseOf({ decree: { cfg }, held }: Entry): Phase | null {
   if (!held || held.State === FUNDED) return null;
-  const [keeps, all] = [Number(cfg.KeepTime), Number(cfg.CDTime)];
+  const [keeps, all] = [cfg.KeepTime, cfg.CDTime];
   if (secondsTo(held.KeepTime) > 0) return { text: IN_FORCE, end: held.KeepTime, lasts: keeps };
   return secondsTo(held.CDTime) > 0 ? { text: RESTS, end: held.CDTime, lasts: all - keeps } : null;
 }
@@ -222,7 +222,7 @@ export class EmperorSubSkillPage extends UIComponent<UI_EmperorSubSkillPage> {
     const held = data.getGCZLData(type);
     const entries = data
       .getGCZLTypeData(type)
-      .map((decree): Entry => ({ decree, held: held && Number(decree.cfg.Id) === held.Id ? held : null }));
+      .map((decree): Entry => ({ decree, held: held && decree.cfg.Id === held.Id ? held : null }));
     this.showDecrees(entries.sort((a, b) => Number(b.held !== null) - Number(a.held !== null)));
   }
 

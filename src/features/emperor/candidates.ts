@@ -40,7 +40,7 @@ const holderEntry = ({ UId, UName, UHead, GCode, Pos, Power }: EmperorCityPos): 
   gangJob: NONE,
 });
 
-export const emperorOffice = (): number => Number(EmperorData.it().getJobMaxTypeData(0)[0]?.Id ?? 0);
+export const emperorOffice = (): number => EmperorData.it().getJobMaxTypeData(0)[0]?.Id ?? 0;
 
 const officeOf = (player: number): number => EmperorData.it().getJobPlayerIdData(player)?.Pos ?? NONE;
 

@@ -2,7 +2,7 @@
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
-import type { ItemRow } from '#data/items/tables';
+import type { Row } from '#core/tables/Tables';
 import type {
   UI_EmperorResCell_2,
   UI_EmperorResSmall,
@@ -18,7 +18,7 @@ export class EmperorResCell_2 extends UIComponent<UI_EmperorResCell_2> {
     register('EmperorResCell_2', this);
   }
 
-  upData({ Icon, Name }: ItemRow, amount: string): void {
+  upData({ Icon, Name }: Row<'Item'>, amount: string): void {
     this.view.loadIcon.url = Icon;
     this.view.resName.text = LMgr.TC(Name);
     this.view.resValue.text = amount;

@@ -7,7 +7,7 @@ import type { UI_EquipCollegeIcon, UI_EquipCollegeIconSmall } from '#ui/bindings
 import { Tappable } from '#ui/common/controls/Tappable';
 import { UIComponent } from '#ui/framework/UIComponent';
 
-const groundOf = (quality: string): string => `ui://CommonRes/quality${quality}`;
+const groundOf = (quality: number): string => `ui://CommonRes/quality${quality}`;
 
 export class EquipCollegeIcon extends Tappable<UI_EquipCollegeIcon> {
   static {
@@ -23,7 +23,7 @@ export class EquipCollegeIcon extends Tappable<UI_EquipCollegeIcon> {
     view.txtLevel.text = `${row.Level}/${EquipData.it().getCollegeMaxLevel(place)}`;
     view.iconLoader.url = row.Icon;
     view.bgLoader.url = groundOf(row.Quality);
-    view.nameBgLoader.url = Number(row.Level) > 0 ? 'ui://CommonRes/ribbonBlue' : 'ui://CommonRes/dark';
+    view.nameBgLoader.url = row.Level > 0 ? 'ui://CommonRes/ribbonBlue' : 'ui://CommonRes/dark';
   }
 
   protected override onDestroyChildren(): void {

@@ -46,7 +46,7 @@ export class EquipCollegeUpgradePanel extends UIWindow<UI_EquipCollegeUpgradePan
     const equipment = EquipData.it();
     const row = equipment.getEquipCollegeCurrentCfg(place);
     if (!row) return;
-    const [level, highest] = [Number(row.Level), equipment.getCollegeMaxLevel(place)];
+    const [level, highest] = [row.Level, equipment.getCollegeMaxLevel(place)];
     this.frame.setTitle(LMgr.TC(row.Name));
     this.icon.setData(place, true);
     view.txtDesc.text = LMgr.TC(row.Desc);
@@ -64,6 +64,6 @@ export class EquipCollegeUpgradePanel extends UIWindow<UI_EquipCollegeUpgradePan
 
   private learn(isAll: boolean): void {
     const row = EquipData.it().getEquipCollegeCurrentCfg(this.place);
-    if (row && EquipData.it().curSkillPoint > 0) EquipMgr.it().sendEquipCollegeLearn(Number(row.Id), isAll);
+    if (row && EquipData.it().curSkillPoint > 0) EquipMgr.it().sendEquipCollegeLearn(row.Id, isAll);
   }
 }

@@ -81,7 +81,7 @@ export class EquipCollegeListObject extends UIComponent<UI_EquipCollegeList> {
     this.rowsOf(lstColleges, EquipCollegeCell)(cells);
     for (const [mould, info] of [infoQuality1, infoQuality2, infoQuality3, infoQuality4].entries()) {
       this.own(EquipRateInfoObject.on(info)).quality = mould;
-      info.y = rows.findIndex(({ ViewBox }) => Number(ViewBox) === mould + 1) * height + MARGIN;
+      info.y = rows.findIndex(({ ViewBox }) => ViewBox === mould + 1) * height + MARGIN;
     }
   }
 }

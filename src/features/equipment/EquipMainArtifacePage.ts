@@ -134,14 +134,14 @@ export class EquipMainArtifacePage extends UIComponent<UI_EquipArtifaceMakePage>
 
   private drawMaking(): void {
     const pieceId = itemInfo(this.mould.itemCfgID)?.row.UseGain ?? 0;
-    const row = Number(pieceId) > 0 ? csvMgr.getDataById('EquipMake', pieceId) : null;
+    const row = pieceId > 0 ? csvMgr.getDataById('EquipMake', pieceId) : null;
     if (row) {
-      this.talent.setCollegeInfo(Number(row.CollegeId));
+      this.talent.setCollegeInfo(row.CollegeId);
       for (const [i, [item, amount]] of listCell<ItemPair>(row.Cost).slice(0, 2).entries()) {
         this.materials[i]?.setData(item, amount);
         this.costs[i]?.setItemCost(item, amount);
       }
-      const gain = EquipData.it().getTalentAddByArtifac(Number(pieceId));
+      const gain = EquipData.it().getTalentAddByArtifac(pieceId);
       const text = gain > 0 ? LMgr.Targs(GAINS_TALENT, gain) : LMgr.TN(GAINS_NONE);
       this.view.txtEquipCollegeAdd.text = text;
     }

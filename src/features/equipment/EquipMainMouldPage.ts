@@ -134,7 +134,7 @@ export class EquipMainMouldPage extends UIComponent<UI_EquipArtifactMouldPage> {
     showTalent(view.btnEquipCollege);
     this.showEnergy();
     if (!row) return;
-    this.talent.setCollegeInfo(Number(row.CollegeId));
+    this.talent.setCollegeInfo(row.CollegeId);
     const [cost] = listCell<ItemPair>(row.Cost);
     if (cost) this.cost.setItemCost(...cost);
     const gain = EquipData.it().getTalentAddByMouldType(this.type);
@@ -169,7 +169,7 @@ export class EquipMainMouldPage extends UIComponent<UI_EquipArtifactMouldPage> {
   private cast(): void {
     const { row } = this;
     if (row && [this.energy, this.cost, this.talent].every((need) => need.check()))
-      EquipMgr.it().sendEquipMouldMake(Number(row.Id));
+      EquipMgr.it().sendEquipMouldMake(row.Id);
   }
 
   private onCast(made: readonly Readonly<ItemPair>[] = []): void {

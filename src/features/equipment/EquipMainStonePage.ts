@@ -24,9 +24,9 @@ type Reward = readonly [item: number, amount: number, weight: number];
 function chancesOf(type: number, points: number): number[] {
   const tiers = csvMgr
     .getDataArr('EquipStone', { Type: type })
-    .filter(({ TotalRatio }) => Number(TotalRatio) > 0 && Number(TotalRatio) <= points);
-  const best = Math.max(...tiers.map(({ TotalRatio }) => Number(TotalRatio)));
-  const weights = listCell<Reward>(tiers.find(({ TotalRatio }) => Number(TotalRatio) === best)?.Reward).map(
+    .filter(({ TotalRatio }) => TotalRatio > 0 && TotalRatio <= points);
+  const best = Math.max(...tiers.map(({ TotalRatio }) => TotalRatio));
+  const weights = listCell<Reward>(tiers.find(({ TotalRatio }) => TotalRatio === best)?.Reward).map(
     ([, , weight]) => weight,
   );
   const all = weights.reduce((sum, weight) => sum + weight, 0);

@@ -124,10 +124,10 @@ export class EquipSkillUpgradeWnd extends UIWindow<UI_EquipSkillUpgradeWnd> {
     if (!own || !other) return;
     if (own.SkillId !== other.SkillId)
       txtTipNew.text = LMgr.Targs(REPLACES, LMgr.TC(own.Name), own.Level, LMgr.TC(other.Name), other.Level);
-    else if (Number(own.Level) >= Global.it().getEquipSkillMaxLevel()) {
+    else if (own.Level >= Global.it().getEquipSkillMaxLevel()) {
       txtTipNew.text = LMgr.TN(HIGHEST);
       btnWork.enabled = false;
-    } else txtTipNew.text = LMgr.Targs(CHANCE, CMath.numToString(Number(other.Odds) / 100));
+    } else txtTipNew.text = LMgr.Targs(CHANCE, CMath.numToString(other.Odds / 100));
   }
 
   private drawPiece(icon: CItemIcon, item: BagItemData): void {

@@ -54,8 +54,8 @@ function stepOf(page: Page, reached: number): Step {
   const row = rows?.[Math.max(1, reached)];
   const next = rows?.[Math.max(1, reached) + 1];
   return {
-    now: Number(row?.AttrAdd ?? 0),
-    next: Number(next?.AttrAdd ?? 0),
+    now: row?.AttrAdd ?? 0,
+    next: next?.AttrAdd ?? 0,
     costs: row && next ? listCell<ItemPair>(next.Cost).slice(0, 2) : [],
     odds: Number((row && 'Odds' in row && row.Odds) || 0),
   };

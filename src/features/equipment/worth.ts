@@ -1,9 +1,9 @@
 // What a piece of equipment is worth in its slot: its attributes, raised by the slot, and its skill.
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
+import type { Row } from '#core/tables/Tables';
 import { AttributeValue } from '#data/attributes/AttributeValue';
 import { attributeNameId } from '#data/attributes/attributes';
-import type { EquipSkillRow } from '#data/equipment/tables';
 import { getEquipSlotQuality } from '#data/items/names';
 import type { EquipAttr, EquipData, EquipSlotData } from '#protocol/index';
 
@@ -21,7 +21,7 @@ export interface Bonuses {
 }
 
 const bonusOf = (table: 'EquipEnhance' | 'EquipStar', reached: number): number =>
-  reached > 0 ? Number(csvMgr.getCsvData(table)?.[reached]?.AttrAdd ?? 0) : 0;
+  reached > 0 ? (csvMgr.getCsvData(table)?.[reached]?.AttrAdd ?? 0) : 0;
 
 export const bonusesOf = (slot: EquipSlotData | null): Bonuses => ({
   own: bonusOf('EquipEnhance', slot?.Enhance ?? 0),
@@ -58,17 +58,17 @@ export function textsOf({ CId, Val }: EquipAttr, bonus = 0): AttributeTexts | nu
   const attribute = new AttributeValue(row.AttrName, Val + added);
   return {
     short: shortName(attribute),
-    name: `${Number(row.Type) === 2 ? LMgr.TN(FURTHER) : ''}${attribute.getKeyName()}`,
+    name: `${row.Type === 2 ? LMgr.TN(FURTHER) : ''}${attribute.getKeyName()}`,
     value: `+${attribute.getValueString()}`,
     extension: bonus > 0 ? LMgr.Targs(OF_SLOT, attribute.getValueString(added)) : '',
-    quality: Number(row.Quality),
+    quality: row.Quality,
   };
 }
 
-export const skillRow = (piece: EquipData | null | undefined): EquipSkillRow | null =>
+export const skillRow = (piece: EquipData | null | undefined): Row<'EquipSkillLv'> | null =>
   piece && piece.SId > 0 ? csvMgr.getDataBy('EquipSkillLv', { SkillId: piece.SId, Level: piece.SLv }) : null;
 
-export const skillName = ({ Name, Level }: EquipSkillRow): string => `${LMgr.TC(Name)} ${Level}`;
+export const skillName = ({ Name, Level }: Row<'EquipSkillLv'>): string => `${LMgr.TC(Name)} ${Level}`;
 
 /** Whether a piece has a skill, and whether that is known. Pages of several controllers. */
 export const enum SkillState {

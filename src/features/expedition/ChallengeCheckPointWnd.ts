@@ -88,8 +88,7 @@ export class ChallengeCheckPointWnd extends UIWindow<UI_ChallengeCheckPointWnd> 
     const cells = [view.keZhiCell_0, view.keZhiCell_1];
     for (const [i, cell] of cells.entries()) {
       cell.visible = kind !== undefined;
-      if (kind !== undefined)
-        this.own(ComKeZhiCell.on(cell)).upData(App.U.armyKeZhiData_2(Number(kind), i === 0));
+      if (kind !== undefined) this.own(ComKeZhiCell.on(cell)).upData(App.U.armyKeZhiData_2(kind, i === 0));
     }
   }
 

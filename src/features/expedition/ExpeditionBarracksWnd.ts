@@ -54,7 +54,7 @@ export class ExpeditionBarracksWnd extends UIWindow<UI_ExpeditionBarracksWnd> {
 
   private get pool(): { troops: number; room: number } {
     const { CId = 0, ArmNum = 0 } = App.P.getExpedition() ?? {};
-    return { troops: ArmNum, room: Number(csvMgr.getDataById('Expedition', CId || 1)?.ArmMax ?? 0) };
+    return { troops: ArmNum, room: csvMgr.getDataById('Expedition', CId || 1)?.ArmMax ?? 0 };
   }
 
   private refresh(): void {

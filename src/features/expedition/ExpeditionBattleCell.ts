@@ -21,7 +21,7 @@ const UPDATE = 1000 / 60;
 const MOST_UPDATES = 4;
 
 /** Soldiers whom everybody can train. */
-const COMMON = '1';
+const COMMON = 1;
 const KINDS = [ArmType.Infantry, ArmType.Cavalry, ArmType.Long] as const;
 
 class Soldier implements Fighter {
@@ -99,7 +99,7 @@ export class ExpeditionBattleCell extends UIComponent<UI_ExpeditionBattleCell> {
     for (const [i, line] of this.lines.entries()) {
       const [enemy = 0] = next?.sortArms[i] ?? [];
       const looks = enemy > 0 ? csvMgr.getDataById('Arms', enemy)?.MapResId : 0;
-      line.set(bestOf(KINDS[i] ?? ArmType.Infantry), Number(looks ?? 0));
+      line.set(bestOf(KINDS[i] ?? ArmType.Infantry), looks ?? 0);
       line.isMoving = Math.random() < 0.5;
     }
     this.isReady = true;
@@ -140,7 +140,7 @@ export class ExpeditionBattleCell extends UIComponent<UI_ExpeditionBattleCell> {
 /** The look of the best soldiers of a kind that the player's research knows. */
 function bestOf(kind: ArmType): number {
   const research = App.C.getArmyMaxGroupLev(kind);
-  const level = (research > 0 && csvMgr.getDataById('College', research)?.Level) || '1';
+  const level = research > 0 ? (csvMgr.getDataById('College', research)?.Level ?? 1) : 1;
   const row = csvMgr.getDataBy('Arms', { Type: kind, SType: COMMON, Level: level });
-  return Number(row?.MapResId ?? 0);
+  return row?.MapResId ?? 0;
 }

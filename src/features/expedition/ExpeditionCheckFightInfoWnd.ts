@@ -52,7 +52,7 @@ export class ExpeditionCheckFightInfoWnd extends UIWindow<UI_ExpeditionCheckFigh
     const { expeditionCheckFightInfoCell } = this.view;
     this.content = this.own(ExpeditionCheckFightInfoCell.on(expeditionCheckFightInfoCell));
     this.listen(e.e540234, (equipment) => this.show(kind, target, equipment));
-    const id = isRanked(target) ? target.rankQuery.Info?.Base?.UId : Number(target.expeditionCfg.MonsterID);
+    const id = isRanked(target) ? target.rankQuery.Info?.Base?.UId : target.expeditionCfg.MonsterID;
     // Players are 1, guards are 2.
     if (id) ExpeditionMgr.it().C2SGetEquipData(isRanked(target) ? 1 : 2, id);
   }

@@ -101,11 +101,11 @@ export class ExpeditionHeroWnd extends UIWindow<UI_ExpeditionHeroWnd> {
     this.showRecommended([...ExpeditionMgr.it().getWeekHeroListData()].reverse());
     const row = csvMgr.getDataById('Expedition', App.P.getExpedition()?.CId || 1);
     if (!row) return;
-    const place = ExpeditionData.it().getCheckPointData(Number(row.Chapter))?.cfgData[Number(row.Stage)];
+    const place = ExpeditionData.it().getCheckPointData(row.Chapter)?.cfgData[row.Stage];
     this.finds.upData(place?.sortGRare ?? [], place?.sortGItem ?? []);
     const watching = watchingHeroes();
     this.showWatching(watching);
-    const [total, goal] = [watchOfAll(watching), Number(row.JianJun)];
+    const [total, goal] = [watchOfAll(watching), row.JianJun];
     this.bar.max = goal;
     this.bar.value = Math.min(total, goal);
     this.bar.label = `${total}/${goal}`;

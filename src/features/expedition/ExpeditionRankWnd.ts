@@ -145,7 +145,7 @@ export class ExpeditionRankWnd extends UIWindow<UI_ExpeditionRankWnd> {
     this.showFame = this.rowsOf(view.firstPassList, FirstPassRankCell, (cell, prize: FamePrize) => {
       cell.upData(prize);
       cell.setCB(() => {
-        if (fameOf(prize) === Fame.Waits) ExpeditionMgr.it().C2SExpeditionMingGet(Number(prize.cfg.Id));
+        if (fameOf(prize) === Fame.Waits) ExpeditionMgr.it().C2SExpeditionMingGet(prize.cfg.Id);
       }, this);
     });
     view.uiType.selectedIndex = tab;
@@ -174,6 +174,6 @@ export class ExpeditionRankWnd extends UIWindow<UI_ExpeditionRankWnd> {
   private refreshFame(): void {
     App.U.setGObjectRedFlag(this.view.tButton2, ExpeditionData.it().mrtRP);
     const prizes = ExpeditionData.it().getMRTListData();
-    this.showFame(prizes.toSorted((a, b) => fameOf(a) - fameOf(b) || Number(a.cfg.Id) - Number(b.cfg.Id)));
+    this.showFame(prizes.toSorted((a, b) => fameOf(a) - fameOf(b) || a.cfg.Id - b.cfg.Id));
   }
 }

@@ -60,7 +60,7 @@ export class GoCheckPointWnd extends UIWindow<UI_GoCheckPointWnd> {
   }
 
   private claim(): void {
-    const id = Number(this.last?.expeditionCfg.Id ?? 0);
+    const id = this.last?.expeditionCfg.Id ?? 0;
     if (id > 0 && !this.isClaimed) ExpeditionMgr.it().C2SExpeditionChapterGet(id);
   }
 

@@ -1,6 +1,6 @@
 // How chapters and checkpoints are called.
 import { LMgr } from '#core/language/LMgr';
-import type { ExpeditionRow } from '#data/battle/tables';
+import type { Row } from '#core/tables/Tables';
 import { ExpeditionData } from '#data/expedition/ExpeditionData';
 
 /** A chapter bears the name of its last checkpoint. */
@@ -13,7 +13,7 @@ export function chapterName(chapter: number): string {
 const placeName = (name: string, chapter: number | string, stage: number | string): string =>
   `${name} ${chapter}-${stage}`;
 
-export const checkpointName = ({ Name, Chapter, Stage }: ExpeditionRow): string =>
+export const checkpointName = ({ Name, Chapter, Stage }: Row<'Expedition'>): string =>
   placeName(LMgr.TC(Name), Chapter, Stage);
 
 /** Where the player fights next. */

@@ -21,7 +21,7 @@ export class MCCityBuffCell extends UIComponent<UI_MCBuffListCell> {
     const isGreat = type === MingChenType.TYPE_2;
     this.view.CityType.isOn = isGreat;
     this.view.titleCell.title = LMgr.TN(isGreat ? GREAT_CITY : SMALL_CITY);
-    this.showCities(citiesOfType(type).map(({ Id }) => Number(Id)));
+    this.showCities(citiesOfType(type).map(({ Id }) => Id));
     showWhole(this.view.buffList);
   }
 }
@@ -29,7 +29,7 @@ export class MCCityBuffCell extends UIComponent<UI_MCBuffListCell> {
 class MCCityBuffOneCell extends UIComponent<UI_MCCityBuffCell> {
   setData(id: number): void {
     const row = cityRow(id);
-    const gains = new AttributeData().formatFromConfigID(Number(row?.AttrId ?? 0));
+    const gains = new AttributeData().formatFromConfigID(row?.AttrId ?? 0);
     this.view.txtCityName.text = cityTitle(row);
     this.view.imgCity.url = cityPicture(row);
     this.view.txtCityBuff.text = attributeRows.getGains(gains).join('\n');

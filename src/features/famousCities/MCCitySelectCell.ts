@@ -51,7 +51,7 @@ export class MCCitySelectCell extends UIComponent<UI_McCitySelectCell> {
   }
 
   getCityID(): number {
-    return Number(this.row?.Id ?? 0);
+    return this.row?.Id ?? 0;
   }
 
   get IsCanSelected(): boolean {

@@ -22,7 +22,7 @@ export class MCGuiShuCell extends UIComponent<UI_MCGuiShuCell> {
 
   setType(type: MingChenType): void {
     this.view.CityType.isOn = type === MingChenType.TYPE_2;
-    this.showCities(citiesOfType(type).map(({ Id }) => Number(Id)));
+    this.showCities(citiesOfType(type).map(({ Id }) => Id));
     showWhole(this.view.lstCity);
   }
 }

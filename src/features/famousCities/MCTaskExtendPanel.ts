@@ -11,29 +11,6 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { cityRow } from './cities';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** What cities ask of the alliance that holds them but hasn't taken them yet. */
-    FamousCityTask: {
-      Id: string;
-      /** Text key, with a place for `Value`. */
-      Lab: string;
-      Value: string;
-      /** Wins that it brings. */
-      Add: string;
-    };
-    FamousCityTaskAward: {
-      Id: string;
-      /** Row of `FamousCity`. */
-      FId: string;
-      /** After so many rounds. */
-      Lun: string;
-      /** List of [item, amount]. */
-      Reward: string;
-    };
-  }
-}
-
 const ROUNDS = 21719;
 const PROGRESS = 21722;
 
@@ -47,7 +24,7 @@ export class MCTaskExtendPanel extends UIWindow<UI_MCTaskExtendPanel> {
     this.view.lstTask.setVirtual();
     const awards = cityRow(city) ? csvMgr.getDataArr('FamousCityTaskAward', { FId: city }) : [];
     this.rowsOf(this.view.lstTask, MCTaskExtendCell, (row, id: number) => row.setData(city, id))(
-      awards.map(({ Id }) => Number(Id)),
+      awards.map(({ Id }) => Id),
     );
   }
 }

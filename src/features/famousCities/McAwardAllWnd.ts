@@ -58,7 +58,7 @@ export class McAwardAllWnd extends UIWindow<UI_McAwardAllWnd> {
     if (!row) return;
     const tab = this.view.tabType.selectedIndex;
     if (tab === Tab.Buffs) this.showBuffs(CITY_TYPES);
-    else this.showAwards(tab === Tab.Taken ? forTaking(Number(row.Type)) : this.whileHeld());
+    else this.showAwards(tab === Tab.Taken ? forTaking(row.Type) : this.whileHeld());
   }
 
   private whileHeld(): MCViewAwardData[] {

@@ -21,7 +21,7 @@ export class TeShuMCAwardCell extends UIComponent<UI_TeShuMCAwardCell> {
     const isGreat = type === MingChenType.TYPE_2;
     this.view.titleCell.title = LMgr.TN(isGreat ? GREAT_CITY : SMALL_CITY);
     this.view.titleCell.bgType.isOn = isGreat;
-    this.showCities(citiesOfType(type).map(({ Id }) => Number(Id)));
+    this.showCities(citiesOfType(type).map(({ Id }) => Id));
     showWhole(this.view.list);
   }
 }

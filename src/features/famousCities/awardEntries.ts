@@ -53,7 +53,7 @@ export const treasureOf = (id: number): readonly ItemPair[] => listCell<ItemPair
 
 /** Nothing for what isn't a box. */
 export function contentOfBox(item: number): readonly ItemPair[] {
-  const gain = Number(itemInfo(item)?.row.UseGain ?? 0);
+  const gain = itemInfo(item)?.row.UseGain ?? 0;
   return gain > 0 ? listCell<ItemPair>(csvMgr.getDataById('dropItem', gain)?.Reward) : [];
 }
 

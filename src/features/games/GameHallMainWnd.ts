@@ -33,7 +33,7 @@ export class GameHallCell extends UIComponent<UI_GameHallCell> {
     }
     const record = MiniGameData.it().getInfoByType(type);
     const own = record && csvMgr.getDataById('CircusTroupe', record.Id);
-    const free = own ? Number(own.Free) - record.Free : 0;
+    const free = own ? own.Free - record.Free : 0;
     view.ShowRedDot.isOn = free > 0;
     view.redDot.numStr.text = free;
     view.IsActivited.isOn =
@@ -68,7 +68,7 @@ export class GameHallMainWnd extends UIWindow<UI_GameHallMainWnd> {
     view.btnShop.title = LMgr.TN(SHOP);
     view.btnShop.visible = !ChannelMgr.it().hidePayAc() && !ChannelMgr.it().delayHidePayAc();
     view.loadIcon.url = this.token?.row.Icon ?? '';
-    const types = csvMgr.getDataArr('CircusTroupe', {}).map(({ Type }) => Number(Type));
+    const types = csvMgr.getDataArr('CircusTroupe', {}).map(({ Type }) => Type);
     this.types = [...new Set(types)];
     // The tutorial finds games by these names.
     this.showGames = this.rowsOf(view.lstGames, GameHallCell, (cell, type: number, place) => {
@@ -98,7 +98,7 @@ export class GameHallMainWnd extends UIWindow<UI_GameHallMainWnd> {
 
   private showTokens(): void {
     const { token } = this;
-    if (token) this.view.hasResValue.text = CMath.numToString(App.U.getTotalAmount(Number(token.row.Id)));
+    if (token) this.view.hasResValue.text = CMath.numToString(App.U.getTotalAmount(token.row.Id));
   }
 
   private open(place: number): void {

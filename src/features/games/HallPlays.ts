@@ -108,8 +108,8 @@ export class HallPlays extends Owner(Object) implements Plays {
     const { view, record, coin } = this;
     const row = record && csvMgr.getDataById('CircusTroupe', record.Id);
     const coins = App.U.getTotalAmount(coin);
-    const paid = row ? Number(row.Play) - record.Play : 0;
-    this.free = row ? Math.max(0, Number(row.Free) - record.Free) : 0;
+    const paid = row ? row.Play - record.Play : 0;
+    this.free = row ? Math.max(0, row.Free - record.Free) : 0;
     this.payable = Math.max(0, Math.min(coins, paid));
     const { free, payable } = this;
     this.chosen = Math.max(1, Math.min(this.chosen, free + payable));

@@ -7,13 +7,6 @@ import { reservationSettings } from '#data/reservation/YuYueData';
 import type { ItemPair } from '#protocol/index';
 import type { MiniGameType } from '#types/cdef/screens';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** `GameId`: row of table CircusTroupe; `Award`: list of [item, amount]. */
-    CircusTroupeRank: { Id: string; GameId: string; MinNum: string; MaxNum: string; Award: string };
-  }
-}
-
 export type Awards = readonly Readonly<ItemPair>[];
 export type RankRange = readonly [first: number, last: number, awards: Awards];
 export type LevelAwards = readonly [needed: number, awards: Awards];
@@ -30,7 +23,7 @@ export function rankRewards(type: MiniGameType): readonly RankRange[] {
   const game = MiniGameData.it().getInfoByType(type);
   return csvMgr
     .getDataArr('CircusTroupeRank', { GameId: game?.Id ?? 0 })
-    .map(({ MinNum, MaxNum, Award }) => [Number(MinNum), Number(MaxNum), listCell<ItemPair>(Award)]);
+    .map(({ MinNum, MaxNum, Award }) => [MinNum, MaxNum, listCell<ItemPair>(Award)]);
 }
 
 /** How many places win something. */

@@ -69,8 +69,8 @@ export class GuideTaskInfoPanel extends UIWindow<UI_GuideTaskInfoPanel> {
   private begin(): void {
     const { row } = this;
     const task = App.F.gangProbeTaskData;
-    this.lines = (row && talkLines(Number(row.Story))) ?? [];
-    const isTask = Number(row?.ProbeType) === GangProbeType.TYPE_TASK;
+    this.lines = (row && talkLines(row.Story)) ?? [];
+    const isTask = row?.ProbeType === GangProbeType.TYPE_TASK;
     const last = isTask && task?.IsFinish() ? this.lines.at(-1) : undefined;
     if (last) {
       showLine(this.view, last);
@@ -94,7 +94,7 @@ export class GuideTaskInfoPanel extends UIWindow<UI_GuideTaskInfoPanel> {
     const awards = csvMgr.getDataById('dropItem', row.Award);
     if (awards) this.showAwards(getSortAwardList(listCell<ItemPair>(awards.Reward)));
     const task = App.F.gangProbeTaskData;
-    if (Number(row.ProbeType) === GangProbeType.TYPE_STORY) {
+    if (row.ProbeType === GangProbeType.TYPE_STORY) {
       view.Model.selectedIndex = Page.Done;
       view.txtTaskTitle.text = LMgr.TN(STORY);
     } else if (task) {

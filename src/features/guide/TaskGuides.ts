@@ -4,7 +4,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { csvMgr } from '#core/tables/csvMgr';
 import { guideSteps } from '#data/guide/guideSteps';
-import type { LedTask } from '#data/guide/tables';
 import { NewJumpData } from '#data/jumps/NewJumpData';
 import { FunOpen } from '#data/progress/FunOpen';
 import { TaskPlotData } from '#data/tasks/TaskPlotData';
@@ -27,11 +26,16 @@ const ALTAR_OPENS = 21024;
 const NO_BEAST = 21821;
 const NO_FORGE = 21822;
 
-type Task = Pick<LedTask, 'Type' | 'TarId' | 'Jump'>;
+/** `Jump`: the way to it, a row of table NewJump. */
+interface Task {
+  Type: number;
+  TarId: number;
+  Jump?: number;
+}
 
 /** Follows the way that a row names. */
-function follow({ Jump = '0' }: Pick<Task, 'Jump'>): boolean {
-  const jump = Number(Jump) > 0 ? NewJumpData.getJumpDataByID(Jump) : null;
+function follow({ Jump = 0 }: Pick<Task, 'Jump'>): boolean {
+  const jump = Jump > 0 ? NewJumpData.getJumpDataByID(Jump) : null;
   if (jump) NewJumpData.commonJumpUI(jump);
   return jump !== null;
 }
@@ -79,8 +83,8 @@ function enter({ feature, window, args, isReady = () => true, lack }: Room): voi
 }
 
 /** A building that can't be put up yet; the player is told why. */
-function isStillClosed(buildId: string): boolean {
-  const type: BuildType = Number(csvMgr.getCsvData('Build')?.[buildId]?.Type ?? 0);
+function isStillClosed(buildId: number): boolean {
+  const type: BuildType = csvMgr.getCsvData('Build')?.[buildId]?.Type ?? 0;
   const feature = newBuildings.getFunOpenData(type);
   if (feature && !feature.IsOpen()) {
     const { playerLev, mainCityLev } = feature;
@@ -142,7 +146,7 @@ export class TaskGuides {
   }
 
   private leadTo(task: Task | undefined, line: TaskLine, isOpen?: Errand['isOpen']): void {
-    if (task) this.lead(Number(task.Type), Number(task.TarId), line, isOpen);
+    if (task) this.lead(task.Type, task.TarId, line, isOpen);
   }
 
   nextArea(): void {
@@ -164,7 +168,7 @@ export class TaskGuides {
   alliance(model: UnionTaskModel, id: number): void {
     const [table, line] = ALLIANCE[model];
     const task = csvMgr.getCsvData(table)?.[id] as Task | undefined;
-    const isGift = model === UnionTaskModel.MAIN_TASK && Number(task?.Type) === MTaskType.GangGift;
+    const isGift = model === UnionTaskModel.MAIN_TASK && task?.Type === MTaskType.GangGift;
     if (isGift && App.F.getHasGuidePTGift()) {
       CGame.ui.hidePanelByName('UnionTaskWnd');
       this.guide.position.begin(GuideType.GUIDE_TYPE_FUN, GuideKey.FUN_GUIDE_GIFT);
@@ -174,13 +178,13 @@ export class TaskGuides {
 
   exploration(id: number): void {
     const row = csvMgr.getCsvData('GangProbe')?.[id];
-    if (row && !follow(row)) this.lead(Number(row.TType), Number(row.TarId), TaskLine.Daily);
+    if (row && !follow(row)) this.lead(row.TType, row.TarId, TaskLine.Daily);
   }
 
   story(id: number): void {
     this.hideHint();
     const row = csvMgr.getCsvData('TaskPlot')?.[id];
-    if (row && Number(row.Type) === 1 && isStillClosed(row.TarId)) return;
+    if (row && row.Type === 1 && isStillClosed(row.TarId)) return;
     if (row && follow(row)) return;
     const { position } = this.guide;
     const nodes = guideSteps
@@ -201,7 +205,7 @@ export class TaskGuides {
     this.hideHint();
     const row = csvMgr.getCsvData('TaskRoad')?.[id];
     if (!row || follow(row)) return;
-    const room = ROOMS[Number(row.Type)];
+    const room = ROOMS[row.Type];
     if (room) enter(room);
     else this.leadTo(row, TaskLine.Story);
   }

@@ -4,7 +4,8 @@ import '#data/index';
 import '#ui/utils/UIUtils';
 import { App } from '#core/hub/App';
 import { Net } from '#core/net/Net';
-import { csvMgr, type TableName } from '#core/tables/csvMgr';
+import { csvMgr } from '#core/tables/csvMgr';
+import type { TableName } from '#core/tables/Tables';
 import { NewJumpData } from '#data/jumps/NewJumpData';
 import { takeLogin } from '#data/player/newRecord';
 import { isOpen } from '#data/progress/FunOpen';
@@ -22,18 +23,17 @@ import { FunOpenType } from '#types/features';
 import { GuideKey, GuideSoftType } from '#types/guide';
 import { CMapIndex } from '#types/map';
 import { readTexts } from '../../../content/build/readTexts';
-import { readTables } from '../../../content/build/tables';
 import { type Area, tileAt } from '../../../content/city/areas';
 import { cityMap } from '../../../content/city/map';
 import { OPEN_AT_FIRST } from '../../../content/city/tables';
 import { openArea, reveal } from '../../../server/game/features/city/areas';
 import * as city from '../../../server/game/features/city/city';
+import { tables } from '../../../server/game/tables';
 import { playWith } from '../../../server/game/testing';
 import { GuideManage } from './GuideManage';
 
 const guide = GuideManage.it();
 const seen = useWindows();
-const tables = readTables();
 const texts = new Map(readTexts().map(([key = '', , , english = '']) => [key, english]));
 /** What is said where nobody knows the way: tasks of ours shouldn't need it. */
 const NO_WAY = texts.get('guide.noWay');
@@ -118,16 +118,22 @@ const LINES: readonly (readonly [table: TableName, go: (id: number) => void])[] 
   ['GangProbe', (id) => guide.showGangProbeTaskGuide(id)],
 ];
 
-type Row = Readonly<Record<string, string>>;
+interface Task {
+  Id: number;
+  Jump?: number;
+  PlotOk?: number;
+  Deed?: string;
+  Describe: string;
+}
 
 /** Chapters only pay, and who reads of coming to his city has come. */
-const isAsked = ({ PlotOk, Deed }: Row): boolean => PlotOk !== '1' && Deed !== 'login';
+const isAsked = ({ PlotOk, Deed }: Task): boolean => PlotOk !== 1 && Deed !== 'login';
 
-function leadsNowhere(go: (id: number) => void, { Id, Jump }: Row): boolean {
+function leadsNowhere(go: (id: number) => void, { Id, Jump = 0 }: Task): boolean {
   for (const list of [seen.told, seen.opened, goOut.mock.calls]) list.length = 0;
   guide.stopGuideStep();
-  if (Number(Jump) > 0) NewJumpData.jumpByID(Jump as string);
-  else go(Number(Id));
+  if (Jump > 0) NewJumpData.jumpByID(Jump);
+  else go(Id);
   const { softNode, target, isIdle } = guide.position;
   if (!isIdle) return !IS_THERE[softNode]?.(target);
   return (
@@ -145,7 +151,7 @@ test.each([
 ])('no task leads a ruler %s nowhere', (_, ruler, palace, areas) => {
   comeHome(ruler, palace, areas);
   const dead = LINES.flatMap(([table, go]) =>
-    (tables[table] ?? [])
+    (tables[table] as readonly Task[])
       .filter((row) => isAsked(row) && leadsNowhere(go, row))
       .map(({ Id, Describe }) => `${table} ${Id} ${Describe}: ${guide.position.softNode}`),
   );

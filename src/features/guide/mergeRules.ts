@@ -14,9 +14,8 @@ const LAST_KIND = 100;
 
 type Rule = (merged: Merged, row: number) => boolean;
 
-const nextOf = (table: 'Arms' | 'Build', row: number): number =>
-  Number(csvMgr.getDataById(table, row)?.NextId ?? 0);
-const kindOf = (row: number): string | undefined => csvMgr.getDataById('Arms', row)?.Type;
+const nextOf = (table: 'Arms' | 'Build', row: number): number => csvMgr.getDataById(table, row)?.NextId ?? 0;
+const kindOf = (row: number): number | undefined => csvMgr.getDataById('Arms', row)?.Type;
 
 const RULES: { readonly [Type in GuideActType]?: Rule } = {
   [GuideActType.TYPE_DRAG_ARMY]: ({ Type, CId }, row) =>

@@ -115,7 +115,7 @@ const mergeBuildings: Finder = (target, type) => {
 // ---- troops ------------------------------------------------------------------------------------------------------------
 
 const armyTypeOf = (target: number): number =>
-  target < 10 ? target : Number(csvMgr.getDataById('Arms', target)?.Type ?? 0);
+  target < 10 ? target : (csvMgr.getDataById('Arms', target)?.Type ?? 0);
 
 const train: Finder = (target) => at(BuildType.InfantryCamp + armyTypeOf(target), GuideSoftType.CREATE_ARMY);
 
@@ -144,7 +144,7 @@ function gather(type: number, name: string): Place {
 
 const gatherOf: Finder = (target) => {
   const row = csvMgr.getCsvData('WorldMapResource')?.[target];
-  return row ? gather(Number(row.Type), LMgr.TC(row.Name)) : anyResource(0, 0);
+  return row ? gather(row.Type, LMgr.TC(row.Name)) : anyResource(0, 0);
 };
 
 const gold: Finder = () => seek(CollectType.Gold);

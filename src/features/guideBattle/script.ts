@@ -61,7 +61,7 @@ export interface Script {
   };
 }
 
-export const armyTypeOf = (id: number): number => Number(csvMgr.getDataById('Arms', id)?.Type ?? -1);
+export const armyTypeOf = (id: number): number => csvMgr.getDataById('Arms', id)?.Type ?? -1;
 
 export interface Troops {
   armyId: number;

@@ -67,7 +67,7 @@ export class HeroFragmentExchangePanel extends UIWindow<UI_HeroFragmentExchangeP
     if (!hero || !row) return;
     const { view } = this;
     this.common = Number(Global.it().getHeroCommFragment(hero.quality));
-    this.fragment = Number(row.Fragment);
+    this.fragment = row.Fragment;
     this.owned = App.U.getTotalAmount(this.common);
     const costs = listCell<number>(row.StarCost);
     const ofStar = costs

@@ -7,9 +7,9 @@ import { LoadAsync } from '#core/resources/LoadAsync';
 import { SoundControl } from '#core/sound/SoundControl';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { getHeroSkillDesc } from '#data/heroes/bonus';
 import { HeroMgr } from '#data/heroes/HeroMgr';
-import type { HeroRow } from '#data/heroes/tables';
 import { getItemName } from '#data/items/names';
 import { delay } from '#engine/index';
 import { HeroQuality, SysMsgId } from '#protocol/index';
@@ -61,27 +61,27 @@ export class HeroGetNewPanel extends UIWindow<UI_HeroGetNewPanel> {
     if (!this.view || this.view.visible) return;
     this.view.visible = true;
     this.view.movShow.play();
-    SoundControl.playSoundE(Number(csvMgr.getDataById('Hero', this.heroId)?.Sound ?? 0), true);
+    SoundControl.playSoundE(csvMgr.getDataById('Hero', this.heroId)?.Sound ?? 0, true);
   }
 
-  private present(row: HeroRow, isNew: boolean): void {
+  private present(row: Row<'Hero'>, isNew: boolean): void {
     const { view } = this;
     const { type, quality } = heroPages(row);
     view.imgBgBottom.url = `bgHeroInfo_${quality}_png`;
     view.imgShandow.url = 'bgShandow_png';
-    view.imgHero.url = ConstUI.getHeroImageResPath(Number(row.Id));
+    view.imgHero.url = ConstUI.getHeroImageResPath(row.Id);
     view.txtName.text = LMgr.Targs(NAME, LMgr.TC(row.Title), LMgr.TC(row.Name));
     view.HeroType.selectedIndex = type;
     view.Quality.selectedIndex = quality;
     const canTell = quality >= HeroQuality._3 && App.F.getHasFamily();
     view.ShowShare.selectedIndex = canTell ? 1 : 0;
-    const fragments = `${getItemName(Number(row.Fragment))} x${row.Split}`;
+    const fragments = `${getItemName(row.Fragment)} x${row.Split}`;
     view.txtDesc.text = isNew ? '' : LMgr.Targs(KNOWN, fragments);
     this.own(new QualityLight(view.comEffBottom, view.comEffTop)).show(quality);
     this.showSkill(row);
   }
 
-  private showSkill(row: HeroRow): void {
+  private showSkill(row: Row<'Hero'>): void {
     const { skillIcon, txtSkillDesc } = this.view;
     const skill = listCell<number>(row.SkillId).find((id) => id > 0);
     const icon = this.own(CHeroSkillIcon.on(skillIcon));

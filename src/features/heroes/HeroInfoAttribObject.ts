@@ -54,7 +54,7 @@ export class HeroInfoAttribObject extends UIComponent<UI_HeroInfoAttribCom> {
     view.txtAttrib_2.text = LMgr.Targs(GROWTH, hero.attGrow);
     view.txtAttrib_3.text = LMgr.Targs(SUPPORT, hero.attAux);
     view.txtAttrib_4.text = LMgr.Targs(TROOPS, row.MarchNum);
-    const more = hero.armyCount - Number(row.MarchNum);
+    const more = hero.armyCount - row.MarchNum;
     view.txtAttribAdd.text = more > 0 ? `+${more}` : '';
     showSkills(this.icons, hero);
   }

@@ -55,8 +55,8 @@ export class HeroInfoLockedObject extends UIComponent<UI_HeroInfoLockedCom> {
     const row = csvMgr.getDataById('Hero', heroId);
     if (!row) return;
     const { view } = this;
-    this.fragment = Number(row.Fragment);
-    this.needed = Number(row.Merge);
+    this.fragment = row.Fragment;
+    this.needed = row.Merge;
     const owned = App.U.getTotalAmount(this.fragment);
     this.icon.setConfigData(this.fragment, 1);
     view.IsCanJoin.selectedIndex = owned >= this.needed ? 1 : 0;

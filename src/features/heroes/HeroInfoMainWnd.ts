@@ -6,8 +6,8 @@ import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
 import { SoundControl } from '#core/sound/SoundControl';
 import { csvMgr } from '#core/tables/csvMgr';
+import type { Row } from '#core/tables/Tables';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
-import type { HeroRow } from '#data/heroes/tables';
 import { SysMsgId } from '#protocol/index';
 import { ConstUI } from '#types/ConstUI';
 import { e } from '#types/events';
@@ -88,7 +88,7 @@ export class HeroInfoMainWnd extends UIWindow<UI_HeroInfoMainWnd> {
 
   private meet(): void {
     this.refresh();
-    SoundControl.playSoundE(Number(csvMgr.getDataById('Hero', this.heroId)?.Sound ?? 0), true);
+    SoundControl.playSoundE(csvMgr.getDataById('Hero', this.heroId)?.Sound ?? 0, true);
   }
 
   /** To the next or the last of the list, round and round. */
@@ -125,14 +125,14 @@ export class HeroInfoMainWnd extends UIWindow<UI_HeroInfoMainWnd> {
     if (hero) this.showOwn(hero);
   }
 
-  private showPicture(row: HeroRow): void {
+  private showPicture(row: Row<'Hero'>): void {
     const { view } = this;
     const { type, quality } = heroPages(row);
-    view.imgHero.url = ConstUI.getHeroImageResPath(Number(row.Id));
+    view.imgHero.url = ConstUI.getHeroImageResPath(row.Id);
     view.txtHeroName.text = LMgr.Targs(NAME, LMgr.TC(row.Title), LMgr.TC(row.Name));
     view.HeroType.selectedIndex = type;
     view.Quality.selectedIndex = quality;
-    view.btnArmType.armType.selectedIndex = Number(row.ArmType);
+    view.btnArmType.armType.selectedIndex = row.ArmType;
     view.imgShandow.url = 'bgShandow_png';
     this.frame.setExtendBackground(`bgHeroInfo_${quality}_png`);
     this.light.show(quality);

@@ -54,9 +54,9 @@ export class HeroInfoStarObject extends UIComponent<UI_HeroInfoStarCom> {
     if (!hero || !row) return;
     const { view } = this;
     const isFull = hero.IsMaxStar();
-    this.fragment = Number(row.Fragment);
+    this.fragment = row.Fragment;
     this.common = Number(Global.it().getHeroCommFragment(hero.quality));
-    this.needed = listCell<number>(row.StarCost)[hero.star] ?? Number(row.Merge);
+    this.needed = listCell<number>(row.StarCost)[hero.star] ?? row.Merge;
     view.comStar.StarCount.selectedIndex = hero.starBig;
     view.starBar.SubStar.selectedIndex = isFull ? STEPS_OF_A_STAR : hero.starRank;
     view.IsMaxStar.selectedIndex = isFull ? 1 : 0;

@@ -3,8 +3,8 @@ import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { AttributeData } from '#data/attributes/AttributeData';
-import type { HeroJBRow } from '#data/heroes/tables';
 import { ColorDef } from '#types/ColorDef';
 import { type UI_HeroJBCell, UI_HeroJBWnd } from '#ui/bindings/HeroRes';
 import { TabBar } from '#ui/common/controls/TabBar';
@@ -20,9 +20,9 @@ const TABS = [54014, 54015, 54016, 54017, 54018] as const;
 const LEVELS = 100;
 
 const heroOf = (id: number) => App.P.getHeroData().getDataByID(id);
-const heroesOf = (bond: HeroJBRow): readonly number[] => listCell<number>(bond.HeroList);
+const heroesOf = (bond: Row<'HeroJB'>): readonly number[] => listCell<number>(bond.HeroList);
 
-function describe(bond: HeroJBRow): string {
+function describe(bond: Row<'HeroJB'>): string {
   const sum = new AttributeData();
   for (const hero of heroesOf(bond).flatMap((id) => heroOf(id) ?? [])) {
     sum.addAttr(bond.StarAttrId, hero.starBig);
@@ -48,7 +48,7 @@ class HeroJBCell extends UIComponent<UI_HeroJBCell> {
     });
   }
 
-  show(bond: HeroJBRow): void {
+  show(bond: Row<'HeroJB'>): void {
     const { titleCell, desStr } = this.view;
     titleCell.title = LMgr.TC(bond.Name);
     desStr.text = describe(bond);
@@ -61,7 +61,7 @@ export class HeroJBWnd extends UIWindow<UI_HeroJBWnd> {
     this.register(UI_HeroJBWnd, { title: 51904, coversMap: true });
   }
 
-  private showBonds!: ShowRows<HeroJBRow>;
+  private showBonds!: ShowRows<Row<'HeroJB'>>;
 
   override onInit(): void {
     const { tabList, list, getNumStr } = this.view;
@@ -75,7 +75,7 @@ export class HeroJBWnd extends UIWindow<UI_HeroJBWnd> {
   }
 
   private showType(type: number): void {
-    this.showBonds((csvMgr.getCsvDataArray('HeroJB') ?? []).filter(({ Type }) => Number(Type) === type));
+    this.showBonds((csvMgr.getCsvDataArray('HeroJB') ?? []).filter(({ Type }) => Type === type));
     this.view.list.scrollToRow(0);
   }
 }

@@ -61,7 +61,7 @@ class HeroPubViewAwardCell extends UIComponent<UI_HeroPubViewAwardCell> {
   private draw(icon: CAwardIcon, { itemCfgID, amount }: AwardData): void {
     const item = itemInfo(itemCfgID);
     icon.setLook({ name: true, amount: true });
-    if (item?.type === Item_Type.Hero) icon.setHeroInfo(Number(item.row.UseGain));
+    if (item?.type === Item_Type.Hero) icon.setHeroInfo(item.row.UseGain);
     else icon.setConfigData(itemCfgID, amount);
   }
 }
@@ -75,7 +75,7 @@ export class HeroPubViewAwardPanel extends UIWindow<UI_HeroPubViewPanel> {
     const { ViewAward } = this.view;
     const pool = POOLS[opened];
     if (!pool) return;
-    const rows = (csvMgr.getCsvDataArray(pool.table) ?? []).filter(({ Type }) => Number(Type) === pool.type);
+    const rows = (csvMgr.getCsvDataArray(pool.table) ?? []).filter(({ Type }) => Type === pool.type);
     const prizes = awardsOf(rows.flatMap(({ Rewards }) => listCell<ItemPair>(Rewards)));
     const typeOf = ({ itemCfgID }: AwardData): Item_Type | undefined => itemInfo(itemCfgID)?.type;
     const named = pool.groups.map(([type]) => type);

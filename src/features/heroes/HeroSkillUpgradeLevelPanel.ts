@@ -94,7 +94,7 @@ export class HeroSkillUpgradeLevelPanel extends UIWindow<UI_HeroSkillUpgradePane
     const hasNext = skillLevelRow(skill.cfgID, skill.level + 1) !== undefined;
     view.IsMaxLevel.selectedIndex = hasNext ? 0 : 1;
     view.txtDescNext.text = hasNext ? LMgr.Targs(NEXT, describe(skill.level + 1)) : '';
-    if (row && canRise && hasNext) showBar(view, skill.exp, Number(row.Exp));
+    if (row && canRise && hasNext) showBar(view, skill.exp, row.Exp);
     else showFullBar(view);
     view.lstItems.itemCount = this.items.length;
   }
@@ -121,7 +121,7 @@ const capOf = (hero: HeroInfoData): number => Number(Global.it().getHeroSkillMax
 function leftOver({ cfgID, level, exp }: HeroSkillInfoData, cap: number, added: number): number {
   let left = exp + added;
   for (let filled = level; filled <= cap; filled++) {
-    const needed = Number(skillLevelRow(cfgID, filled)?.Exp ?? 0);
+    const needed = skillLevelRow(cfgID, filled)?.Exp ?? 0;
     if (needed <= 0 || left < needed) return 0;
     left -= needed;
   }

@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { HERO_ATTRIBUTES } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
+import type { Row } from '#core/tables/Tables';
 import { AttributeData } from '#data/attributes/AttributeData';
 import {
   getCurHeroBaseAttrData,
@@ -10,7 +11,6 @@ import {
   getCurHeroSkillAttrDataAdd,
 } from '#data/heroes/bonus';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
-import type { ItemRow } from '#data/items/tables';
 import type { Post } from '#data/posts/AppointData';
 import {
   getCurHeroAppointAttrData_3,
@@ -68,8 +68,13 @@ const linesFrom = (
       hideState: 0,
     }));
 
-const ofSkill = ({ sortAttrData, itemCfg }: { sortAttrData: object; itemCfg: ItemRow }): IconAttribute[] =>
-  linesFrom(itemCfg.Icon, LMgr.TC(itemCfg.Name), '', Object.values(sortAttrData));
+const ofSkill = ({
+  sortAttrData,
+  itemCfg,
+}: {
+  sortAttrData: object;
+  itemCfg: Row<'Item'>;
+}): IconAttribute[] => linesFrom(itemCfg.Icon, LMgr.TC(itemCfg.Name), '', Object.values(sortAttrData));
 
 export function detailsOf(hero: HeroInfoData, post?: Post): Group<IconAttribute>[] {
   const base = post ? [getCurHeroAppointBaseAttrData(hero, post)] : getCurHeroBaseAttrData(hero);
@@ -128,7 +133,7 @@ export function compareHeroes(
   post?: Post,
 ): Group<ComparedAttribute>[] {
   const [before, after] = heroes;
-  const counting = post && Number(post.appointCfg.HeroBaseAttr) - 1;
+  const counting = post && post.appointCfg.HeroBaseAttr - 1;
   const own = [0, 1, 2]
     .filter((i) => counting === undefined || i === counting)
     .map((i) => comparison(LMgr.TN(HERO_ATTRIBUTES[i]), before.attr[i] ?? 0, after.attr[i] ?? 0));
@@ -145,8 +150,8 @@ const atPost =
   ({ appointCfg, attrNameData }: Post) =>
   (sum: AttributeData, hero: HeroInfoData): void => {
     const all = new AttributeData();
-    const value = hero.attr[Number(appointCfg.HeroBaseAttr) - 1] ?? 0;
-    getCurHeroAppointBaseAttrDataAdd(all, hero, value / Number(appointCfg.AttrOdds));
+    const value = hero.attr[appointCfg.HeroBaseAttr - 1] ?? 0;
+    getCurHeroAppointBaseAttrDataAdd(all, hero, value / appointCfg.AttrOdds);
     sum.addData(getCurHeroAppointAttrData_3(all, attrNameData));
   };
 
@@ -157,6 +162,6 @@ const skillsAtPost =
       filled(getCurHeroAppointSkillAttrDataAdd)(hero),
       attrNameData,
     );
-    getCurHeroBuildSkillAppointAttrDataAdd(counting, hero, Number(appointCfg.Id));
+    getCurHeroBuildSkillAppointAttrDataAdd(counting, hero, appointCfg.Id);
     return counting;
   };

@@ -170,12 +170,11 @@ const pageOfDue = (common: boolean, special: boolean): number => (common ? 1 : 0
 const pageOfAwards = (common: boolean, special: boolean): number => (pageOfDue(common, special) + 3) % 4;
 
 function stateOf({ cfg, ptAwardData, gjAwardData }: CatalogueGoal, kind: Flag): State {
-  const page = Number(cfg.TagType);
+  const page = cfg.TagType;
   const { getHeroNum, getStarNum } = countOf(page);
-  const reached = Number(cfg.FunType) === HeroTJ_FunType._1 ? getHeroNum : getStarNum;
+  const reached = cfg.FunType === HeroTJ_FunType._1 ? getHeroNum : getStarNum;
   const awards = kind === 0 ? ptAwardData : gjAwardData;
-  if (reached < Number(cfg.Num) || awards.length === 0 || (kind === 1 && !isBought(page)))
-    return State.Waiting;
+  if (reached < cfg.Num || awards.length === 0 || (kind === 1 && !isBought(page))) return State.Waiting;
   return App.P.getHeroTJ()?.List?.[cfg.Id]?.Get?.[kind] ? State.Taken : State.Open;
 }
 
@@ -206,9 +205,9 @@ class HeroTJTypeAwardListCell extends UIComponent<UI_HeroTJTypeAwardListCell> {
   show(goal: CatalogueGoal): void {
     this.goal = goal;
     const { view } = this;
-    const isOfHeroes = Number(goal.cfg.FunType) === HeroTJ_FunType._1;
+    const isOfHeroes = goal.cfg.FunType === HeroTJ_FunType._1;
     view.hasNumStr.text = LMgr.Targs(isOfHeroes ? GOAL_HEROES : GOAL_STARS, goal.cfg.Num);
-    view.heroType.selectedIndex = Number(goal.cfg.TagType) - 1;
+    view.heroType.selectedIndex = goal.cfg.TagType - 1;
     view.hasAward.selectedIndex = pageOfAwards(goal.ptAwardData.length > 0, goal.gjAwardData.length > 0);
     view.isGet.selectedIndex = pageOfDue(stateOf(goal, 0) === State.Open, stateOf(goal, 1) === State.Open);
     this.showNormal(goal.ptAwardData);
@@ -216,7 +215,7 @@ class HeroTJTypeAwardListCell extends UIComponent<UI_HeroTJTypeAwardListCell> {
   }
 
   private claim(kind: Flag): void {
-    if (this.goal) HeroMgr.it().C2SHeroTJGetOne(Number(this.goal.cfg.Id), kind);
+    if (this.goal) HeroMgr.it().C2SHeroTJGetOne(this.goal.cfg.Id, kind);
   }
 }
 

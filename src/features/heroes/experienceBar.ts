@@ -24,5 +24,5 @@ export function showFullBar({ barExp, txtExp }: Views): void {
 export function showExperience(views: Views, hero: HeroInfoData): void {
   const row = heroLevelRow(hero.quality, hero.level);
   if (hero.IsMaxLevel()) showFullBar(views);
-  else if (row) showBar(views, hero.exp, Number(row.Exp));
+  else if (row) showBar(views, hero.exp, row.Exp);
 }

@@ -1,8 +1,8 @@
 // Icons for the skills of a hero, slot by slot.
 import { Global } from '#core/config/Global';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
-import type { HeroRow } from '#data/heroes/tables';
 import type { UI_ComHeroSkillIcon } from '#ui/bindings/CommonRes';
 import { CHeroSkillIcon } from '#ui/common/icons/CHeroSkillIcon';
 
@@ -36,7 +36,7 @@ export function showSkills(icons: Icons, hero: HeroInfoData): void {
 }
 
 /** Of a hero whom the player has yet to meet. */
-export function showTableSkills(icons: Icons, row: HeroRow): void {
+export function showTableSkills(icons: Icons, row: Row<'Hero'>): void {
   const skills = listCell<number>(row.SkillId);
   for (const [slot, icon] of icons.entries()) {
     const skill = skills[slot];

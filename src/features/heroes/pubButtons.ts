@@ -169,7 +169,7 @@ export class HeroPubSearchButton extends UIComponent<UI_BtnBox> {
     if (wanted === 0) return;
     this.icon.setData(wanted, true);
     const row = csvMgr.getDataById('Hero', wanted);
-    view.txtRate.text = row ? LMgr.Targs(RATE, Global.it().getHeroSearchRate(Number(row.Quality))) : '';
+    view.txtRate.text = row ? LMgr.Targs(RATE, Global.it().getHeroSearchRate(row.Quality)) : '';
   }
 
   private open(): void {

@@ -70,7 +70,7 @@ function givenBack({ cfgID, level, exp }: HeroSkillInfoData): ItemPair[] {
   const row = skillLevelRow(cfgID, level);
   if (!row) return [];
   let experience = exp;
-  for (let passed = 0; passed < level; passed++) experience += Number(skillLevelRow(cfgID, passed)?.Exp ?? 0);
+  for (let passed = 0; passed < level; passed++) experience += skillLevelRow(cfgID, passed)?.Exp ?? 0;
   const items = Global.it().getHeroUpgradeSkillItems();
   return [
     ...listCell<ItemPair>(row.Del),
@@ -108,7 +108,7 @@ export class HeroSkillSplitPanel extends UIWindow<UI_HeroSkillSplitPanel> {
   }
 
   private get recipe(): number {
-    return Number(itemInfo(this.book)?.row.MergeId ?? 0);
+    return itemInfo(this.book)?.row.MergeId ?? 0;
   }
 
   private show(): void {

@@ -27,7 +27,7 @@ export const heroAsLearner = (hero: HeroInfoData): Learner => ({
   exp: hero.exp,
   cap: Number(Global.it().getHeroMaxLevelByStar(hero.starBig)),
   items: Global.it().getHeroUpgradeLevelItems(),
-  neededAt: (level) => Number(heroLevelRow(hero.quality, level)?.Exp ?? 0),
+  neededAt: (level) => heroLevelRow(hero.quality, level)?.Exp ?? 0,
   fillsBar: false,
 });
 
@@ -37,7 +37,7 @@ export const skillAsLearner = (hero: HeroInfoData, skill: HeroSkillInfoData): Le
   exp: skill.exp,
   cap: Number(Global.it().getHeroSkillMaxLevelByStar(hero.starBig)),
   items: Global.it().getHeroUpgradeSkillItems(),
-  neededAt: (level) => Number(skillLevelRow(skill.cfgID, level)?.Exp ?? 0),
+  neededAt: (level) => skillLevelRow(skill.cfgID, level)?.Exp ?? 0,
   fillsBar: true,
 });
 

@@ -33,9 +33,9 @@ export class HuntingMonsterObj extends UIComponent<UI_HuntingMonster> {
   setData(kind: number): void {
     const row = csvMgr.getDataById('UnionHuntingMonster', kind);
     Object.assign(this, { hitPoints: HIT_POINTS, dead: false, canMove: true });
-    this.speed = Number(row?.MoveSpeed ?? 0);
-    this.score = Number(row?.Score ?? 0);
-    this.arrows = Number(row?.Arrows ?? 0);
+    this.speed = row?.MoveSpeed ?? 0;
+    this.score = row?.Score ?? 0;
+    this.arrows = row?.Arrows ?? 0;
     this.view.MonsterType.selectedIndex = kind % 10;
     this.isVisible = true;
     this.movie.alpha = 1;

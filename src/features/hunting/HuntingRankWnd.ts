@@ -45,7 +45,7 @@ export class HuntingRankWnd extends UIWindow<UI_HuntingRankWnd> {
 function awardOf(place: number): number {
   const row = csvMgr
     .getCsvDataArray('UnionHuntingRankAward')
-    ?.find(({ MinNum, MaxNum }) => Number(MinNum) <= place && place <= Number(MaxNum));
+    ?.find(({ MinNum, MaxNum }) => MinNum <= place && place <= MaxNum);
   return listCell<ItemPair>(row?.Award)[0]?.[1] ?? 0;
 }
 

@@ -2,12 +2,12 @@ import { expect, test } from 'vitest';
 import { countHits, Feat, type Hit, queueOf } from './hunt';
 
 const row = (Id: number, Limit: number, Probability: number) => ({
-  Id: `${Id}`,
-  Limit: `${Limit}`,
-  Probability: `${Probability}`,
-  MoveSpeed: '5',
-  Arrows: '0',
-  Score: '1',
+  Id,
+  Limit,
+  Probability,
+  MoveSpeed: 5,
+  Arrows: 0,
+  Score: 1,
 });
 
 test('a hunt has as many of each kind as its row allows, and none without a weight', () => {

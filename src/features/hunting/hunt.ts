@@ -1,5 +1,5 @@
 // The rules of a hunt: what comes in which order, and what a shot brings.
-import type { AnimalRow } from '#data/alliance/tables';
+import type { Row } from '#core/tables/Tables';
 
 const LONGEST = 200;
 
@@ -16,13 +16,13 @@ function draw(pairs: readonly (readonly [id: number, weight: number])[], roll: (
 }
 
 /** The animals of a hunt, of each kind at most as many as its row allows. */
-export function queueOf(rows: readonly AnimalRow[], roll = Math.random): number[] {
+export function queueOf(rows: readonly Row<'UnionHuntingMonster'>[], roll = Math.random): number[] {
   const queue: number[] = [];
   const counts = new Map<number, number>();
   for (let i = 0; i < LONGEST; i++) {
-    const left = rows.filter(({ Id, Limit }) => (counts.get(Number(Id)) ?? 0) < Number(Limit));
+    const left = rows.filter(({ Id, Limit }) => (counts.get(Id) ?? 0) < Limit);
     const id = draw(
-      left.map(({ Id, Probability }) => [Number(Id), Number(Probability)]),
+      left.map(({ Id, Probability }) => [Id, Probability]),
       roll,
     );
     if (id === null) break;

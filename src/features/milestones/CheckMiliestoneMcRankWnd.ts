@@ -52,7 +52,7 @@ export class CheckMiliestoneMcRankWnd extends UIWindow<UI_CheckMiliestoneMcRankW
     const { txList, noDataDes } = this.view;
     this.captions({ desStr_0: ABOUT, noDataDes: NOTHING_YET });
     const milestone = MilestoneData.it().getSortMilestoneIdData(Id);
-    const holders = Number(milestone?.cfg.Comin) === Ranked.Alliances ? GangRank : [];
+    const holders = milestone?.cfg.Comin === Ranked.Alliances ? GangRank : [];
     const groups = milestone
       ? KINDS.map(({ type, ...look }) => ({ ...look, cities: citiesOf(type, holders) }))
       : [];
@@ -63,11 +63,11 @@ export class CheckMiliestoneMcRankWnd extends UIWindow<UI_CheckMiliestoneMcRankW
 
 /** A holder's value is the city that he holds. */
 function citiesOf(type: number, holders: readonly GangRankNode[]): City[] {
-  const rows = (csvMgr.getCsvDataArray('FamousCity') ?? []).filter(({ Type }) => Number(Type) === type);
+  const rows = (csvMgr.getCsvDataArray('FamousCity') ?? []).filter(({ Type }) => Type === type);
   const cities = rows.map(({ Id, Name, MapResId }) => ({
     name: LMgr.TC(Name),
-    picture: ConstUI.getWorldCityResPath(Number(MapResId)),
-    holder: holders.find(({ SumPower }) => SumPower === Number(Id)),
+    picture: ConstUI.getWorldCityResPath(MapResId),
+    holder: holders.find(({ SumPower }) => SumPower === Id),
   }));
   return App.isRTFModel ? cities.reverse() : cities;
 }

@@ -37,7 +37,7 @@ class MilestoneAwardRankCell extends UIComponent<UI_MilestoneAwardRankCell> {
 
   show({ cfg, rankStr, awardData }: MilestonePrize, index: number): void {
     const medal = medalOf(index + 1);
-    const place = MilestoneData.it().isOfCities(Number(cfg.MilestoneId)) ? index + 1 : rankStr;
+    const place = MilestoneData.it().isOfCities(cfg.MilestoneId) ? index + 1 : rankStr;
     this.view.RankIndex.selectedIndex = medal;
     this.view.txtRank.text = medal > 0 ? '' : place;
     this.showAwards(awardData);

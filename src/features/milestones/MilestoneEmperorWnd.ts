@@ -32,10 +32,10 @@ export class MilestoneEmperorWnd extends UIWindow<UI_MilestoneEmperorWnd> {
     this.captions({ des: ABOUT });
     view.loadBg.url = 'milestoneEBg_1_png';
     view.loadEmperorIcon.url = 'milestoneEBg_2_png';
-    const capital = csvMgr.getCsvDataArray('FamousCity')?.find(({ Type }) => Number(Type) === CAPITAL);
+    const capital = csvMgr.getCsvDataArray('FamousCity')?.find(({ Type }) => Type === CAPITAL);
     if (capital) {
-      view.loadName.url = ConstUI.getEmperorCityNameIcon(Number(capital.Id));
-      view.loadBg_2.url = ConstUI.getEmperorCityNameBgIcon(Number(capital.Type));
+      view.loadName.url = ConstUI.getEmperorCityNameIcon(capital.Id);
+      view.loadBg_2.url = ConstUI.getEmperorCityNameBgIcon(capital.Type);
     }
     this.showHolder(at);
   }

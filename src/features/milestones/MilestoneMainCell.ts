@@ -67,7 +67,7 @@ export class MilestoneMainCell extends UIComponent<UI_MilestoneMainCell> {
     this.shine(view.animotionGroup, '1');
     this.shine(view.animotionGroup_2, '2');
     const newest = this.store.getServerAllData().at(-1);
-    const newestAt = this.all.findIndex(({ cfg }) => Number(cfg.Id) === newest?.Id);
+    const newestAt = this.all.findIndex(({ cfg }) => cfg.Id === newest?.Id);
     this.at = Math.max(0, newestAt);
     this.draw();
   }
@@ -109,7 +109,7 @@ export class MilestoneMainCell extends UIComponent<UI_MilestoneMainCell> {
   }
 
   private recordOf(milestone: Milestone | undefined): Progress | undefined {
-    return this.store.getServerAllData().find(({ Id }) => Id === Number(milestone?.cfg.Id));
+    return this.store.getServerAllData().find(({ Id }) => Id === milestone?.cfg.Id);
   }
 
   private isNewest(record: Progress): boolean {
@@ -141,7 +141,7 @@ export class MilestoneMainCell extends UIComponent<UI_MilestoneMainCell> {
     view.desStr_1.text = sortDes[2] ?? '';
     view.addAttrIcon.visible = this.store.gainOf(shown) !== '';
     view.addAttrIcon.grayed = view.awardList.grayed = !record;
-    view.taskType.selectedIndex = Number(cfg.BType) === RANKED ? 1 : 0;
+    view.taskType.selectedIndex = cfg.BType === RANKED ? 1 : 0;
     view.jinDuState.selectedIndex = stage;
     this.worldAwards.show(rankData[0]?.awardData ?? []);
     this.drawLock(String(NeedData[1] ?? ''), record !== undefined);
@@ -163,7 +163,7 @@ export class MilestoneMainCell extends UIComponent<UI_MilestoneMainCell> {
   private drawWorld(shown: Milestone, record: Progress | undefined, isOver: boolean): void {
     const { view } = this;
     const { cfg, sortDes_2: texts, rankData } = shown;
-    const goal = Number(cfg.SumCondition);
+    const goal = cfg.SumCondition;
     const sum = record?.InMapSum ?? 0;
     const { getState, numStr } =
       record && isOver ? this.store.getMilestoneIdRP(shown, record) : { getState: 0, numStr: '' };
@@ -175,12 +175,12 @@ export class MilestoneMainCell extends UIComponent<UI_MilestoneMainCell> {
     const isOpen = !record || (this.isNewest(record) && getState === 0);
     const showsList = rankData.length > 1 && isOpen;
     view.loadGetIcon.visible = !showsList;
-    view.checkAwardBtn.visible = showsList && Number(cfg.SType) !== MilestoneKind.Cities;
+    view.checkAwardBtn.visible = showsList && cfg.SType !== MilestoneKind.Cities;
   }
 
   private drawOwn({ cfg }: Milestone, stage: Stage): void {
     const { view, store } = this;
-    const id = Number(cfg.Id);
+    const id = cfg.Id;
     const task = store.getCurTaskData(id);
     const goal = task ? store.getMilestoneTaskIdData(task.Id) : store.getMilestoneIdTaskData(id)?.firstData;
     const isReady = task?.Do === TaskState.Done && stage !== Stage.Ahead;
@@ -189,7 +189,7 @@ export class MilestoneMainCell extends UIComponent<UI_MilestoneMainCell> {
       task?.Do === TaskState.Done && !isReady ? TaskState.Running : (task?.Do ?? TaskState.Running);
     view.awardList_2.grayed = !task || task.Do === TaskState.Rewarded || !(isReady || isRunning);
     view.progressbar_2.visible = stage !== Stage.Ahead;
-    fill(this.ownBar, task?.CurC ?? 0, Number(goal?.cfg.Condition ?? 0));
+    fill(this.ownBar, task?.CurC ?? 0, goal?.cfg.Condition ?? 0);
     view.desStr_4.text = goal ? LMgr.TC(goal.cfg.Describe) : '';
     this.ownAwards.show(goal?.awardData ?? []);
   }
@@ -253,8 +253,8 @@ export class MilestoneMainCell extends UIComponent<UI_MilestoneMainCell> {
 
   private showRanks(): void {
     const { cfg } = this.shown ?? {};
-    if (Number(cfg?.SType) === MilestoneKind.Throne) CGame.ui.showPanel('MilestoneEmperorWnd', this.at);
-    else if (Number(cfg?.BType) === RANKED) MilestoneMgr.it().C2SMilestoneRank(Number(cfg?.Id));
+    if (cfg?.SType === MilestoneKind.Throne) CGame.ui.showPanel('MilestoneEmperorWnd', this.at);
+    else if (cfg?.BType === RANKED) MilestoneMgr.it().C2SMilestoneRank(cfg?.Id);
   }
 }
 

@@ -69,7 +69,7 @@ export class WMapPoint extends UIComponent<UI_ComPos> {
     const isEmperors = type === WMPType.TYPE_EMPEROR;
     const row = CMapData.it().getWorldCityConfigByPos(xTile, yTile);
     const isClaimed =
-      !isEmperors && App.P.getGangId() > 0 && service('MCData')?.IsSelfApplyCity(Number(row?.Id ?? 0));
+      !isEmperors && App.P.getGangId() > 0 && service('MCData')?.IsSelfApplyCity(row?.Id ?? 0);
     view.CityModel.selectedIndex = isClaimed ? Look.Claimed : Look.City;
     view.btnCityName.Type.isOn = isEmperors;
     view.btnCityName.title = CMapData.it().getWorldCityNameByPos(xTile, yTile);

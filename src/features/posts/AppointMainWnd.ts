@@ -72,11 +72,11 @@ class AppointListCell extends UIComponent<UI_AppointCell> {
     const heroes = slots.map(({ hero }) => hero);
     const bonus = gains(bonusOf(post, heroes));
     const total = heroes.reduce((sum, hero) => sum + (hero ? countingAttribute(post, hero) : 0), 0);
-    view.TileSize.selectedIndex = Number(cfg.Id) === BuildType.MainCity ? 1 : 0;
+    view.TileSize.selectedIndex = cfg.Id === BuildType.MainCity ? 1 : 0;
     view.imgBuild.url = `${cfg.WRIcon}_png`;
     view.txtBuild.text = LMgr.TC(cfg.WRTypeName);
     view.txtDesc.text = LMgr.TC(cfg.WRDesc);
-    view.txtTotal.text = LMgr.Targs(TOTALS[Number(cfg.HeroBaseAttr) - 1], total);
+    view.txtTotal.text = LMgr.Targs(TOTALS[cfg.HeroBaseAttr - 1], total);
     view.HasAttrib.selectedIndex = bonus.length > 0 ? 1 : 0;
     this.showGains(bonus);
     for (const [slot, icon] of this.icons.entries()) {
@@ -100,8 +100,7 @@ class AppointListCell extends UIComponent<UI_AppointCell> {
 
   private dismiss(slot: number): void {
     const hero = this.row?.slots[slot]?.hero;
-    if (this.row && hero)
-      AppointMgr.it().C2SAppoint(Number(this.row.post.appointCfg.Id), slot, 0, hero.cfgID);
+    if (this.row && hero) AppointMgr.it().C2SAppoint(this.row.post.appointCfg.Id, slot, 0, hero.cfgID);
   }
 }
 
@@ -141,7 +140,7 @@ export class AppointMainWnd extends UIWindow<UI_AppointMainWnd> {
       tab.setHideRed(Object.keys(store.getAppointTypeData(page)).some((id) => marks[id]?.redState));
     this.showRows(
       Object.values(store.getAppointTypeData(this.view.PageIndex.selectedIndex))
-        .sort((a, b) => Number(a.appointCfg.SortType) - Number(b.appointCfg.SortType))
+        .sort((a, b) => a.appointCfg.SortType - b.appointCfg.SortType)
         .map(rowOf),
     );
   }

@@ -170,7 +170,7 @@ export class AppointSelectPanel extends UIWindow<UI_AppointSelectPanel> {
 
   private appoint(): void {
     const hero = this.candidates[this.chosen]?.hero;
-    const post = Number(this.row.post.appointCfg.Id);
+    const post = this.row.post.appointCfg.Id;
     if (hero) AppointMgr.it().C2SAppoint(post, this.slot, hero.cfgID, this.holder?.cfgID ?? 0);
     else this.hiddenSelf();
   }

@@ -16,19 +16,17 @@ export interface BonusRow {
 
 /** The attribute of a hero that counts at the post. */
 export const countingAttribute = ({ appointCfg }: Post, hero: HeroInfoData): number =>
-  hero.attr[Number(appointCfg.HeroBaseAttr) - 1] ?? 0;
+  hero.attr[appointCfg.HeroBaseAttr - 1] ?? 0;
 
 export const factorOf = (post: Post, hero: HeroInfoData): number =>
-  countingAttribute(post, hero) / Number(post.appointCfg.AttrOdds);
+  countingAttribute(post, hero) / post.appointCfg.AttrOdds;
 
 export function bonusOf(post: Post, heroes: readonly (HeroInfoData | null)[]): AttributeData {
   const sum = new AttributeData();
   for (const hero of heroes) {
     if (!hero) continue;
     const { appointCfg, attrNameData } = post;
-    sum.addData(
-      getCurHeroAppointAllAttrData(hero, factorOf(post, hero), Number(appointCfg.Id), attrNameData),
-    );
+    sum.addData(getCurHeroAppointAllAttrData(hero, factorOf(post, hero), appointCfg.Id, attrNameData));
   }
   return sum;
 }

@@ -14,8 +14,7 @@ const POINTS = 20964;
 const EFFECT = 'shengji';
 const FANFARE = 5;
 
-const pointsAt = (level: number): number =>
-  Number(csvMgr.getDataById('Identity', level)?.PlayerCollegePoint ?? 0);
+const pointsAt = (level: number): number => csvMgr.getDataById('Identity', level)?.PlayerCollegePoint ?? 0;
 
 export class PlayerUpgradePanel extends UIWindow<UI_PlayerUpgradeLevPanel> {
   static {

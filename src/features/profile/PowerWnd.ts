@@ -14,13 +14,6 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { Change } from './RoleInfoSecondWnd';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** `Power`: the lowest and the highest total of a rank. */
-    Power: { Id: string; Power: string; Level: string; Name: string };
-  }
-}
-
 const RANK = 40002;
 const TOTAL = 40003;
 const NEXT = 40004;

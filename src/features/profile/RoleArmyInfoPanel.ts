@@ -50,7 +50,7 @@ export class RoleArmyInfoCell extends UIComponent<UI_ComSubArmyInfo> {
     const row = csvMgr.getDataBy('Arms', { Type: army });
     if (!row) return;
     const figure = this.own(new Figure(this.view.comSpace, CArrow.BOTTOM_RIGHT));
-    figure.play(CMovieUnitType.ARMY, Number(row.MapResId), CMovieActionType.STAND, 1);
+    figure.play(CMovieUnitType.ARMY, row.MapResId, CMovieActionType.STAND, 1);
   }
 }
 

@@ -87,7 +87,7 @@ export class RoleBuildSkinWnd extends UIWindow<UI_RoleBuildSkinWnd> {
     return csvMgr.getDataArr('CastleCost', { CastleId: this.skin }).flatMap(({ Id, Ok, Time }) => {
       const [price] = listCell<ItemPair>(Ok);
       if (!price || !itemInfo(price[0])) return [];
-      return [{ id: Number(Id), item: price[0], price: price[1], lasts: Number(Time ?? 0) }];
+      return [{ id: Id, item: price[0], price: price[1], lasts: Time ?? 0 }];
     });
   }
 

@@ -122,7 +122,7 @@ export class RoleInfoBuffItemCell extends UIComponent<UI_RoleBuffItemCell> {
     void platform.removeShouQuanBtnAc(2);
     if (!price || isRefused(buff)) return;
     if (isResting(buff)) {
-      const recipe = Number(itemInfo(itemId)?.row.BuyId ?? 0);
+      const recipe = itemInfo(itemId)?.row.BuyId ?? 0;
       ask(LMgr.TN(BUY_ANYWAY), () => BagMgr.it().sendMergeItem(recipe, 1, MergeEventType.NONE));
       return;
     }

@@ -155,7 +155,7 @@ export class RoleInfoWnd extends UIWindow<UI_RoleInfoWnd> {
   private drawLevel(): void {
     const { txtLevel, expBar } = this.view;
     const level = App.P.getRoleLev();
-    const needed = Number(csvMgr.getDataById('Identity', level)?.Exp ?? 0);
+    const needed = csvMgr.getDataById('Identity', level)?.Exp ?? 0;
     txtLevel.text = level;
     if (needed === 0) return;
     expBar.max = needed;
@@ -188,7 +188,7 @@ export class RoleInfoWnd extends UIWindow<UI_RoleInfoWnd> {
 
   private drawBuffs(): void {
     if (this.view.PageIndex.selectedIndex === Tab.Buffs)
-      this.showBuffs((csvMgr.getCsvDataArray('CityBuff') ?? []).map(({ Id }) => Number(Id)));
+      this.showBuffs((csvMgr.getCsvDataArray('CityBuff') ?? []).map(({ Id }) => Id));
   }
 
   /** One at a time is open. */

@@ -5,8 +5,9 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
+import type { Row } from '#core/tables/Tables';
 import { RoleInfoMgr } from '#data/player/RoleInfoMgr';
-import { type CastleRow, RoleSkinData } from '#data/skins/RoleSkinData';
+import { RoleSkinData } from '#data/skins/RoleSkinData';
 import { e } from '#types/events';
 import type { UI_RoleInfoBaseCell, UI_RoleSkinObject } from '#ui/bindings/RoleInfoRes';
 import { ComAnimotionAndImgCell } from '#ui/common/icons/ComAnimotionAndImgCell';
@@ -24,7 +25,7 @@ const GIVES_OWNED = 51611;
 const GIVES_WORN = 51612;
 
 interface Skin {
-  row: CastleRow;
+  row: Row<'Castle'>;
   isOwned: boolean;
   isWorn: boolean;
   /** It can be bought, or worn while nothing else is. */
@@ -37,13 +38,11 @@ function skinsOf(kind: SkinKind): Skin[] {
   return csvMgr
     .getDataArr('Castle', { SkinType: kind })
     .map((row) => {
-      const info = owned[Number(row.Id)];
-      const calls = info
-        ? skins.getRPWearData(kind) === true
-        : skins.getRPJiHuoIdData(kind, Number(row.Id)).redState;
+      const info = owned[row.Id];
+      const calls = info ? skins.getRPWearData(kind) === true : skins.getRPJiHuoIdData(kind, row.Id).redState;
       return { row, isOwned: info !== undefined, isWorn: info?.State === 1, calls };
     })
-    .sort((a, b) => Number(b.isWorn) - Number(a.isWorn) || Number(a.row.Id) - Number(b.row.Id));
+    .sort((a, b) => Number(b.isWorn) - Number(a.isWorn) || a.row.Id - b.row.Id);
 }
 
 export class RoleInfoBaseCell extends UIComponent<UI_RoleInfoBaseCell> {
@@ -84,20 +83,20 @@ export class RoleSkinObject extends UIComponent<UI_RoleSkinObject> {
     this.look = this.own(ComAnimotionAndImgCell.on(view.comAnimotionAndImgCell));
     this.showSkins = this.rowsOf(view.listBase, RoleInfoBaseCell, (cell, skin: Skin) => {
       cell.setData(skin);
-      cell.view.isSelected.isOn = Number(skin.row.Id) === this.chosen;
+      cell.view.isSelected.isOn = skin.row.Id === this.chosen;
     });
   }
 
   protected override regEvent(): void {
     const { listBase, skinGetBtn, useBtn } = this.view;
-    listBase.onRowClick((_, index) => this.choose(Number(this.skins[index]?.row.Id ?? 0)), this);
+    listBase.onRowClick((_, index) => this.choose(this.skins[index]?.row.Id ?? 0), this);
     skinGetBtn.onClick(this.getSkin, this);
     useBtn.onClick(this.wearOrTakeOff, this);
     this.listen(e.e99999, this.showTime);
   }
 
   private get skin(): Skin | undefined {
-    return this.skins.find(({ row }) => Number(row.Id) === this.chosen);
+    return this.skins.find(({ row }) => row.Id === this.chosen);
   }
 
   /** Another kind, from its first skin on. */
@@ -110,7 +109,7 @@ export class RoleSkinObject extends UIComponent<UI_RoleSkinObject> {
   /** The same skins as they are now. */
   upData(): void {
     this.skins = skinsOf(this.kind);
-    this.choose(this.chosen || Number(this.skins[0]?.row.Id ?? 0));
+    this.choose(this.chosen || (this.skins[0]?.row.Id ?? 0));
   }
 
   private choose(id: number): void {
@@ -132,7 +131,7 @@ export class RoleSkinObject extends UIComponent<UI_RoleSkinObject> {
     this.showTime();
   }
 
-  private showGains({ HasAttrId, WearAttrId }: CastleRow): void {
+  private showGains({ HasAttrId, WearAttrId }: Row<'Castle'>): void {
     const { leftDes_0, leftDes_1, leftDes_2, leftDes_3 } = this.view;
     const [owned, worn] = [gainsOf(HasAttrId), gainsOf(WearAttrId)];
     leftDes_0.text = owned && LMgr.TN(GIVES_OWNED);

@@ -2,8 +2,8 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import type { Row } from '#core/tables/Tables';
 import { AttributeData } from '#data/attributes/AttributeData';
-import type { CastleRow } from '#data/skins/RoleSkinData';
 import { CMapData } from '#map/data/CMapData';
 import { MapObjType } from '#protocol/index';
 import { ConstUI } from '#types/ConstUI';
@@ -19,14 +19,19 @@ export const enum SkinKind {
   March = 2,
 }
 
-export const kindOf = ({ SkinType }: CastleRow): SkinKind => Number(SkinType);
+export const kindOf = ({ SkinType }: Row<'Castle'>): SkinKind => SkinType;
 
 /** `inCity`: as it stands in the player's city rather than in the world. */
-export function showSkin(cell: ComAnimotionAndImgCell, skin: CastleRow, scale: number, inCity = false): void {
+export function showSkin(
+  cell: ComAnimotionAndImgCell,
+  skin: Row<'Castle'>,
+  scale: number,
+  inCity = false,
+): void {
   if (kindOf(skin) === SkinKind.March)
-    cell.setData_2(CMovieUnitType.SKIN, Number(skin.Res), CMovieActionType.RUN, undefined, scale);
-  else if (inCity) cell.setData_3(ConstUI.getBuildResPath(Number(skin.Res)));
-  else cell.setData_3(CMapData.it().getResURL(MapObjType.Player, Number(skin.Id)));
+    cell.setData_2(CMovieUnitType.SKIN, skin.Res, CMovieActionType.RUN, undefined, scale);
+  else if (inCity) cell.setData_3(ConstUI.getBuildResPath(skin.Res));
+  else cell.setData_3(CMapData.it().getResURL(MapObjType.Player, skin.Id));
 }
 
 /** Of a skin that the player owns; empty when its time has passed, or for others. */
@@ -39,7 +44,7 @@ export function timeOf(id: number | string): string {
 }
 
 /** A line for each attribute of a row of table Attribute. */
-export const gainsOf = (attributeId: string): string =>
+export const gainsOf = (attributeId: number): string =>
   Object.values(App.U.getAttributeCompare(new AttributeData().formatFromConfigID(Number(attributeId))))
     .filter(({ aSortValue }) => aSortValue > 0)
     .map(({ attrName, aSortAttrValue }) => `${attrName} +${aSortAttrValue}`)

@@ -6,7 +6,7 @@ import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
-import type { RedPacketRow } from '#data/alliance/tables';
+import type { Row } from '#core/tables/Tables';
 import { getItemName } from '#data/items/names';
 import { UnionBuyRedBagMgr } from '#data/redPackets/UnionBuyRedBagMgr';
 import { tell } from '#data/tell';
@@ -27,15 +27,15 @@ const DAY_IS_OVER = 52708;
 const ASK = 52709;
 const HELD = 52705;
 
-const heldOf = ({ ItemId }: RedPacketRow): number => App.U.getTotalAmount(Number(ItemId));
-const costOf = ({ Cost }: RedPacketRow): Readonly<ItemPair> => listCell<ItemPair>(Cost)[0] ?? [0, 0];
+const heldOf = ({ ItemId }: Row<'GangRed'>): number => App.U.getTotalAmount(ItemId);
+const costOf = ({ Cost }: Row<'GangRed'>): Readonly<ItemPair> => listCell<ItemPair>(Cost)[0] ?? [0, 0];
 
 export class UnionBuyRedBagWnd extends UIWindow<UI_UnionBuyRedBagWnd> {
   static {
     this.register(UI_UnionBuyRedBagWnd, { closedBy: ['bgMask', 'closeBtn'], layer: 'TweenLayer' });
   }
 
-  private showOffers!: ShowRows<RedPacketRow>;
+  private showOffers!: ShowRows<Row<'GangRed'>>;
 
   override onInit(): void {
     const { view } = this;
@@ -60,7 +60,7 @@ export class UnionBuyRedBagWnd extends UIWindow<UI_UnionBuyRedBagWnd> {
   }
 }
 
-function choose(row: RedPacketRow): void {
+function choose(row: Row<'GangRed'>): void {
   const shares = Global.it().getGangRedBagNum();
   if (!App.F.getHasFamily()) tell(JOIN_FIRST);
   else if (heldOf(row) > 0) {
@@ -72,12 +72,12 @@ function choose(row: RedPacketRow): void {
 }
 
 /** What a player gives away in a day is a share of what he has bought in all. */
-function isBeyondLimit({ Num }: RedPacketRow): boolean {
+function isBeyondLimit({ Num }: Row<'GangRed'>): boolean {
   const most = Math.floor((App.P.getSumCash() * Global.it().getGangRedBagLimit()) / 100);
-  return (App.P.getUserData()?.GangRedCash ?? 0) + Number(Num) > most;
+  return (App.P.getUserData()?.GangRedCash ?? 0) + Num > most;
 }
 
-function askToBuy(row: RedPacketRow, shares: number): void {
+function askToBuy(row: Row<'GangRed'>, shares: number): void {
   const [item, amount] = costOf(row);
   const canPay = App.U.getTotalAmount(item) >= amount;
   CommonTip.showTip({
@@ -85,7 +85,7 @@ function askToBuy(row: RedPacketRow, shares: number): void {
     type: TipType.TIP_TYPE_2,
     onOk: () =>
       canPay
-        ? UnionBuyRedBagMgr.it().C2SGBuyRedBag(Number(row.Id), shares, LMgr.TC(row.SendDes))
+        ? UnionBuyRedBagMgr.it().C2SGBuyRedBag(row.Id, shares, LMgr.TC(row.SendDes))
         : App.U.gotoShopUI(),
   });
 }
@@ -101,7 +101,7 @@ class UnionBuyRedBagCell extends UIComponent<UI_UnionBuyRedBagCell> {
     for (const button of [this.view.useBtn, this.view.costBtn]) button.onClick(() => this.onChoose(), this);
   }
 
-  show(row: RedPacketRow, onChoose: () => void): void {
+  show(row: Row<'GangRed'>, onChoose: () => void): void {
     const { view } = this;
     this.onChoose = onChoose;
     this.viewName = `packet_${row.Id}`;

@@ -2,7 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
-import type { RedPacketRow } from '#data/alliance/tables';
+import type { Row } from '#core/tables/Tables';
 import { UnionBuyRedBagMgr } from '#data/redPackets/UnionBuyRedBagMgr';
 import { UI_UnionSendRedBagWnd } from '#ui/bindings/UnionRedBagRes';
 import { placeholder } from '#ui/common/controls/placeholder';
@@ -15,9 +15,9 @@ export class UnionSendRedBagWnd extends UIWindow<UI_UnionSendRedBagWnd> {
     this.register(UI_UnionSendRedBagWnd, { closedBy: ['bgMask', 'closeBtn'], layer: 'TweenLayer' });
   }
 
-  private row!: RedPacketRow;
+  private row!: Row<'GangRed'>;
 
-  override onInit(row: RedPacketRow): void {
+  override onInit(row: Row<'GangRed'>): void {
     const { view } = this;
     this.row = row;
     view.loadIcon.url = `unionRedBagTitle_${row.Id}_png`;
@@ -33,7 +33,7 @@ export class UnionSendRedBagWnd extends UIWindow<UI_UnionSendRedBagWnd> {
   }
 
   private send(): void {
-    const packet = App.B.getBagItemDataByItemID(Number(this.row.ItemId));
+    const packet = App.B.getBagItemDataByItemID(this.row.ItemId);
     const text = this.view.sendDesStr.text.trim() || LMgr.TC(this.row.SendDes);
     if (packet) UnionBuyRedBagMgr.it().C2SGSRedBag(packet.id, Global.it().getGangRedBagNum(), text);
   }

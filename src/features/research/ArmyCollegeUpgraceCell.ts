@@ -72,7 +72,7 @@ export function showProgress(
   researchId: number,
   left: number,
 ): void {
-  const all = Number(researchRow(researchId)?.LvTime ?? 0);
+  const all = researchRow(researchId)?.LvTime ?? 0;
   bar.max = all;
   bar.value = Math.max(0, all - left);
   bar.titleStr.text = CGame.time.formatSec(left);

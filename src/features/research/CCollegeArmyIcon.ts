@@ -34,7 +34,7 @@ export class CCollegeArmyIcon extends ResearchIcon<UI_ComArmyCollegeIcon> {
     this.draw(row);
     this.ends = App.C.getData(this.type)?.Time ?? 0;
     this.view.IsWork.isOn = this.ends > 0;
-    const canGoOn = App.C.checkIsUnLocked(Number(row.NextId), false) && App.C.checkCanUpgrade(Number(row.Id));
+    const canGoOn = App.C.checkIsUnLocked(row.NextId, false) && App.C.checkCanUpgrade(row.Id);
     this.view.ShowRedDot.isOn = mayCall && canGoOn;
     this.showTime();
   }

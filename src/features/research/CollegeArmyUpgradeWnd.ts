@@ -5,8 +5,8 @@ import { CGame } from '#core/hub/CGame';
 import { LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
+import type { Row } from '#core/tables/Tables';
 import { cashForTime } from '#data/city/cash';
-import type { CollegeRow } from '#data/city/tables';
 import { getEMoneyCfgID } from '#data/items/amounts';
 import { CollegeMgr } from '#data/research/CollegeMgr';
 import { tell } from '#data/tell';
@@ -99,7 +99,7 @@ export class CollegeArmyUpgradeWnd extends SpeedUpWindow<UI_CollegeArmyUpgradeWn
   /** The player's own level of what it was opened for, wherever that has come by now. */
   private onResearched(): void {
     CGame.dispatchEvent(e.e10010, 0.5 * CGame.uiStageWidth, 0.6 * CGame.uiStageHeight);
-    const type = Number(researchRow(this.openedFor)?.Type ?? 0);
+    const type = researchRow(this.openedFor)?.Type ?? 0;
     this.open(App.C.getData(type)?.CId ?? this.openedFor);
   }
 
@@ -122,7 +122,7 @@ export class CollegeArmyUpgradeWnd extends SpeedUpWindow<UI_CollegeArmyUpgradeWn
     this.showItems();
   }
 
-  private drawWork(row: CollegeRow): void {
+  private drawWork(row: Row<'College'>): void {
     const { view } = this;
     view.ResCount.selectedIndex = RUNNING;
     this.icons.work.setData(row.Id);
@@ -135,16 +135,16 @@ export class CollegeArmyUpgradeWnd extends SpeedUpWindow<UI_CollegeArmyUpgradeWn
     const { row, next, isOpen } = step;
     icons.current.setData(row.Id);
     icons.next.setData(next.Id);
-    view.txtDescCurrent.text = App.U.getCollegeDescInfo({ ...row, NextId: '0' });
-    view.txtDescNext.text = App.U.getCollegeDescInfo({ ...next, NextId: '0' });
+    view.txtDescCurrent.text = App.U.getCollegeDescInfo({ ...row, NextId: 0 });
+    view.txtDescNext.text = App.U.getCollegeDescInfo({ ...next, NextId: 0 });
     view.ResCount.selectedIndex = showNeeds(step, this.lines, () => goToMissing(step, (id) => this.open(id)));
-    const seconds = App.U.getSortAttrTime(Number(row.LvTime), App.P.getAttrib().getAttr('CollegeSpeed'));
+    const seconds = App.U.getSortAttrTime(row.LvTime, App.P.getAttrib().getAttr('CollegeSpeed'));
     view.btnStart.title = LMgr.Targs(START, CGame.time.formatSec(seconds));
     view.btnFast.txtCost.text = CMath.numToString(this.cash);
     view.btnStart.enabled = view.btnFast.enabled = isOpen;
   }
 
-  private drawHighest(row: CollegeRow): void {
+  private drawHighest(row: Row<'College'>): void {
     this.view.ResCount.selectedIndex = HIGHEST;
     this.icons.highest.setData(row.Id);
     this.view.txtDescMax.text = App.U.getCollegeDescInfo(row);
@@ -170,7 +170,7 @@ export class CollegeArmyUpgradeWnd extends SpeedUpWindow<UI_CollegeArmyUpgradeWn
     const left = this.showTimeLeft();
     if (left > 0) return cashForTime(left, this.secondsPerCash);
     if (!this.step) return 0;
-    return this.step.shortfall.cash + cashForTime(Number(this.step.row.LvTime), this.secondsPerCash);
+    return this.step.shortfall.cash + cashForTime(this.step.row.LvTime, this.secondsPerCash);
   }
 
   protected override payCash(): void {

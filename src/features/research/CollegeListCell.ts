@@ -3,7 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
-import type { CollegeRow } from '#data/city/tables';
+import type { Row } from '#core/tables/Tables';
 import { tell } from '#data/tell';
 import type { Loader } from '#kit/index';
 import { CMapData } from '#map/data/CMapData';
@@ -14,18 +14,18 @@ const BUILD_FIRST = 22010;
 const RISEN = 'xushengji';
 
 /** What a research stands on isn't in the city: says so, and answers true. */
-function lacksBuilding({ OpenBuildType }: CollegeRow): boolean {
-  const type = Number(OpenBuildType);
+function lacksBuilding({ OpenBuildType }: Row<'College'>): boolean {
+  const type = OpenBuildType;
   return type > 0 && !CMapData.it().isHasBuildBuilding(type);
 }
 
 export function openResearch(
-  row: CollegeRow | null,
+  row: Row<'College'> | null,
   window: 'CollegeUpgradeWnd' | 'CollegeArmyUpgradeWnd',
 ): void {
   if (!row) return;
-  if (lacksBuilding(row)) tell(BUILD_FIRST, App.U.getBuildNameByType(Number(row.OpenBuildType)));
-  else CGame.ui.showPanel(window, Number(row.Id));
+  if (lacksBuilding(row)) tell(BUILD_FIRST, App.U.getBuildNameByType(row.OpenBuildType));
+  else CGame.ui.showPanel(window, row.Id);
 }
 
 export class CollegeListCell extends ResearchIcon<UI_CollegeCell> {
@@ -53,10 +53,9 @@ export class CollegeListCell extends ResearchIcon<UI_CollegeCell> {
     if (!row) return;
     this.draw(row);
     const { view } = this;
-    const isOpen =
-      App.C.checkIsUnLocked(Number(row.NextId), false) && App.P.getMainCityLev() >= Number(row.MainLv);
+    const isOpen = App.C.checkIsUnLocked(row.NextId, false) && App.P.getMainCityLev() >= row.MainLv;
     view.IsLocked.isOn = !isOpen;
-    view.ShowRedDot.isOn = isOpen && App.C.checkCanUpgrade(Number(row.Id));
+    view.ShowRedDot.isOn = isOpen && App.C.checkCanUpgrade(row.Id);
     view.IsBuildLocked.isOn = !isOpen && lacksBuilding(row);
   }
 

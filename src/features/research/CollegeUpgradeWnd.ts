@@ -122,7 +122,7 @@ export class CollegeUpgradeWnd extends UIWindow<UI_CollegeUpgradeWnd> {
   /** Experience flies to the player's head, and the next level is offered; new players are led on. */
   private onResearched(type?: number): void {
     const row = researchRow(this.researchId);
-    if (!row || Number(row.Type) !== type) return;
+    if (!row || row.Type !== type) return;
     CGame.dispatchEvent(e.e10010, 0.5 * CGame.uiStageWidth, 0.6 * CGame.uiStageHeight);
     if (!(CGame.guild?.isShowBuildButton ?? true)) {
       this.hiddenSelf();
@@ -130,7 +130,7 @@ export class CollegeUpgradeWnd extends UIWindow<UI_CollegeUpgradeWnd> {
       return;
     }
     const reached = App.C.getConfigByType(type);
-    if (reached && Number(row.NextId) > 0) this.show(Number(reached.Id));
+    if (reached && row.NextId > 0) this.show(reached.Id);
     else this.hiddenSelf();
   }
 }

@@ -89,7 +89,7 @@ export class CollegeWnd extends UIWindow<UI_CollegeWnd> {
     if (!palace) return;
     view.txtCityLevel.text = LMgr.Targs(LV_SHORT, palace.Level);
     view.imgCity.url = buildingPicture(palace, null, App.P.getCastle()?.CId ?? 0);
-    view.btnCityUpgrade.enabled = Number(palace.NextId) > 0;
+    view.btnCityUpgrade.enabled = palace.NextId > 0;
   }
 
   private showResources(): void {

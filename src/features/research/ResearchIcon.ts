@@ -2,7 +2,7 @@
 import { App } from '#core/hub/App';
 import { LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import type { CollegeRow } from '#data/city/tables';
+import type { Row } from '#core/tables/Tables';
 import type { Component, Loader, TextView } from '#kit/index';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { researchRow } from './step';
@@ -29,7 +29,7 @@ export abstract class ResearchIcon<V extends View> extends UIComponent<V> {
     this.draw(researchRow(id));
   }
 
-  protected draw(row: CollegeRow | null): void {
+  protected draw(row: Row<'College'> | null): void {
     if (!row) return;
     this.view.txtName.text = LMgr.TC(row.Name);
     this.view.txtLevel.text = LMgr.Targs(LV_SHORT, row.Level);
@@ -37,7 +37,7 @@ export abstract class ResearchIcon<V extends View> extends UIComponent<V> {
   }
 
   /** What the player has reached of this kind. */
-  protected reached(): CollegeRow | null {
+  protected reached(): Row<'College'> | null {
     return App.C.getConfigByType(this.type);
   }
 

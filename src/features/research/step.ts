@@ -3,7 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
-import type { CollegeRow } from '#data/city/tables';
+import type { Row } from '#core/tables/Tables';
 import { getTotalAmount } from '#data/items/amounts';
 import { tell } from '#data/tell';
 import { type Shortfall, shortfallOf } from '#features/city/shortfall';
@@ -18,21 +18,21 @@ const RESEARCH_COST = 2;
 export const HIGHEST = 8;
 
 export interface Step {
-  row: CollegeRow;
-  next: CollegeRow;
+  row: Row<'College'>;
+  next: Row<'College'>;
   /** The palace and the research before it are as far. */
   isOpen: boolean;
   shortfall: Shortfall;
   costs: readonly Cost[];
 }
 
-export const researchRow = (id: number | string): CollegeRow | null =>
+export const researchRow = (id: number | string): Row<'College'> | null =>
   Number(id) > 0 ? csvMgr.getDataById('College', id) : null;
 
-const isPalaceReady = ({ MainLv }: CollegeRow): boolean => App.P.getMainCityLev() >= Number(MainLv);
+const isPalaceReady = ({ MainLv }: Row<'College'>): boolean => App.P.getMainCityLev() >= MainLv;
 
 /** Null at the highest level. */
-export function stepOf(row: CollegeRow): Step | null {
+export function stepOf(row: Row<'College'>): Step | null {
   const next = researchRow(row.NextId);
   if (!next) return null;
   const pairs = listCell<ItemPair>(row.LvCost).filter((pair) => pair.length >= 2);
@@ -40,11 +40,11 @@ export function stepOf(row: CollegeRow): Step | null {
   return {
     row,
     next,
-    isOpen: isPalaceReady(row) && App.C.checkIsUnLocked(Number(next.Id), false),
+    isOpen: isPalaceReady(row) && App.C.checkIsUnLocked(next.Id, false),
     shortfall: shortfallOf(pairs, prices, getTotalAmount),
     costs: pairs.map(([itemId, needed], index) => {
       const price = prices[index] ?? 0;
-      return { kind: RESEARCH_COST, index, cfgId: Number(row.Id), itemId, needed, price };
+      return { kind: RESEARCH_COST, index, cfgId: row.Id, itemId, needed, price };
     }),
   };
 }
@@ -52,12 +52,8 @@ export function stepOf(row: CollegeRow): Step | null {
 /** A line for each thing that the step needs; tells how many. */
 export function showNeeds({ row, next, costs }: Step, lines: readonly CResLine[], jump: () => void): number {
   const draws = [
-    ...(Number(row.MainLv) > 0
-      ? [(line: CResLine) => line.setBuildData(BuildType.MainCity, Number(row.MainLv), jump)]
-      : []),
-    ...(Number(next.OpenLimit) > 0
-      ? [(line: CResLine) => line.setCollectData(Number(next.OpenLimit), jump)]
-      : []),
+    ...(row.MainLv > 0 ? [(line: CResLine) => line.setBuildData(BuildType.MainCity, row.MainLv, jump)] : []),
+    ...(next.OpenLimit > 0 ? [(line: CResLine) => line.setCollectData(next.OpenLimit, jump)] : []),
     ...costs.map((cost) => (line: CResLine) => line.setData(cost)),
   ].slice(0, lines.length);
   for (const [i, line] of lines.entries()) draws[i]?.(line);
@@ -75,6 +71,6 @@ export function goToMissing({ row, next }: Step, open: (researchId: number) => v
     CGame.ui.showPanel('BuildUpgradePanel', city.getBuildID(BuildType.MainCity));
     return;
   }
-  const before = App.C.getConfigByType(Number(researchRow(next.OpenLimit)?.Type ?? 0));
-  if (before) open(Number(before.Id));
+  const before = App.C.getConfigByType(researchRow(next.OpenLimit)?.Type ?? 0);
+  if (before) open(before.Id);
 }

@@ -42,23 +42,22 @@ const enum View {
 
 type Step = ReturnType<typeof stepsOf>[number];
 
-const recordOf = ({ Id }: Step): TaskDataInfo | null => App.P.getRoadTaskData().getTaskInfoByID(Number(Id));
-const isReached = ({ Id }: Step): boolean =>
-  Number(Id) <= (App.P.getRoadTaskData().getCurrentTask()?.Id ?? 0);
+const recordOf = ({ Id }: Step): TaskDataInfo | null => App.P.getRoadTaskData().getTaskInfoByID(Id);
+const isReached = ({ Id }: Step): boolean => Id <= (App.P.getRoadTaskData().getCurrentTask()?.Id ?? 0);
 
 function progressOf(step: Step): [count: number, target: number] {
   const record = recordOf(step);
-  if (Number(step.Type) === ONCE) return [record && !record.IsRuning() ? 1 : 0, 1];
+  if (step.Type === ONCE) return [record && !record.IsRuning() ? 1 : 0, 1];
   const count = record?.CurC ?? 0;
-  const isInFives = record !== null && Number(step.Type) === IN_FIVES;
-  return [isInFives ? Math.floor((count + 1) / FIVE) + 1 : count, Number(step.Condition)];
+  const isInFives = record !== null && step.Type === IN_FIVES;
+  return [isInFives ? Math.floor((count + 1) / FIVE) + 1 : count, step.Condition];
 }
 
 class ExperienceChapterStepCell extends BadgedButton<UI_ChapterStepCell> {
   private step: Step | null = null;
 
   getConfigID(): number {
-    return Number(this.step?.Id ?? 0);
+    return this.step?.Id ?? 0;
   }
 
   setConfigID(step: Step | null): void {
@@ -74,10 +73,10 @@ class ExperienceChapterStepCell extends BadgedButton<UI_ChapterStepCell> {
   syncViewInfo(): void {
     const { view, step } = this;
     if (!step) return;
-    const last = Number(chapterRow(Number(step.PlotB))?.PlotS ?? 0) - 1;
+    const last = (chapterRow(step.PlotB)?.PlotS ?? 0) - 1;
     const record = recordOf(step);
-    view.Model.isOn = Number(step.PlotS) === last;
-    view.IsCurrent.isOn = App.P.getRoadTaskData().getCurrentTask()?.Id === Number(step.Id);
+    view.Model.isOn = step.PlotS === last;
+    view.IsCurrent.isOn = App.P.getRoadTaskData().getCurrentTask()?.Id === step.Id;
     view.IsComplete.isOn = record?.IsCompleted() ?? false;
     this.setHideRed((record?.IsFinish() ?? false) && isReached(step));
   }
@@ -128,7 +127,7 @@ export class ExperienceRoadChapterInfoPanel extends UIWindow<UI_ExperienceChapte
   private refresh(): void {
     const steps = stepsOf(this.chapter);
     const current = App.P.getRoadTaskData().getCurrentTask()?.Id;
-    const at = steps.findIndex(({ Id }) => Number(Id) === current);
+    const at = steps.findIndex(({ Id }) => Id === current);
     this.view.StepIdx.selectedIndex = at < 0 ? LAST_STEP : Math.min(at, LAST_STEP);
     for (const [i, cell] of this.steps.entries()) {
       const step = steps[i] ?? null;
@@ -143,7 +142,7 @@ export class ExperienceRoadChapterInfoPanel extends UIWindow<UI_ExperienceChapte
     this.selected = step;
     if (!step) return;
     const { view } = this;
-    for (const cell of this.steps) cell.isSelected = cell.getConfigID() === Number(step.Id);
+    for (const cell of this.steps) cell.isSelected = cell.getConfigID() === step.Id;
     this.showStepAward(listCell<ItemPair>(step.Award));
     const [count, target] = progressOf(step);
     view.txtTaskTitle.text = `${LMgr.TC(step.Describe)} (${count}/${target})`;
@@ -175,14 +174,14 @@ export class ExperienceRoadChapterInfoPanel extends UIWindow<UI_ExperienceChapte
   // ---- buttons -----------------------------------------------------------------------------------------------------
 
   private claim(): void {
-    if (this.selected) ExperienceMgr.it().sendGetRoadTaskRward(Number(this.selected.Id));
+    if (this.selected) ExperienceMgr.it().sendGetRoadTaskRward(this.selected.Id);
   }
 
   private goThere(): void {
     const { selected } = this;
     if (!selected || !csvMgr.getCsvData('TaskRoad')?.[selected.Id]) return;
     CGame.ui.hideAllPanel();
-    service('GuideManage')?.showRoadTaskGuide(Number(selected.Id));
+    service('GuideManage')?.showRoadTaskGuide(selected.Id);
   }
 
   protected override onDestroyChildren(): void {

@@ -111,7 +111,7 @@ export class ExperienceRoadWnd extends UIWindow<UI_ExperienceRoadWnd> {
       this.refresh();
       return;
     }
-    const level = Number(chapterRow(chapter)?.LimitLv ?? 0);
+    const level = chapterRow(chapter)?.LimitLv ?? 0;
     if (level > App.P.getMainCityLev()) tell(CITY_TOO_SMALL, level);
     else if (level > 0) tell(NOT_YET);
   }

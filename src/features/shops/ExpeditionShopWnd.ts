@@ -37,7 +37,7 @@ function nextMonday(now: number): number {
 
 /** The player hasn't reached the stage that opens it. */
 const isLocked = ({ cfg }: Goods): boolean =>
-  Number(cfg.Type) === NewShopType._5 && Number(cfg.Extend) > (App.P.getExpedition()?.CId ?? 0);
+  cfg.Type === NewShopType._5 && cfg.Extend > (App.P.getExpedition()?.CId ?? 0);
 
 export class ExpeditionShopWnd extends UIWindow<UI_ExpeditionShopWnd> {
   static {
@@ -82,7 +82,7 @@ export class ExpeditionShopWnd extends UIWindow<UI_ExpeditionShopWnd> {
   private draw(cell: ShopGiftCell, goods: Goods): void {
     const [item] = goods.sortItem;
     if (!item) return;
-    const isRefused = Number(goods.cfg.Vip) > App.P.getVip();
+    const isRefused = goods.cfg.Vip > App.P.getVip();
     const offer = isLocked(goods) ? Offer.Locked : isRefused ? Offer.Refused : Offer.Price;
     const reason = isRefused ? LMgr.Targs(VIP_NEEDED, goods.cfg.Vip) : stageOf(goods);
     cell.show({ item, offer, goods, reason, isSold: leftOf(goods) <= 0 }, () => buy(goods));
@@ -90,14 +90,14 @@ export class ExpeditionShopWnd extends UIWindow<UI_ExpeditionShopWnd> {
 }
 
 function stageOf({ cfg }: Goods): string {
-  const stage = Number(cfg.Extend) > 0 ? csvMgr.getDataById('Expedition', cfg.Extend) : null;
+  const stage = cfg.Extend > 0 ? csvMgr.getDataById('Expedition', cfg.Extend) : null;
   return stage ? LMgr.Targs(FROM_STAGE, stage.Chapter, stage.Stage) : '';
 }
 
 function buy(goods: Goods): void {
   const { Id, Vip } = goods.cfg;
   const price = priceOf(goods);
-  if (Number(Vip) > App.P.getVip()) tell(VIP_NEEDED, Vip);
+  if (Vip > App.P.getVip()) tell(VIP_NEEDED, Vip);
   else if (leftOf(goods) <= 0) tell(SOLD_OUT);
   else if (isLocked(goods) || !price) return;
   else if (App.U.getTotalAmount(price.itemId) < price.amount) App.U.showItemNotEnoughTip(price.itemId);

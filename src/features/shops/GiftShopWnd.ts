@@ -158,7 +158,7 @@ export class GiftShopWnd extends UIWindow<UI_GiftShopWnd> {
   private drawGoods(cell: ShopGiftCell, goods: Goods): void {
     const [item] = goods.sortItem;
     if (!item) return;
-    const isRefused = Number(goods.cfg.Vip) > App.P.getVip();
+    const isRefused = goods.cfg.Vip > App.P.getVip();
     const reason = LMgr.TN(VIP) + goods.cfg.Vip + LMgr.TN(AND_UP);
     const offer = isRefused ? Offer.Refused : Offer.Price;
     const isSold = leftOf(goods) <= 0;
@@ -182,7 +182,7 @@ export class GiftShopWnd extends UIWindow<UI_GiftShopWnd> {
 
   private get renewal(): { isLeft: boolean; used: number; most: number; price: number } {
     const used = shop().getTimeLimitRefreshTime();
-    const most = Number(csvMgr.getDataById('Vip', App.P.getVip())?.ShopUpdate ?? 0);
+    const most = csvMgr.getDataById('Vip', App.P.getVip())?.ShopUpdate ?? 0;
     return { isLeft: most > used, used, most, price: Global.it().getTimeLimitShopRefreshCost(used) };
   }
 
@@ -283,7 +283,7 @@ function heaps(): Heap[] {
       (row): Heap => ({
         jade: row.Cash,
         picture: row.Icon,
-        mark: bought.get(Number(row.Id)) ? '' : LMgr.TN(DOUBLE),
+        mark: bought.get(row.Id) ? '' : LMgr.TN(DOUBLE),
         button: LMgr.Targs(PRICE, moneyOf(row)),
         buy: () => RechargeMgr.it().requireRechangeAc(row),
       }),

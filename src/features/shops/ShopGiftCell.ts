@@ -76,8 +76,8 @@ export class ShopGiftCell extends UIComponent<UI_ShopGiftCell> {
 
   private showLabels({ goods, isSingle = false }: ShownGoods): void {
     const { disGroup, hitLabel1, buyNumGroup, numLabel } = this.view;
-    const percent = Number(goods?.cfg.Discount ?? 100);
-    const limit = isSingle ? 0 : (LIMITS[Number(goods?.cfg.LimitType ?? 0)] ?? 0);
+    const percent = goods?.cfg.Discount ?? 100;
+    const limit = isSingle ? 0 : (LIMITS[goods?.cfg.LimitType ?? 0] ?? 0);
     const isCheaper = percent < 100;
     disGroup.visible = isCheaper && !isSingle;
     buyNumGroup.visible = limit > 0 || (isCheaper && isSingle);

@@ -5,12 +5,12 @@ import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { itemInfo } from '#data/items/itemInfo';
 import { moneyOf } from '#data/recharge/money';
-import { RechargeMgr, type RechargeShopRow } from '#data/recharge/RechargeMgr';
+import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { SuperShopData } from '#data/shops/SuperShopData';
 import { SuperShopMgr } from '#data/shops/SuperShopMgr';
-import type { HeroPackLookRow } from '#data/shops/tables';
 import {
   Item_Type,
   type ItemPair,
@@ -37,10 +37,10 @@ const SKILL = 21598;
 const HOUR = 3600;
 
 const packRow = ({ CId }: SHeroGiftObj) => csvMgr.getDataById('SHeroGift', CId);
-const lookOf = (pack: SHeroGiftObj): HeroPackLookRow | null =>
+const lookOf = (pack: SHeroGiftObj): Row<'SHeroGiftUI'> | null =>
   csvMgr.getDataById('SHeroGiftUI', packRow(pack)?.Res ?? 0);
 
-function goodsOf(pack: SHeroGiftObj): RechargeShopRow | undefined {
+function goodsOf(pack: SHeroGiftObj): Row<'RechargeShop'> | undefined {
   const index = Number(packRow(pack)?.RechIndex);
   return RechargeMgr.it().getRechargeCfg(RechType.SHeroGift, index)[0];
 }
@@ -101,7 +101,7 @@ export class SuperShopWnd extends UIWindow<UI_SuperShopWnd> {
     const { pack, view } = this;
     const [row, look] = pack ? [packRow(pack), lookOf(pack)] : [null, null];
     if (!pack || !row || !look) return;
-    const isHero = Number(look.ViewType) === 1;
+    const isHero = look.ViewType === 1;
     view.ViewType.selectedIndex = isHero ? 0 : 1;
     view.bgLoader.url = look.BgImage;
     view.nameLoader.url = look.NameImage;
@@ -150,7 +150,7 @@ export class SuperShopWnd extends UIWindow<UI_SuperShopWnd> {
     const [skill] = listCell<number>(cfg?.SkillId);
     if (!cfg || !skill) return;
     const best = csvMgr.getDataArr('HeroSkillLevel', { SkillId: skill }).at(-1);
-    CGame.ui.showPanel('TipHeroSkillDescPanel', null, skill, Number(best?.Level ?? 1), null, {
+    CGame.ui.showPanel('TipHeroSkillDescPanel', null, skill, best?.Level ?? 1, null, {
       cfg,
       heroLv: 1,
       heroStar: 0,

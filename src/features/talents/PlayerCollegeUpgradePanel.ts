@@ -49,10 +49,10 @@ export class PlayerCollegeUpgradePanel extends UIWindow<UI_PlayerCollegeUpgradeP
     const row = csvMgr.getDataById('PlayerCollege', talent);
     if (!row) return;
     const talents = App.P.getPlayerSkillData();
-    const [level, highest] = [talents.getTalentCollegeLevel(plan, talent), Number(row.Level)];
+    const [level, highest] = [talents.getTalentCollegeLevel(plan, talent), row.Level];
     this.frame.setTitle(LMgr.TC(row.Name));
     this.icon.setData(talent, level, true);
-    view.IsPlayerSkill.isOn = Number(row.PlayerBuff) > 0;
+    view.IsPlayerSkill.isOn = row.PlayerBuff > 0;
     view.txtDesc.text = LMgr.TC(row.Desc);
     view.bar.max = highest;
     view.bar.value = level;

@@ -21,13 +21,6 @@ import { payFor } from '#ui/utils/payFor';
 import { PlayerCollegeIcon } from './PlayerCollegeIcon';
 import { activate, planViews, priceOf, showActivation, showPlan } from './plans';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** A line of a branch: what is drawn in each cell, and the talents in them. */
-    PlayerCollegeUI: { Id: string; Type: string; LinePos: string; CollegePos: string };
-  }
-}
-
 const RESET = 23349;
 const RESET_QUESTION = 21142;
 const ADD_FOR_VIP = 20971;

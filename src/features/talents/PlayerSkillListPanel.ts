@@ -139,7 +139,7 @@ export class PlayerSkillListPanel extends UIWindow<UI_PlayerSkillPanel> {
   private useTalent(): void {
     const { chosen } = this;
     if (!chosen || !isReady(chosen)) return;
-    if (App.CS?.InCSMap && Number(chosen.getConfig()?.Type) !== WAR) tell(NOT_IN_WAR);
+    if (App.CS?.InCSMap && chosen.getConfig()?.Type !== WAR) tell(NOT_IN_WAR);
     else RoleInfoMgr.it().sendPlayerCollegeUse(chosen.collegeID);
   }
 

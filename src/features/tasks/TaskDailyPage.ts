@@ -67,14 +67,14 @@ export class TaskDailyPage extends UIComponent<UI_TaskDailyPage> {
     const row = task && csvMgr.getDataById('TaskDay', task.Id);
     if (!task || !row) return;
     const name = LMgr.TC(row.Describe);
-    const isReached = task.CurC >= Number(row.Condition);
+    const isReached = task.CurC >= row.Condition;
     cell.show(
       {
         row,
         title: isReached ? name : name + LMgr.Targs(PROGRESS, task.CurC, row.Condition),
         action: isReached ? (task.IsFinish() ? Action.Claim : Action.Claimed) : Action.GoDaily,
         claim: () => TaskMgr.it().sendDTaskOk(task.Id),
-        go: () => go(task.Id, Number(row.Jump)),
+        go: () => go(task.Id, row.Jump),
       },
       false,
     );
@@ -103,22 +103,22 @@ export class TaskDailyPage extends UIComponent<UI_TaskDailyPage> {
       box.StateControl.selectedIndex = this.stateOf(place);
     }
     const { boxBar } = this.view;
-    const steps = this.rows.map(({ Num }) => Number(Num));
+    const steps = this.rows.map(({ Num }) => Num);
     boxBar.max = steps.at(-1) ?? 0;
     boxBar.value = fillTo(done, steps) * boxBar.max;
   }
 
   private stateOf(place: number): BoxState {
     const row = this.rows[place];
-    if (!row || App.P.getTaskDOKCount() < Number(row.Num)) return BoxState.Locked;
-    return App.P.getUserData()?.DTaskOkBox?.includes(Number(row.Id)) ? BoxState.Claimed : BoxState.Ready;
+    if (!row || App.P.getTaskDOKCount() < row.Num) return BoxState.Locked;
+    return App.P.getUserData()?.DTaskOkBox?.includes(row.Id) ? BoxState.Claimed : BoxState.Ready;
   }
 
   private onBox(place: number): void {
     const row = this.rows[place];
     if (!row) return;
     const state = this.stateOf(place);
-    if (state === BoxState.Ready) TaskMgr.it().sendDTaskBox(Number(row.Id));
+    if (state === BoxState.Ready) TaskMgr.it().sendDTaskBox(row.Id);
     else if (state === BoxState.Claimed) tell(CLAIMED);
     else CommonTip.showAwardViewTip(App.U.getSortAwardList(listCell<ItemPair>(row.Award)), LMgr.TN(CONTENT));
   }

@@ -5,9 +5,9 @@ import { CLAIMED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { TaskMgr } from '#data/tasks/TaskMgr';
 import { type PlotChapter, TaskPlotData } from '#data/tasks/TaskPlotData';
-import type { TaskPlotRow } from '#data/tasks/tables';
 import { tell } from '#data/tell';
 import { type ItemPair, type TaskData, TaskState } from '#protocol/index';
 import { ButtonColor } from '#types/cdef/screens';
@@ -50,7 +50,7 @@ const enum StepState {
   Later = 2,
 }
 
-const rowOf = ({ Id }: TaskData): TaskPlotRow | null => csvMgr.getDataById('TaskPlot', Id);
+const rowOf = ({ Id }: TaskData): Row<'TaskPlot'> | null => csvMgr.getDataById('TaskPlot', Id);
 
 export class TaskPlotInfoPage extends UIComponent<UI_TaskPlotInfo> {
   private steps: readonly TaskData[] = [];
@@ -153,7 +153,7 @@ class PlotStep extends UIComponent<UI_PlotAwardCell> {
     getBtn.title = LMgr.TN(BUTTONS[task.Do]);
     getBtn.ButtonColor.selectedIndex =
       task.Do === TaskState.Running ? ButtonColor.BTN_COLOR_BLUE : ButtonColor.BTN_COLOR_YELLOW;
-    getBtn.visible = Number(row.Jump) >= 0 || task.Do === TaskState.Done;
+    getBtn.visible = row.Jump >= 0 || task.Do === TaskState.Done;
     getState.selectedIndex = stateOf(task, row);
     this.showRewards(listCell<ItemPair>(row.Award));
   }
@@ -173,10 +173,10 @@ class PlotStep extends UIComponent<UI_PlotAwardCell> {
   }
 }
 
-function stateOf(task: TaskData, { PlotS }: TaskPlotRow): StepState {
+function stateOf(task: TaskData, { PlotS }: Row<'TaskPlot'>): StepState {
   if (task.Do === TaskState.Rewarded) return StepState.Claimed;
   const first = TaskPlotData.it().getFirstTaskData();
-  return first && Number(PlotS) > Number(rowOf(first)?.PlotS) ? StepState.Later : StepState.Open;
+  return first && PlotS > Number(rowOf(first)?.PlotS) ? StepState.Later : StepState.Open;
 }
 
 /** Name and story of a chapter, and what it gives for good. */
@@ -191,7 +191,7 @@ class ChapterCard extends UIComponent<UI_PlotTaskInfoCell> {
     );
   }
 
-  show(row: TaskPlotRow | null, isNext: boolean): void {
+  show(row: Row<'TaskPlot'> | null, isNext: boolean): void {
     if (!row) return;
     const { view } = this;
     this.isNext = isNext;

@@ -2,7 +2,7 @@
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { listCell } from '#core/tables/listCell';
-import type { TaskRow as Row } from '#data/tasks/tables';
+import type { Row } from '#core/tables/Tables';
 import type { UI_TaskCell } from '#ui/bindings/TaskRes';
 import { CommonTip } from '#ui/common/CommonTip';
 import { Rewards } from '#ui/common/rows/Rewards';
@@ -23,7 +23,7 @@ export const enum Action {
 }
 
 interface Shown {
-  row: Row;
+  row: Row<'Task'>;
   title: string;
   action: Action;
   claim(): void;

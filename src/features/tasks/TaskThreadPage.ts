@@ -1,8 +1,8 @@
 // The main tasks: those that can be claimed first.
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
+import type { Row } from '#core/tables/Tables';
 import { TaskMgr } from '#data/tasks/TaskMgr';
-import type { TaskRow as Row } from '#data/tasks/tables';
 import { e } from '#types/events';
 import type { UI_TaskThreadPage } from '#ui/bindings/TaskRes';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -10,7 +10,7 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { Action, lead, PROGRESS, TaskRow } from './TaskRow';
 
 export class TaskThreadPage extends UIComponent<UI_TaskThreadPage> {
-  private showTasks!: ShowRows<Row>;
+  private showTasks!: ShowRows<Row<'Task'>>;
 
   override onInit(): void {
     this.view.lstThread.setVirtual();
@@ -25,9 +25,9 @@ export class TaskThreadPage extends UIComponent<UI_TaskThreadPage> {
     this.showTasks(App.P.getTaskMData().getMTaskCfgArr());
   }
 
-  private draw(cell: TaskRow, row: Row, index: number): void {
+  private draw(cell: TaskRow, row: Row<'Task'>, index: number): void {
     cell.viewName = `ThreadCell_${index}`;
-    const id = Number(row.Id);
+    const id = row.Id;
     const task = App.P.getTaskMData().getMainTaskDataByTaskID(id);
     const isRunning = !task || task.IsRuning();
     const name = LMgr.TC(row.Describe);

@@ -3,6 +3,7 @@ import { App } from '#core/hub/App';
 import { CANCEL, GO, OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
+import type { Row } from '#core/tables/Tables';
 import { NewJumpData } from '#data/jumps/NewJumpData';
 import { type HelpCellType, HelpForm } from '#types/cdef/screens';
 import { e } from '#types/events';
@@ -11,24 +12,6 @@ import { ComText } from '#ui/common/controls/ComText';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { helpState } from './helpKinds';
-
-declare module '#core/tables/Tables' {
-  interface Tables {
-    helpConfig: HelpRow;
-  }
-}
-
-interface HelpRow {
-  /** `HelpCellType` */
-  Id: string;
-  SortId: string;
-  /** Text key, and one of what opens it. */
-  Content: string;
-  UnlockDesc: string;
-  Image: string;
-  /** 0: there is no way. */
-  JumpId: string;
-}
 
 const STRONGER_BY = 54313;
 const TO_BATTLE = 20916;
@@ -39,12 +22,12 @@ interface Warning {
   callback(): void;
 }
 
-const kindOf = ({ Id }: HelpRow): HelpCellType => Number(Id);
+const kindOf = ({ Id }: Row<'helpConfig'>): HelpCellType => Id;
 
 /** Those that the player can use stand first. */
-function sortedRows(): HelpRow[] {
+function sortedRows(): Row<'helpConfig'>[] {
   const all = csvMgr.getCsvDataArray('helpConfig') ?? [];
-  const rows = [...all].sort((a, b) => Number(a.SortId) - Number(b.SortId));
+  const rows = [...all].sort((a, b) => a.SortId - b.SortId);
   const usable = rows.filter((row) => App.U.CheckHelpFunOpen(kindOf(row)));
   return [...usable, ...rows.filter((row) => !usable.includes(row))];
 }
@@ -80,7 +63,7 @@ const TEXT_SIZE = 24;
 
 class HelpListCell extends UIComponent<UI_HelpCell> {
   private text!: ComText;
-  private row: HelpRow | null = null;
+  private row: Row<'helpConfig'> | null = null;
 
   override onInit(): void {
     this.text = this.own(ComText.on(this.view.comText));
@@ -93,12 +76,12 @@ class HelpListCell extends UIComponent<UI_HelpCell> {
     this.view.btnJump.onClick(this.go, this);
   }
 
-  setData(row: HelpRow): void {
+  setData(row: Row<'helpConfig'>): void {
     const { imgLoader, btnJump, txtDesc } = this.view;
     this.row = row;
     this.text.setTextStr(LMgr.TC(row.Content));
     imgLoader.url = row.Image;
-    btnJump.visible = Number(row.JumpId) > 0;
+    btnJump.visible = row.JumpId > 0;
     txtDesc.text = LMgr.TC(row.UnlockDesc);
     this.count();
   }

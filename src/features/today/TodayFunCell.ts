@@ -4,6 +4,7 @@ import { GO } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { getSortAwardList_4 } from '#data/items/awards';
 import { NewJumpData } from '#data/jumps/NewJumpData';
 import { FunOpen } from '#data/progress/FunOpen';
@@ -13,10 +14,9 @@ import type { UI_FunListCell } from '#ui/bindings/HelpRes';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
-import type { FunctionRow } from './tables';
 
 export class TodayFunCell extends UIComponent<UI_FunListCell> {
-  private row: FunctionRow | null = null;
+  private row: Row<'TodayFunList'> | null = null;
   private activity: TodayActData | null = null;
   private showAwards!: ShowRows<number>;
 
@@ -41,8 +41,8 @@ export class TodayFunCell extends UIComponent<UI_FunListCell> {
     if (!this.row) return;
     const { Image, Type, Desc, Awards, JumpID } = this.row;
     const text = LMgr.TC(Desc);
-    this.show(Image, text, Number(Type) === TodayFunType.Type_1 ? null : listCell<number>(Awards));
-    this.view.HideJump.isOn = !(Number(JumpID) > 0);
+    this.show(Image, text, Type === TodayFunType.Type_1 ? null : listCell<number>(Awards));
+    this.view.HideJump.isOn = !(JumpID > 0);
   }
 
   setActivityData(activity: TodayActData): void {
@@ -57,13 +57,13 @@ export class TodayFunCell extends UIComponent<UI_FunListCell> {
     view.imgLoader.url = `${picture}_png`;
     view.Type.isOn = awards !== null;
     view.txtDesc.text = view.txtName.text = text;
-    this.showAwards(getSortAwardList_4(awards ?? []).map(({ Id }) => Number(Id)));
+    this.showAwards(getSortAwardList_4(awards ?? []).map(({ Id }) => Id));
   }
 
   private go(): void {
     if (!this.row) return;
     const { FunOpenID, JumpID } = this.row;
-    if (FunOpen.it().IsFunOpen(Number(FunOpenID), true)) NewJumpData.jumpByID(JumpID);
+    if (FunOpen.it().IsFunOpen(FunOpenID, true)) NewJumpData.jumpByID(JumpID);
   }
 
   protected override onDestroyChildren(): void {

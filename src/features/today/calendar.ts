@@ -4,24 +4,23 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { zoneDate } from '#core/time/serverZone';
-import type { ActivitySwitchRow } from '#data/activities/tables';
 import { TodayActData } from '#data/records/TodayActData';
 import { type ActivityCalendar, ActivityCalendarType, type Time } from '#protocol/index';
-import type { CalendarRow } from './tables';
 
 const DAY = 86_400;
 const WEEK = 7;
 
 export type Found =
-  | { key: string; activity: ActivitySwitchRow; event?: undefined }
-  | { key: string; event: CalendarRow; activity?: undefined };
+  | { key: string; activity: Row<'ActivitySwitch'>; event?: undefined }
+  | { key: string; event: Row<'Calendar'>; activity?: undefined };
 
 /** Null: it isn't to be listed. Entries with the same key are one. */
 export function found({ Type, CId, OTime }: ActivityCalendar): Found | null {
   if (Type === ActivityCalendarType.Common) {
     const activity = csvMgr.getDataById('ActivitySwitch', CId);
-    if (Number(activity?.IsShow) !== 1 || !activity) return null;
+    if (activity?.IsShow !== 1 || !activity) return null;
     return { key: `act_${activity.UIMaxType}_${activity.ActivityId}`, activity };
   }
   const event = csvMgr.getDataById('Calendar', Type);
@@ -39,8 +38,8 @@ const entryOf = (one: Found): Partial<CalendarEntry> => {
     desc: LMgr.TC(desc),
     viewImage: ViewImage,
     awards: listCell<number>(ShowAward),
-    tab: Number(one.event?.TabType ?? Tab.Daily),
-    place: Number(one.activity?.SortType ?? 0),
+    tab: one.event?.TabType ?? Tab.Daily,
+    place: one.activity?.SortType ?? 0,
   };
 };
 

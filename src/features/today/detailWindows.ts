@@ -26,7 +26,7 @@ abstract class Details extends UIWindow<UI_CheckCalendarInfoWnd> {
     this.rowsOf(list, CItemIcon, (icon, item: number) => {
       icon.isShowNum = true;
       icon.setConfigData(item, 1);
-    })(getSortAwardList_4(awards).map(({ Id }) => Number(Id)));
+    })(getSortAwardList_4(awards).map(({ Id }) => Id));
   }
 }
 

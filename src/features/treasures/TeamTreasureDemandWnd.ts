@@ -46,7 +46,7 @@ export class TeamTreasureDemandWnd extends UIWindow<UI_TeamTreasureDemandWnd> {
   override onInit({ itemCfgID }: Pick<BagItemData, 'itemCfgID'>): void {
     const { view } = this;
     const recipe = csvMgr.getDataById('MergeItem', itemInfo(itemCfgID)?.row.MergeId ?? 0);
-    this.recipe = Number(recipe?.Id ?? 0);
+    this.recipe = recipe?.Id ?? 0;
     this.product = listCell<ItemPair>(recipe?.Item)[0]?.[0] ?? 0;
     this.pieces = listCell<ItemPair>(recipe?.Cost).map(([costId, costNum]) => ({
       costId,

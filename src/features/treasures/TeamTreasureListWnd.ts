@@ -91,7 +91,7 @@ class TeamTreasureListCell extends UIComponent<UI_TeamTreasureListCell> {
     view.juliStr.text = LMgr.Targs(DISTANCE, distanceTo(Pos));
     view.posStr.text = LMgr.Targs(PLACE, Pos.X, Pos.Y);
     const isDug = State === Stage.Dug;
-    const kind = Global.it().getTeamTreaseTypeLabel(Number(rowOf(treasure)?.Type ?? 0));
+    const kind = Global.it().getTeamTreaseTypeLabel(rowOf(treasure)?.Type ?? 0);
     view.typeStr.text = isDug ? LMgr.Targs(KIND, kind) : LMgr.Targs(STAGE, LMgr.TN(EXPLORING));
     view.savaValue.text = isDug ? LMgr.TN(TO_DIG) + CMath.numToString(Wa) : LMgr.TN(FIND_IT);
     view.btn.title = LMgr.TN(isDug ? DIG : EXPLORE);

@@ -65,7 +65,7 @@ export class TeamTreasureMiningInfoWnd extends UIWindow<UI_TeamTreasureMiningInf
     view.loadBg.url = BACKDROP;
     view.loadIcon.url = CMapData.it().getResURL(unit.type, unit.cfgID);
     const [, , chest] = chestsOf(row);
-    const kind = Global.it().getTeamTreaseTypeLabel(Number(row.Type));
+    const kind = Global.it().getTeamTreaseTypeLabel(row.Type);
     view.boxBtn.title = LMgr.Targs(CHEST, Global.it().getTeamTreaseBoxName(DUG), kind);
     view.boxBtn.loadIcon.url = 'teamTreasureBox_2_png';
     view.boxBtn.onClick(

@@ -89,7 +89,7 @@ export class CSScuffleArmyListPanel extends UIWindow<UI_CSScuffleArmyLiboaryPane
     let top = 0;
     for (const [type, part] of [infoType0, infoType1, infoType2].entries()) {
       const kinds = Object.values(dicArms).filter(
-        ({ armyID }) => Number(csvMgr.getDataById('Arms', armyID)?.Type) === type,
+        ({ armyID }) => csvMgr.getDataById('Arms', armyID)?.Type === type,
       );
       this.own(ScuffleArmyGroupObject.on(part)).setData(type, armyType[type]?.total ?? 0, kinds);
       part.y = top;

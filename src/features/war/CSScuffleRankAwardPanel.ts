@@ -6,18 +6,6 @@ import { type RankAwardRow, ScuffleRankAwardCell } from '#ui/common/rows/rankAwa
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    CrossWarRankAward: RankAwardRow & {
-      Id: string;
-      /** Row of `CrossWar`. */
-      CId: string;
-      /** 1: of the whole war, 2: of a round. */
-      Type: string;
-    };
-  }
-}
-
 /** By page. */
 const PAGES = [
   { type: 2, about: 21742 },

@@ -2,26 +2,13 @@
 import { LV } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
-import type { Tables } from '#core/tables/Tables';
+import type { Row } from '#core/tables/Tables';
 import { UI_CSScuffleScoreInfoPanel, type UI_ScuffleScoreLine } from '#ui/bindings/CrossServiceRes';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    CrossWar1Score: {
-      Id: string;
-      /** 1: troops beaten, 2: cities taken, 3: attacks driven off. */
-      Type: string;
-      /** Of the troops, or of the city. */
-      Level: string;
-      Score: string;
-    };
-  }
-}
-
-type Score = Tables['CrossWar1Score'];
+type Score = Row<'CrossWar1Score'>;
 
 /** What has the level, by page. */
 const SUBJECTS = [21763, 21764, 21764] as const;
@@ -39,7 +26,7 @@ export class CSScuffleScoreInfoPanel extends UIWindow<UI_CSScuffleScoreInfoPanel
     this.captions({ btnPage1: 21749, btnPage2: 21750, btnPage3: 21751, txtTitle2: 21752 });
     view.lstScore.setVirtual();
     this.showScores = this.rowsOf(view.lstScore, ScuffleScoreLine, (line, { Level, Score }: Score, index) =>
-      line.setData(Number(Level), Number(Score), index % 2 === 1),
+      line.setData(Level, Score, index % 2 === 1),
     );
     this.refresh();
   }

@@ -55,7 +55,7 @@ export class CSScuffleVictoryPanel extends UIWindow<UI_CSScuffleVictoryPanel> {
     view.btnExit.title = LMgr.TN(LEAVE);
     for (const [i, seat] of [view.playerInfo_1, view.playerInfo_2, view.playerInfo_3].entries())
       this.own(ScuffleVictoryPlayerCell.on(seat)).setData(i + 1, List[i]);
-    this.secondsLeft = Number(csvMgr.getDataById('CrossWar', Number(CId))?.KickSec ?? 0);
+    this.secondsLeft = csvMgr.getDataById('CrossWar', Number(CId))?.KickSec ?? 0;
     this.countDown();
   }
 

@@ -19,7 +19,7 @@ export function showBeast(figure: Figure, id: number, height: number): void {
   const row = beastRow(id);
   if (!row) return;
   const side = Math.sqrt(objectTables.getResSize(MapObjType.DragonComing, id) || 1);
-  figure.play(CMovieUnitType.MONSTER, Number(row.Id), row.Res, height / (HEIGHT * side));
+  figure.play(CMovieUnitType.MONSTER, row.Id, row.Res, height / (HEIGHT * side));
 }
 
 export function distanceTo({ Pos }: MonsterStatus): string {

@@ -12,13 +12,6 @@ import { MapMgr } from '#map/messages/MapMgr';
 import { MarchType } from '#protocol/index';
 import { FunOpenType } from '#types/features';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** Armies of the ruins, by the level that their marches tell. `Mons`: who comes, list of [troops, amount]. */
-    RuinsProbe: { Id: string; Step: string; Mons: string };
-  }
-}
-
 const LEVEL = 20828;
 const RUINS_ARMY = 20889;
 const WAVE = 20890;
@@ -60,7 +53,7 @@ export function senderOf(march: WorldMarchData): { name: string; level: string; 
 }
 
 export const waveOf = ({ userLevel }: WorldMarchData): number =>
-  Number(csvMgr.getCsvData('RuinsProbe')?.[userLevel]?.Step ?? 0);
+  csvMgr.getCsvData('RuinsProbe')?.[userLevel]?.Step ?? 0;
 
 /** Who joins a rally goes to its gathering place first. */
 export const targetOf = (march: WorldMarchData): Tile =>

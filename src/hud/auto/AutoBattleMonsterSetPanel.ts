@@ -74,7 +74,7 @@ export class AutoBattleMonsterSetPanel extends AutoBattlePanel<UI_AutoBattleMons
     return AutoBattData.it().getAutoBattleMonsterID();
   }
   private get points(): number {
-    return Number(csvMgr.getCsvData('WorldMapMonster')?.[this.monster]?.Sweep ?? 0);
+    return csvMgr.getCsvData('WorldMapMonster')?.[this.monster]?.Sweep ?? 0;
   }
 
   protected override lack(): TextKey | 0 {
@@ -82,7 +82,7 @@ export class AutoBattleMonsterSetPanel extends AutoBattlePanel<UI_AutoBattleMons
     return this.isReady ? ALL_WELL : 0;
   }
 
-  protected showTarget(name: string, level: string): void {
+  protected showTarget(name: string, level: number): void {
     const { view } = this;
     view.txtBossName.text = name;
     view.txtLevel.text = view.txtMonsterLev.text = level ? LMgr.Targs(LV_SHORT, level) : '';

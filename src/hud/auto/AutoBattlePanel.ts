@@ -87,7 +87,7 @@ export abstract class AutoBattlePanel<
 
   protected abstract sendOrders(orders: Common): void;
   protected abstract callOff(): void;
-  protected abstract showTarget(name: string, level: string): void;
+  protected abstract showTarget(name: string, level: number): void;
   protected abstract showCosts(): void;
   /** What keeps the team at home besides stamina and itself. */
   protected lack(): TextKey | 0 {
@@ -116,7 +116,7 @@ export abstract class AutoBattlePanel<
     view.ViewType.isOn = orders !== null;
     view.titleCell.title = LMgr.TN(orders ? AT_WORK : SETTINGS);
     view.comSpace.url = row ? CMapData.it().getResURL(MapObjType.Monster, this.monster) : '';
-    this.showTarget(row ? LMgr.TC(row.Name) : '', row?.Level ?? '');
+    this.showTarget(row ? LMgr.TC(row.Name) : '', row?.Level ?? 0);
     view.btnInfo1.selected = orders ? orders.Hospital === 1 : true;
     view.btnInfo2.selected = orders ? orders.Fail === 1 : this.goesOn;
     view.btnAutoUse.selected = orders?.Strength === 1;
@@ -194,7 +194,5 @@ export abstract class AutoBattlePanel<
 const ownsStamina = (): boolean =>
   (csvMgr.getCsvDataArray('Item') ?? []).some(
     ({ Id, Type, ItemType }) =>
-      Number(Type) === Item_Type.Function &&
-      Number(ItemType) === FuncType.Strength &&
-      App.U.getTotalAmount(Number(Id)) > 0,
+      Type === Item_Type.Function && ItemType === FuncType.Strength && App.U.getTotalAmount(Id) > 0,
   );

@@ -64,7 +64,7 @@ export class AutoBattleSetPanel extends AutoBattlePanel<UI_AutoBattleSetPanel> {
     return AutoBattData.it().IsTeamReady();
   }
   protected get monster(): number {
-    return Number(csvMgr.getDataBy('WorldMapMonster', { Type: WorldMonsterType.TYPE_4 })?.Id ?? 0);
+    return csvMgr.getDataBy('WorldMapMonster', { Type: WorldMonsterType.TYPE_4 })?.Id ?? 0;
   }
 
   protected showTarget(name: string): void {

@@ -33,7 +33,7 @@ const setOf = (id: number | string): AttributeData => new AttributeData().format
 /** What a war between servers gives everybody, and what the player has won in it. */
 function war(): BuffRow[] {
   const own = (csvMgr.getCsvDataArray('PlayerBuff') ?? []).flatMap((row) => {
-    const won = Number(row.UIType) === WAR && App.P.getPlayerSkillData().getPlayerBuffByID(Number(row.Id));
+    const won = row.UIType === WAR && App.P.getPlayerSkillData().getPlayerBuffByID(row.Id);
     return won ? linesOf(setOf(row.AttrId), won.KeepTime) : [];
   });
   const rules = LMgr.TN(WAR_RULES).split('\n');
@@ -56,13 +56,13 @@ const towns = (): BuffRow[] =>
 
 const cityBuffs = (): BuffRow[] =>
   (csvMgr.getCsvDataArray('CityBuff') ?? [])
-    .map(({ Id, Title }) => ({ text: LMgr.TC(Title), endTime: App.P.getCityBuffEndTimeByType(Number(Id)) }))
+    .map(({ Id, Title }) => ({ text: LMgr.TC(Title), endTime: App.P.getCityBuffEndTimeByType(Id) }))
     .filter(({ endTime }) => isAhead(endTime));
 
 function skills(): BuffRow[] {
   const store = App.P.getPlayerSkillData();
   return (csvMgr.getCsvDataArray('PlayerCollege') ?? []).flatMap(({ PlayerBuff }) => {
-    const endTime = store.getPlayerBuffByID(Number(PlayerBuff))?.KeepTime ?? 0;
+    const endTime = store.getPlayerBuffByID(PlayerBuff)?.KeepTime ?? 0;
     const row = csvMgr.getDataById('PlayerBuff', PlayerBuff);
     return row && isAhead(endTime) ? linesOf(setOf(row.AttrId), endTime) : [];
   });

@@ -3,7 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
-import type { BuildRow } from '#data/city/tables';
+import type { Row } from '#core/tables/Tables';
 import { MapMgr } from '#map/messages/MapMgr';
 import type { Point } from '#protocol/index';
 import { ConstUI } from '#types/ConstUI';
@@ -23,7 +23,7 @@ export class CreateBuildOneKeyPanel extends UIWindow<UI_CreateBuildOneKeyPanel> 
     this.register(UI_CreateBuildOneKeyPanel, { title: SEVERAL, closedBy: ['bgMask'] });
   }
 
-  private row: BuildRow | null = null;
+  private row: Row<'Build'> | null = null;
   private places: readonly Point[] = [];
   private amount!: CommonGroupSlider;
 
@@ -39,7 +39,7 @@ export class CreateBuildOneKeyPanel extends UIWindow<UI_CreateBuildOneKeyPanel> 
     if (!row) return;
     view.txtName.text = LMgr.Targs(NAME, LMgr.TC(row.Name), row.Level);
     view.txtDesc.text = App.U.getBuildDescInfo(row);
-    view.imgLoader.url = ConstUI.getBuildResPath(Number(row.MapResId));
+    view.imgLoader.url = ConstUI.getBuildResPath(row.MapResId);
     this.showCosts();
   }
 
@@ -68,7 +68,7 @@ export class CreateBuildOneKeyPanel extends UIWindow<UI_CreateBuildOneKeyPanel> 
 
   private build(): void {
     if (!this.row) return;
-    MapMgr.it().sendCreateBuildOneKey(Number(this.row.Type), this.places.slice(0, this.amount.value));
+    MapMgr.it().sendCreateBuildOneKey(this.row.Type, this.places.slice(0, this.amount.value));
     CGame.dispatchEvent(e.e10009);
     this.hiddenSelf();
   }

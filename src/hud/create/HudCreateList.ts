@@ -2,7 +2,7 @@
 import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
-import type { BuildRow } from '#data/city/tables';
+import type { Row } from '#core/tables/Tables';
 import { CMapData } from '#map/data/CMapData';
 import { BuildType } from '#protocol/index';
 import { e } from '#types/events';
@@ -20,8 +20,8 @@ export class HudCreateList extends UIComponent<UI_HudCreateList> {
     register('HudCreateList', this);
   }
 
-  private offers: BuildRow[] = [];
-  private showOffers!: ShowRows<BuildRow>;
+  private offers: Row<'Build'>[] = [];
+  private showOffers!: ShowRows<Row<'Build'>>;
 
   override onInit(): void {
     this.showOffers = this.rowsOf(this.view.lstCreate, HudCreateListCell);
@@ -46,7 +46,7 @@ export class HudCreateList extends UIComponent<UI_HudCreateList> {
   }
 
   private moveList(type: BuildType): void {
-    const index = this.offers.findIndex((row) => Number(row.Type) === type);
+    const index = this.offers.findIndex((row) => row.Type === type);
     this.view.lstCreate.scrollToRow(index < 0 ? MIDDLE : index);
   }
 }

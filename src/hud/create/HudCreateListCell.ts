@@ -5,7 +5,7 @@ import { CGame } from '#core/hub/CGame';
 import { LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { isBuilt, register } from '#core/registry';
-import type { BuildRow } from '#data/city/tables';
+import type { Row } from '#core/tables/Tables';
 import { FunOpen } from '#data/progress/FunOpen';
 import { tell, toast } from '#data/tell';
 import { CMapData } from '#map/data/CMapData';
@@ -41,7 +41,7 @@ export class HudCreateListCell extends Tappable<UI_CreateListCell> {
     register('HudCreateListCell', this);
   }
 
-  private row: BuildRow | null = null;
+  private row: Row<'Build'> | null = null;
   /** Why it can't be built now; empty when it can. */
   private lack = '';
 
@@ -63,33 +63,33 @@ export class HudCreateListCell extends Tappable<UI_CreateListCell> {
   }
 
   get buildType(): BuildType {
-    return Number(this.row?.Type ?? 0);
+    return this.row?.Type ?? 0;
   }
 
-  setData(row: BuildRow): void {
+  setData(row: Row<'Build'>): void {
     this.row = row;
     this.viewName = `createCell_${row.Type}`;
-    this.view.ShowRedDot.isOn = CMapData.it().checkNewBuildCreateFlag(Number(row.Id));
+    this.view.ShowRedDot.isOn = CMapData.it().checkNewBuildCreateFlag(row.Id);
     this.lack = lackOf(row);
     this.showBuilding(row);
     this.showTerms(row);
   }
 
-  private showBuilding(row: BuildRow): void {
+  private showBuilding(row: Row<'Build'>): void {
     const { imgLoader, txtName, txtLevel, txtExInfo } = this.view.comBaseInfo;
-    imgLoader.url = ConstUI.getBuildResPath(Number(row.MapResId));
+    imgLoader.url = ConstUI.getBuildResPath(row.MapResId);
     imgLoader.grayed = this.lack !== '';
     txtName.text = LMgr.TC(row.Name);
     txtLevel.text = this.buildType === BuildType.House ? LMgr.Targs(LV_SHORT, row.Level) : '';
     const map = CMapData.it();
     txtExInfo.text =
       this.buildType === BuildType.Prison
-        ? LMgr.Targs(PRISONS, map.getBuildAmountByID(Number(row.Id)), map.getCaptureMaxCount())
+        ? LMgr.Targs(PRISONS, map.getBuildAmountByID(row.Id), map.getCaptureMaxCount())
         : '';
   }
 
   /** Prices, or a word where everything is there. Houses are built again and again: they always tell their price. */
-  private showTerms(row: BuildRow): void {
+  private showTerms(row: Row<'Build'>): void {
     const view = this.view.comBaseInfo;
     const isHouse = this.buildType === BuildType.House;
     const prices = pricesOf(row);
@@ -114,7 +114,7 @@ export class HudCreateListCell extends Tappable<UI_CreateListCell> {
     const { row } = this;
     if (!row) return;
     if (this.lack) toast(this.lack);
-    else if (isPayable(row)) CGame.dispatchEvent(e.e20004, Number(row.Id));
+    else if (isPayable(row)) CGame.dispatchEvent(e.e20004, row.Id);
     else offerMissing(row);
   }
 
@@ -130,31 +130,25 @@ export class HudCreateListCell extends Tappable<UI_CreateListCell> {
       .getCreatePointList()
       .map(({ x, y }) => ({ X: x, Y: y }));
     if (places.length === 0) tell(NO_PLACE);
-    else
-      CGame.ui.showPanel(
-        'CreateBuildOneKeyPanel',
-        Number(this.row.Id),
-        places.slice(0, payableCount(this.row)),
-      );
+    else CGame.ui.showPanel('CreateBuildOneKeyPanel', this.row.Id, places.slice(0, payableCount(this.row)));
   }
 }
 
-function offerMissing(row: BuildRow): void {
+function offerMissing(row: Row<'Build'>): void {
   const missing = pricesOf(row)
     .filter(([item, amount]) => App.U.getTotalAmount(item) < amount)
     .map(([item]) => item);
   if (missing[0] && !App.U.isShowShareResTip(missing, WXShareType._8)) App.U.showItemNotEnoughTip(missing[0]);
 }
 
-function lackOf(row: BuildRow): string {
-  const type: BuildType = Number(row.Type);
+function lackOf(row: Row<'Build'>): string {
+  const type: BuildType = row.Type;
   const map = CMapData.it();
   const lack = map.getFunOpenData(type)?.lack;
   if (lack) return lack;
   if (type === BuildType.BeastAltar && !App.P.getGodBeastData().IsUnLocked)
     return LMgr.Targs(ALTAR_OPENS, Global.it().getGodBeastOpenDay());
-  if (type !== BuildType.Prison || map.getBuildAmountByID(Number(row.Id)) < map.getCaptureMaxCount())
-    return '';
+  if (type !== BuildType.Prison || map.getBuildAmountByID(row.Id) < map.getCaptureMaxCount()) return '';
   const next = map.getCaptureNextLev();
   return next > 0 ? LMgr.Targs(MORE_PRISONS_AT, next) : LMgr.TN(ALL_PRISONS);
 }

@@ -1,7 +1,7 @@
 // Prices of buildings, written in red where the player has too little.
 import { CMath } from '#core/runtime/CMath';
 import { listCell } from '#core/tables/listCell';
-import type { BuildRow } from '#data/city/tables';
+import type { Row } from '#core/tables/Tables';
 import { getTotalAmount } from '#data/items/amounts';
 import type { TextView } from '#kit/index';
 import type { ItemPair } from '#protocol/index';
@@ -9,13 +9,13 @@ import type { ItemPair } from '#protocol/index';
 const ENOUGH = 0xffffff;
 const SHORT = 0xff6a55;
 
-export const pricesOf = (row: BuildRow): readonly ItemPair[] => listCell<ItemPair>(row.Cost);
+export const pricesOf = (row: Row<'Build'>): readonly ItemPair[] => listCell<ItemPair>(row.Cost);
 
-export const isPayable = (row: BuildRow): boolean =>
+export const isPayable = (row: Row<'Build'>): boolean =>
   pricesOf(row).every(([item, amount]) => getTotalAmount(item) >= amount);
 
 /** How many of them the player can pay; 0 for what costs nothing. */
-export const payableCount = (row: BuildRow): number => {
+export const payableCount = (row: Row<'Build'>): number => {
   const counts = pricesOf(row).map(([item, amount]) => Math.floor(getTotalAmount(item) / amount));
   return counts.length > 0 ? Math.min(...counts) : 0;
 };

@@ -32,8 +32,8 @@ function nextFeature(): number {
   if (waiting > 0) return waiting;
   let [next, least] = [0, LAST_IN_VIEW];
   for (const { Id, ViewSort } of csvMgr.getCsvDataArray('FunOpen') ?? []) {
-    const order = Number(ViewSort);
-    if (order > 0 && order < least && !isOpen(Number(Id))) [next, least] = [Number(Id), order];
+    const order = ViewSort;
+    if (order > 0 && order < least && !isOpen(Id)) [next, least] = [Id, order];
   }
   return next;
 }

@@ -83,7 +83,7 @@ export class CityEarnings {
     const row = unit?.IsBuildUnit ? csvMgr.getDataById('Build', unit.cfgID) : null;
     const from = row && this.placeOf(id);
     if (!from) return;
-    const troops = Number(row.Production) > 0 ? csvMgr.getDataById('Arms', row.Production) : null;
+    const troops = row.Production > 0 ? csvMgr.getDataById('Arms', row.Production) : null;
     const [cost] = listCell<ItemPair>(troops?.Cost);
     if (cost) ComAddCost.float(from, cost[0], -cost[1]);
     CGame.dispatchEvent(e.e10010, from.x, from.y - CGame.uiTopOffset);

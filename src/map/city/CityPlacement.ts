@@ -37,7 +37,7 @@ const keepsOn = (): boolean => FunOpen.it().IsFunOpen(FunOpenType.TYPE_1043);
 /** The city has one of them at most. */
 function isSingle({ IsBuildUnit, cfgID }: MapUnitData): boolean {
   const row = IsBuildUnit ? csvMgr.getDataById('Build', cfgID) : null;
-  return row !== null && (Number(row.LvType) === 1 || (Number(row.Level) === 1 && Number(row.NextId) === 0));
+  return row !== null && (row.LvType === 1 || (row.Level === 1 && row.NextId === 0));
 }
 
 export class CityPlacement {
@@ -153,7 +153,7 @@ export class CityPlacement {
     const row = csvMgr.getDataById('Build', this.cfgId);
     const isAsked = boardLocks.hasBuildMessage(...this.tile);
     if (!this.isOn || !row || isAsked || !this.ghost.updateState(...this.tile)) return;
-    MapMgr.it().sendCreateBuild(Number(row.Type), ...this.tile);
+    MapMgr.it().sendCreateBuild(row.Type, ...this.tile);
   }
 
   giveUp(text?: TextKey): void {

@@ -197,7 +197,7 @@ export class CityStories {
       if (!row) continue;
       const [x, y] = mapFiles.getMapCellPosXY(unit.xTile, unit.yTile);
       const way = CArrow.getArrowByPos(fromX, fromY, x, y);
-      const troops = this.makeTroops(Number(row.MapResId), fromX, fromY + height / 2, way, RUN_PACE);
+      const troops = this.makeTroops(row.MapResId, fromX, fromY + height / 2, way, RUN_PACE);
       troops.visible = false;
       Tween.get(troops)
         .wait(APART_MS * left++)

@@ -31,12 +31,12 @@ function nextSoldier(campId: string) {
   const camp = city.getCityUnitByID(campId);
   const build = camp?.IsBuildUnit ? csvMgr.getDataById('Build', camp.cfgID) : null;
   const troops = Number(build?.Production) > 0 ? csvMgr.getDataById('Arms', build?.Production ?? 0) : null;
-  const supplies = build && city.getArmyBuildInfoByType(Number(build.Type));
+  const supplies = build && city.getArmyBuildInfoByType(build.Type);
   if (!camp || !troops || !supplies) return null;
   const [x, y] = city.getMapCellPosXY(camp.xTile, camp.yTile);
   return {
-    place: city.findPoint(x, y, city.getResSize(MapObjType.Arm, Number(troops.Id))),
-    isSupplied: supplies.Cur >= Number(troops.MakeTime),
+    place: city.findPoint(x, y, city.getResSize(MapObjType.Arm, troops.Id)),
+    isSupplied: supplies.Cur >= troops.MakeTime,
     missing: listCell<ItemPair>(troops.Cost).find(([id, amount]) => getTotalAmount(id) < amount),
   };
 }

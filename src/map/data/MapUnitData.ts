@@ -1,7 +1,7 @@
 // One unit of a city: a building, troops or a box.
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
-import type { BuildRow } from '#data/city/tables';
+import type { Row } from '#core/tables/Tables';
 import { ArmState, ArmType, BuildType, type MainCityObj, MapObjType, type Received } from '#protocol/index';
 import { CDefine } from '#types/map';
 import { objectTables } from './objectTables';
@@ -114,7 +114,7 @@ export class MapUnitData {
 
   // ---- what the tables say ---------------------------------------------------------------------------------------
 
-  private get build(): BuildRow | null {
+  private get build(): Row<'Build'> | null {
     return this.IsBuildUnit ? csvMgr.getDataById('Build', this.cfgID) : null;
   }
 
@@ -123,7 +123,7 @@ export class MapUnitData {
   }
 
   get buildType(): number {
-    return Number(this.build?.Type ?? NONE);
+    return this.build?.Type ?? NONE;
   }
 
   /** The troops that a camp trains. */
@@ -132,11 +132,11 @@ export class MapUnitData {
   }
 
   get armyType(): number {
-    return Number(this.arms?.Type ?? NONE);
+    return this.arms?.Type ?? NONE;
   }
 
   get level(): number {
-    return Number((this.build ?? (this.IsArmyUnit ? this.arms : null))?.Level ?? 1);
+    return (this.build ?? (this.IsArmyUnit ? this.arms : null))?.Level ?? 1;
   }
 
   get name(): string {
@@ -160,7 +160,7 @@ export class MapUnitData {
   }
 
   get IsCanDelete(): boolean {
-    return !(Number(this.build?.LvType ?? 0) >= 1) && !this.IsSetOut;
+    return !((this.build?.LvType ?? 0) >= 1) && !this.IsSetOut;
   }
 
   get IsHasMenu(): boolean {
@@ -172,6 +172,6 @@ export class MapUnitData {
   }
 
   get IsMaxLevel(): boolean {
-    return Number(this.build?.NextId ?? NONE) === 0;
+    return (this.build?.NextId ?? NONE) === 0;
   }
 }

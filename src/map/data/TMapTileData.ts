@@ -22,11 +22,11 @@ export class TMapTileData {
   initByConfig(): void {
     const row = csvMgr.getDataById('MapRes', this.cfgID);
     if (!row) return;
-    this.bigType = Number(row.Type);
-    this.smallType = Number(row.SmallTypes);
-    this.isCanPut = Number(row.PutFlag) === 1;
-    this.isCanRemove = Number(row.RemoveFlag) === 1;
-    this.size = Number(row.Size);
+    this.bigType = row.Type;
+    this.smallType = row.SmallTypes;
+    this.isCanPut = row.PutFlag === 1;
+    this.isCanRemove = row.RemoveFlag === 1;
+    this.size = row.Size;
   }
 
   get resURL(): string {

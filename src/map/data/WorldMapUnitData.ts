@@ -2,7 +2,7 @@
 import { Global } from '#core/config/Global';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
-import { csvMgr, type TableName } from '#core/tables/csvMgr';
+import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import {
   type ItemPair,
@@ -126,7 +126,7 @@ export class WorldMapUnitData extends MapUnitData {
   /** Rows of troops that exist, with their amounts. */
   private get monsterArms() {
     if (!this.IsWorldMonster) return [];
-    const row = csvMgr.getDataById('WorldMapMonster' as TableName, this.cfgID) as { Arms?: string } | null;
+    const row = csvMgr.getDataById('WorldMapMonster', this.cfgID);
     return listCell<ItemPair>(row?.Arms).flatMap(([id, amount]) => {
       const arms = csvMgr.getDataById('Arms', id);
       return arms ? [{ arms, amount }] : [];
@@ -134,7 +134,7 @@ export class WorldMapUnitData extends MapUnitData {
   }
 
   getForce(): number {
-    return this.monsterArms.reduce((sum, { arms, amount }) => sum + Number(arms.Power) * amount, 0);
+    return this.monsterArms.reduce((sum, { arms, amount }) => sum + arms.Power * amount, 0);
   }
 
   getTotalArms(): number {

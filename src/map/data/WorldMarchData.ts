@@ -246,8 +246,8 @@ export class WorldMarchData {
     const { collectInfo } = this;
     if (!this.IsStopModel || !collectInfo) return 0;
     return collectInfo.Type === OF_ALLIANCE
-      ? Number(csvMgr.getDataById('GangBuild', collectInfo.CId)?.SubType ?? 0)
-      : Number(csvMgr.getDataById('WorldMapResource', collectInfo.CId)?.Type ?? 0);
+      ? (csvMgr.getDataById('GangBuild', collectInfo.CId)?.SubType ?? 0)
+      : (csvMgr.getDataById('WorldMapResource', collectInfo.CId)?.Type ?? 0);
   }
 
   getResTypeName(): string {
@@ -270,6 +270,6 @@ export class WorldMarchData {
       squads[0] ?? { CId: 0, Num: 0 },
     );
     const row = largest.CId > 0 ? csvMgr.getDataById('Arms', largest.CId) : null;
-    return row ? Number(row.Type) + 1 : 0;
+    return row ? row.Type + 1 : 0;
   }
 }

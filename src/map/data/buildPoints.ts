@@ -26,9 +26,7 @@ export function buildInfoOf(unit: WorldMapUnitData): Info | null {
 /** Until it's finished it looks like a building site. */
 export function buildingPicture(unit: WorldMapUnitData): string {
   const row = csvMgr.getDataById('GangBuild', unit.cfgID);
-  return row
-    ? ConstUI.getWorldResourceResPath(Number(buildInfoOf(unit)?.BGood ? row.FResId : row.BResId))
-    : '';
+  return row ? ConstUI.getWorldResourceResPath(buildInfoOf(unit)?.BGood ? row.FResId : row.BResId) : '';
 }
 
 export interface BuildPoints {

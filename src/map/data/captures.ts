@@ -5,18 +5,11 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { BuildType, type ById, type Capture, type CaptureObj, type CapturePlayer } from '#protocol/index';
 import { cityBuildings } from './cityBuildings';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** By main city level: how many prisons there may be, and what a captive of that level brings. */
-    Capture: { Id: string; Num: string; Money: string };
-  }
-}
-
 let players: readonly CapturePlayer[] = [];
 let captives: ById<CaptureObj> = {};
 let lastMasterId = 0;
 
-const prisonsAt = (level: number): number => Number(csvMgr.getCsvData('Capture')?.[level]?.Num ?? 0);
+const prisonsAt = (level: number): number => csvMgr.getCsvData('Capture')?.[level]?.Num ?? 0;
 
 const minutesSince = (time = 0): number => Math.floor(Math.max(0, CGame.time.serverTime - time) / 60);
 
@@ -72,8 +65,8 @@ export const captures = {
   /** Main city level that allows one more prison, or 0. */
   getCaptureNextLev(): number {
     const owned = captures.getCaptureMaxCount();
-    const next = (csvMgr.getCsvDataArray('Capture') ?? []).find(({ Num }) => Number(Num) > owned);
-    return Number(next?.Id ?? 0);
+    const next = (csvMgr.getCsvDataArray('Capture') ?? []).find(({ Num }) => Num > owned);
+    return next?.Id ?? 0;
   },
 
   /** Gold that waits in a prison. */

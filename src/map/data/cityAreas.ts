@@ -28,12 +28,12 @@ const areas = fromTable('MapMask', new Map<number, Area>(), ({ byId }) => {
   const all = Object.values(byId).map((row): Area => {
     const base = listCell<number>(row.BasePos);
     return {
-      id: Number(row.Id),
+      id: row.Id,
       base: base.length >= 2 ? [Number(base[0]), Number(base[1])] : null,
       more: listCell<Tile>(row.ExtendTile).filter((tile) => tile.length >= 2),
-      moreOpensWith: Number(row.ExtendTileOpenId || 0),
+      moreOpensWith: row.ExtendTileOpenId || 0,
       near: listCell<number>(row.NearIndex).map(Number),
-      unlock: Number(row.UnlockIndex),
+      unlock: row.UnlockIndex,
     };
   });
   return new Map(all.map((area) => [area.id, area]));
@@ -137,7 +137,7 @@ export const cityAreas = {
 
   getMapUnlockCost: (row: { Cost: string } | null): number => firstCost(row?.Cost)?.[1] ?? 0,
 
-  getMapUnlockMainCityLev: (): number => Number(cityAreas.getMapCurrentUnlockConfig()?.MainLv ?? 0),
+  getMapUnlockMainCityLev: (): number => cityAreas.getMapCurrentUnlockConfig()?.MainLv ?? 0,
 
   /** The battle that waits, or the lowest tile of the next area. */
   getNextUnlockPos(): Readonly<Tile> | null {
@@ -145,13 +145,13 @@ export const cityAreas = {
     if (battle) return battle.Pos ? [battle.Pos.X, battle.Pos.Y] : null;
     const row = cityAreas.getMapCurrentUnlockConfig();
     if (!row) return null;
-    for (const { unlock, base } of areas().values()) if (unlock === Number(row.Id)) return base;
+    for (const { unlock, base } of areas().values()) if (unlock === row.Id) return base;
     return null;
   },
 
   checkIsCanUnlock(): { type: UnlockState; costShareData: number[] } {
     const row = cityAreas.getMapCurrentUnlockConfig();
-    if (!row || App.P.getMainCityLev() < Number(row.MainLv))
+    if (!row || App.P.getMainCityLev() < row.MainLv)
       return { type: UnlockState.LevelTooLow, costShareData: [] };
     const [item, amount] = firstCost(row.Cost) ?? [0, 0];
     if (item === 0 || App.U.getTotalAmount(item) >= amount)
@@ -160,7 +160,7 @@ export const cityAreas = {
   },
 
   getFirstNearUnlockIndex: (): number => {
-    const row = Number(cityAreas.getMapCurrentUnlockConfig()?.Id ?? 0);
+    const row = cityAreas.getMapCurrentUnlockConfig()?.Id ?? 0;
     for (const id of next) if (areas().get(id)?.unlock === row) return id;
     return next.values().next().value ?? 0;
   },
@@ -194,7 +194,7 @@ export const cityAreas = {
     const row = cityAreas.getMapCurrentUnlockConfig();
     if (!row) return true;
     const battle = App.P.getChapterData().getFirstDuplicateData();
-    return isInChapters(BuildType.House, (battle ? battle.CId : Number(row.Chapter)) - 1);
+    return isInChapters(BuildType.House, (battle ? battle.CId : row.Chapter) - 1);
   },
 };
 
@@ -202,7 +202,6 @@ export const cityAreas = {
 function isInChapters(type: BuildType, last: number): boolean {
   return (csvMgr.getCsvDataArray('Chapter') ?? []).some(
     ({ Id, BuildId }) =>
-      Number(Id) <= last &&
-      listCell<number>(BuildId).some((id) => Number(csvMgr.getDataById('Build', id)?.Type) === type),
+      Id <= last && listCell<number>(BuildId).some((id) => csvMgr.getDataById('Build', id)?.Type === type),
   );
 }

@@ -15,7 +15,7 @@ const NO_TROOPS = 'map.noTroops';
 let ground: ById<SquareObj> = {};
 let supplies: ById<ArmValObj> = {};
 
-const typeOf = (cfgId: number): number => Number(csvMgr.getDataById('Arms', cfgId)?.Type ?? ANY);
+const typeOf = (cfgId: number): number => csvMgr.getDataById('Arms', cfgId)?.Type ?? ANY;
 
 function* troops(): Generator<MapUnitData> {
   for (const unit of cityUnits.getAllUnit().values()) if (unit.IsArmyUnit) yield unit;
@@ -154,7 +154,7 @@ export const cityArmies = {
   /** The level that research lets troops of a type reach. */
   getArmyLevelByType(armyType: number): number {
     const research = App.C.getArmyMaxGroupLev(armyType);
-    return research > 0 ? Number(csvMgr.getDataById('College', research)?.Value ?? 0) : 0;
+    return research > 0 ? (csvMgr.getDataById('College', research)?.Value ?? 0) : 0;
   },
 
   getArmyLevel: (cfgId: number): number => cityArmies.getArmyLevelByType(typeOf(cfgId)),

@@ -84,7 +84,7 @@ export const cityBuildings = {
     const standing = cityBuildings.getMaxLevelBuildUnitByType(type);
     if (!standing || type !== BuildType.House) return standing?.cfgID ?? 0;
     const built = App.P.getBuildData().getData(type);
-    return built || Number(csvMgr.getDataBy('Build', { Type: type, Level: 1 })?.Id ?? 0);
+    return built || (csvMgr.getDataBy('Build', { Type: type, Level: 1 })?.Id ?? 0);
   },
 
   getMaxBuildIDByType(type: BuildType): number {
@@ -97,7 +97,7 @@ export const cityBuildings = {
   getMaxArmyBuildIDByType: (armyType: number): number =>
     cityBuildings.getMaxBuildIDByType(BuildType.InfantryCamp + armyType),
 
-  getBuildTypeByID: (cfgId: number): number => Number(csvMgr.getDataById('Build', cfgId)?.Type ?? -1),
+  getBuildTypeByID: (cfgId: number): number => csvMgr.getDataById('Build', cfgId)?.Type ?? -1,
 
   /** The troops that belong to a camp or its drill ground. */
   getBuildArmyType(cfgId: number): number {
@@ -131,10 +131,10 @@ export const cityBuildings = {
     if (!mapFiles.IsInCityMap) return null;
     if (objectType === MapObjType.Build) {
       const row = csvMgr.getDataById('Build', cfgId);
-      const isHouse = Number(row?.Type) === BuildType.House;
-      return isHouse ? new TileUpgradeInfo(objectType, cfgId, Number(row?.NextId ?? 0)) : null;
+      const isHouse = row?.Type === BuildType.House;
+      return isHouse ? new TileUpgradeInfo(objectType, cfgId, row?.NextId ?? 0) : null;
     }
-    const next = objectType === MapObjType.Arm ? Number(csvMgr.getDataById('Arms', cfgId)?.NextId ?? 0) : 0;
+    const next = objectType === MapObjType.Arm ? (csvMgr.getDataById('Arms', cfgId)?.NextId ?? 0) : 0;
     return next > 0 ? new TileUpgradeInfo(objectType, cfgId, next) : null;
   },
 

@@ -56,7 +56,7 @@ function resourceOf({ type, collectInfo }: OwnMarch): string {
   const resource = ofAlliance
     ? ofAlliance.SubType
     : csvMgr.getDataById('WorldMapResource', collectInfo.CId)?.Type;
-  return getResTypeName(Number(resource ?? 0));
+  return getResTypeName(resource ?? 0);
 }
 
 export function describeMarch(march: OwnMarch): string {

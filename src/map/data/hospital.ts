@@ -14,7 +14,7 @@ let waiting: readonly HospitalObj[] = [];
 let startTime = 0;
 
 const isOf = ({ CId }: HospitalObj, armyType: number): boolean =>
-  armyType === ANY || Number(csvMgr.getDataById('Arms', CId)?.Type) === armyType;
+  armyType === ANY || csvMgr.getDataById('Arms', CId)?.Type === armyType;
 
 /** Who is being healed, since when and until when. */
 function current(): { unit: HospitalObj; start: number; end: number } | null {

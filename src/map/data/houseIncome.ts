@@ -11,7 +11,7 @@ function houses(): MapUnitData[] {
   return [...cityUnits.getAllUnit().values()].filter(({ buildType }) => buildType === BuildType.House);
 }
 
-const outputOf = ({ cfgID }: MapUnitData): number => Number(csvMgr.getDataById('Build', cfgID)?.Value ?? 0);
+const outputOf = ({ cfgID }: MapUnitData): number => csvMgr.getDataById('Build', cfgID)?.Value ?? 0;
 
 /** With what research, heroes and the story add to it. */
 const yieldOf = (house: MapUnitData): number =>

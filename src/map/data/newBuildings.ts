@@ -2,7 +2,7 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { csvMgr } from '#core/tables/csvMgr';
-import type { BuildRow } from '#data/city/tables';
+import type { Row } from '#core/tables/Tables';
 import { FunOpen } from '#data/progress/FunOpen';
 import type { FunOpenData } from '#data/progress/FunOpenData';
 import { BuildType } from '#protocol/index';
@@ -49,11 +49,11 @@ const OFFERED: readonly BuildType[] = [
 ];
 
 /** A second one can't be built. */
-const standsAlone = ({ Level, NextId, LvType }: BuildRow): boolean =>
-  (Number(Level) === 1 && Number(NextId) === 0) || Number(LvType) === 1;
+const standsAlone = ({ Level, NextId, LvType }: Row<'Build'>): boolean =>
+  (Level === 1 && NextId === 0) || LvType === 1;
 
 /** The row that the list offers for a type. */
-function offerOf(type: BuildType): BuildRow | null {
+function offerOf(type: BuildType): Row<'Build'> | null {
   const owned = cityBuildings.getBuildID(type);
   if (owned === 0) return csvMgr.getDataBy('Build', { Type: type, Level: 1 });
   const row = csvMgr.getDataById('Build', owned);
@@ -73,9 +73,7 @@ export const newBuildings = {
     const types = hidesShop ? OFFERED : [...OFFERED, BuildType.GiftShop];
     return types.flatMap((type) => {
       const row = offerOf(type);
-      return row
-        ? [{ cfgID: Number(row.Id), buildType: type, isUnlocked: App.U.getBuildUnlocked(Number(row.Id)) }]
-        : [];
+      return row ? [{ cfgID: row.Id, buildType: type, isUnlocked: App.U.getBuildUnlocked(row.Id) }] : [];
     });
   },
 
@@ -86,12 +84,12 @@ export const newBuildings = {
   /** Whether it's worth a red point: it can be built now and doesn't stand yet. */
   checkNewBuildCreateFlag(cfgId: number): boolean {
     const row = csvMgr.getDataById('Build', cfgId);
-    const type = Number(row?.Type ?? 0);
+    const type = row?.Type ?? 0;
     if (!row || type === BuildType.InfantryCamp || type === BuildType.House) return false;
     const isAllowed =
       type === BuildType.BeastAltar
         ? App.P.getGodBeastData().IsUnLocked
-        : App.P.getRoleLev() >= Number(row.MakeLimit);
+        : App.P.getRoleLev() >= row.MakeLimit;
     const isOpen = newBuildings.getFunOpenData(type)?.IsOpen(false) ?? true;
     return isAllowed && isOpen && cityBuildings.getBuildUnitByType(type) === null;
   },

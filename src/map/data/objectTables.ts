@@ -1,15 +1,15 @@
 // Everything on a map is drawn from a row of table MapRes. Each kind of object reaches it through a table of its own.
 import { Global } from '#core/config/Global';
 import { LMgr } from '#core/language/LMgr';
-import { csvMgr, type TableName } from '#core/tables/csvMgr';
-import type { MapResRow } from '#data/city/tables';
+import { csvMgr } from '#core/tables/csvMgr';
+import type { Row, TableName } from '#core/tables/Tables';
 import { BuildType, MapObjType } from '#protocol/index';
 import { ConstUI } from '#types/ConstUI';
 import { CMovieActionType, CMovieUnitType } from '#types/guide';
 
 interface Kind {
   /** Without a table, the object's id is the row of MapRes itself. */
-  table?: string;
+  table?: TableName;
   /** Columns of the table. */
   res?: string;
   name?: string;
@@ -97,9 +97,9 @@ const KINDS: Partial<Record<MapObjType, Kind>> = {
 /** These stand on one tile and have no row. */
 const SIZES: Partial<Record<MapObjType, number>> = { [MapObjType.MapBox]: 1 };
 
-/** Which table and column are read is data here, so the row's type is only known to be texts. */
-const rowOf = ({ table }: Kind, id: number): Record<string, string> | null =>
-  table && id > 0 ? (csvMgr.getDataById(table as TableName, id) as Record<string, string> | null) : null;
+/** Which table and column are read is data here, so of the row is only known that it has cells. */
+const rowOf = ({ table }: Kind, id: number): Readonly<Record<string, string | number>> | null =>
+  table && id > 0 ? csvMgr.getDataById(table, id) : null;
 
 /** What to draw: a still picture, or an animation. */
 export interface ObjectLook {
@@ -114,7 +114,7 @@ export interface ObjectLook {
 }
 
 export const objectTables = {
-  getResConfig(type: MapObjType, id: number): MapResRow | null {
+  getResConfig(type: MapObjType, id: number): Row<'MapRes'> | null {
     const kind = KINDS[type];
     if (!kind || id <= 0) return null;
     const resId = kind.table ? Number(rowOf(kind, id)?.[kind.res ?? ''] ?? 0) : id;
@@ -124,7 +124,7 @@ export const objectTables = {
   /** Tiles that it covers: 1, 4, 9 or 16; 0 when the tables don't say. */
   getResSize(type: MapObjType, id: number): number {
     const fixed = KINDS[type]?.size ?? SIZES[type];
-    return fixed ?? Number(objectTables.getResConfig(type, id)?.Size ?? 0);
+    return fixed ?? objectTables.getResConfig(type, id)?.Size ?? 0;
   },
 
   getCfgTypeName(type: MapObjType, id: number): string {
@@ -145,7 +145,7 @@ export const objectTables = {
   /** The picture's name; troops and bosses are animations and have none. */
   getResURL(type: MapObjType, id: number): string {
     const row = objectTables.getResConfig(type, id);
-    return (row && KINDS[type]?.picture?.(Number(row.Id))) ?? '';
+    return (row && KINDS[type]?.picture?.(row.Id)) ?? '';
   },
 
   getCfgTypeAnimationOrIconData(
@@ -170,10 +170,10 @@ export const objectTables = {
       return { ...look, loadIconState: true, loadIconStr: citySkinOf(castleId, level) };
     }
     if (!iconOnly && type === MapObjType.Arm) {
-      const animationId = Number(csvMgr.getDataById('Arms', id)?.MapResId ?? -1);
+      const animationId = csvMgr.getDataById('Arms', id)?.MapResId ?? -1;
       Object.assign(look.animationData, { animationType: CMovieUnitType.ARMY, animationId });
     } else if (!iconOnly && (type === MapObjType.Monster || type === MapObjType.DragonComing)) {
-      const res = rowOf({ table: 'WorldMapMonster' }, id)?.Res ?? '';
+      const res = String(csvMgr.getDataById('WorldMapMonster', id)?.Res ?? '');
       Object.assign(look.animationData, { animationId: id, actType: res, actResId: res });
     } else if (type > 0) {
       look.loadIconState = true;
@@ -189,5 +189,5 @@ export function citySkinOf(castleId: number, mainCityLevel: number): string {
     castleId > 0
       ? csvMgr.getDataById('Castle', castleId)?.Res
       : csvMgr.getDataBy('Build', { Type: BuildType.MainCity, Level: mainCityLevel })?.MapResId;
-  return res ? ConstUI.getWorldPlayerSkinPath(Number(res)) : '';
+  return res ? ConstUI.getWorldPlayerSkinPath(res) : '';
 }

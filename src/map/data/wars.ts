@@ -11,13 +11,6 @@ import {
   type Received,
 } from '#protocol/index';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** `Rank`: the worst that may fight; `KickSec`: how long the winners are shown. */
-    CrossWar: { Id: string; Type: string; Rank: string; KickSec: string };
-  }
-}
-
 type War = Received<CrossWarData>;
 type Round = NonNullable<War['Round']>[number];
 type Scores = Received<GameReplies['S2C_CW1Update']>;
@@ -69,7 +62,7 @@ export const wars = {
   },
   get IsInCrossServiceSucffleMap(): boolean {
     const row = wars.InCSMap ? csvMgr.getDataById('CrossWar', Number(state?.CId)) : null;
-    return Number(row?.Type) === CrossWarType._1;
+    return row?.Type === CrossWarType._1;
   },
 
   // ---- which there are -------------------------------------------------------------------------------------------

@@ -3,7 +3,7 @@ import { Global } from '#core/config/Global';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
-import type { Tables } from '#core/tables/Tables';
+import type { Row } from '#core/tables/Tables';
 import { MapObjType } from '#protocol/index';
 import { mapFiles } from './mapFiles';
 import type { WorldMapUnitData } from './WorldMapUnitData';
@@ -11,7 +11,7 @@ import { worldObjects } from './worldObjects';
 
 export const worldCities = {
   /** The famous city or the emperor's that is anchored on a tile: the map's file names them all. */
-  getWorldCityConfigByPos(x: number, y: number): Tables['FamousCity'] | null {
+  getWorldCityConfigByPos(x: number, y: number): Row<'FamousCity'> | null {
     const map = mapFiles.land;
     const city = map.getCityList().find(([column, row]) => column === x && row === y);
     const tile = city ? map.getTileDataByID(city[2]) : null;

@@ -179,7 +179,7 @@ export const worldMarches = {
         march.type === MarchType.Muster &&
         !march.IsReturn &&
         march.objID === march.teamMasterMarchID &&
-        Number(csvMgr.getDataById('WorldMapMonster', march.targetCfgID)?.Type) === WorldMonsterType.TYPE_4,
+        csvMgr.getDataById('WorldMapMonster', march.targetCfgID)?.Type === WorldMonsterType.TYPE_4,
     );
     return led.length < Global.it().getWorldPVEMusterMaxCount();
   },

@@ -224,12 +224,12 @@ export abstract class MapObjectCell<View extends UnitView> extends BaseSpriteLay
   getArmyUpgradeAttribs(): string[] {
     const unit = cityUnits.getCityUnitByID(this.cellData.unitID);
     const row = unit?.IsArmyUnit ? csvMgr.getDataById('Arms', unit.cfgID) : null;
-    const before = row && csvMgr.getDataBy('Arms', { Type: row.Type, Level: Number(row.Level) - 1 });
+    const before = row && csvMgr.getDataBy('Arms', { Type: row.Type, Level: row.Level - 1 });
     const now = row && csvMgr.getDataById('ArmAttr', row.ArmAttrId);
     const old = before && csvMgr.getDataById('ArmAttr', before.ArmAttrId);
     if (!now || !old) return [];
     return GAINS.flatMap(([key, text]) => {
-      const more = Number(now[key]) - Number(old[key]);
+      const more = now[key] - old[key];
       return more > 0 ? [LMgr.Targs(text, `+${more}`)] : [];
     });
   }

@@ -184,7 +184,7 @@ export const cityReplies: Handlers<ServerMessages> = {
       else CGame.dispatchEvent(e.e20025, X, Y);
     }
     const unlock = csvMgr.getDataBy('MapUnlock', { Chapter: CId });
-    if (unlock) CGame.dispatchEvent(e.e20088, Number(unlock.Id));
+    if (unlock) CGame.dispatchEvent(e.e20088, unlock.Id);
   },
 
   // ---- what is new to the player ---------------------------------------------------------------------------------

@@ -16,9 +16,8 @@ export const discoveries = {
   },
 
   presentBuilding(type: BuildType): void {
-    const row = csvMgr.getDataBy('Build', { Type: String(type) });
-    if (row)
-      discoveries.present(() => CGame.ui.showPanel('CommonNewBuildPanel', MapObjType.Build, Number(row.Id)));
+    const row = csvMgr.getDataBy('Build', { Type: type });
+    if (row) discoveries.present(() => CGame.ui.showPanel('CommonNewBuildPanel', MapObjType.Build, row.Id));
   },
 
   present(show: () => unknown): void {

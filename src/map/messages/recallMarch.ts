@@ -30,7 +30,7 @@ function recall(id: string): void {
   if (march.IsStopModel || getTotalAmount(item) > 0) {
     worldRequests.sendWorldMatchReturn(id, item);
     CGame.dispatchEvent(e.e20009);
-  } else if (Number(csvMgr.getDataById('Item', item)?.BuyId ?? 0) > 0) {
+  } else if ((csvMgr.getDataById('Item', item)?.BuyId ?? 0) > 0) {
     CMapData.it().curActionMarchID = id;
     App.U.speedyBuyByUse(item, 1, MergeEventType.WORLD_MARCH_RETURN, TipType.TIP_TYPE_2);
   }

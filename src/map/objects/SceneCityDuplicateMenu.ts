@@ -90,8 +90,7 @@ export class SceneCityDuplicateMenu extends UIComponent<UI_SceneDuplicateMenu> {
     const isTooLow = city.checkIsCanUnlock().type === UnlockState.LevelTooLow;
     btnUnlock.title = isTooLow ? LMgr.Targs(NEEDS_LEVEL, row.MainLv) : LMgr.TN(OPEN);
     btnUnlock.txtCost.text = CMath.numToString(city.getMapUnlockCost(row));
-    if (Number(row.Id) >= FIRST_WITH_BUILDING)
-      this.showBuilding(csvMgr.getDataById('Chapter', row.Chapter)?.BuildId);
+    if (row.Id >= FIRST_WITH_BUILDING) this.showBuilding(csvMgr.getDataById('Chapter', row.Chapter)?.BuildId);
   }
 
   private showBuilding(ids: string | undefined): void {
@@ -100,7 +99,7 @@ export class SceneCityDuplicateMenu extends UIComponent<UI_SceneDuplicateMenu> {
     const { ShowUnlockBuild, buildInfo } = this.view;
     const desc = csvMgr.getDataById('BuildDesc', building.Type)?.LongDesc;
     ShowUnlockBuild.selectedIndex = 1;
-    buildInfo.imgLoader.url = ConstUI.getBuildResPath(Number(building.MapResId));
+    buildInfo.imgLoader.url = ConstUI.getBuildResPath(building.MapResId);
     buildInfo.txtInfo.text = desc ? LMgr.TC(desc) : App.U.getBuildDescInfo(building);
   }
 

@@ -2,7 +2,7 @@
 import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
-import type { BuildRow } from '#data/city/tables';
+import type { Row } from '#core/tables/Tables';
 import { BuildType } from '#protocol/index';
 import { LookMapData } from '../data/LookMapData';
 import type { MapUnitData } from '../data/MapUnitData';
@@ -60,7 +60,7 @@ export class SceneCityObject extends UnitView {
   }
 
   /** Only houses wear their level: they are merged by it. */
-  protected badgeOf(row: BuildRow): number {
-    return CGame.IsShowMapLevel && Number(row.Type) === BuildType.House ? buildingLevel(row) : 0;
+  protected badgeOf(row: Row<'Build'>): number {
+    return CGame.IsShowMapLevel && row.Type === BuildType.House ? buildingLevel(row) : 0;
   }
 }

@@ -1,7 +1,7 @@
 // The unit that the player handles, and the ghost of a building that he places: with the ground that it would cover.
 import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
-import type { BuildRow } from '#data/city/tables';
+import type { Row } from '#core/tables/Tables';
 import { BuildType } from '#protocol/index';
 import { cityUnits } from '../data/cityUnits';
 import type { MapUnitData } from '../data/MapUnitData';
@@ -47,8 +47,8 @@ export class SceneTileObj extends UnitView {
     return (this.isSelectModel || CGame.IsShowMapUnitMovie) && CGame.IsOpenFullEffect;
   }
 
-  protected badgeOf(row: BuildRow): number {
+  protected badgeOf(row: Row<'Build'>): number {
     const shows = this.isSelectModel || CGame.IsShowMapLevel;
-    return shows && Number(row.Type) !== BuildType.BeastAltar ? buildingLevel(row) : 0;
+    return shows && row.Type !== BuildType.BeastAltar ? buildingLevel(row) : 0;
   }
 }

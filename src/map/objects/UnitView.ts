@@ -8,7 +8,7 @@ import type { CMovie2D } from '#core/movie/CMovie2D';
 import { CMath } from '#core/runtime/CMath';
 import { BaseSpriteLayer } from '#core/scenes/layers';
 import { csvMgr } from '#core/tables/csvMgr';
-import type { BuildRow } from '#data/city/tables';
+import type { Row } from '#core/tables/Tables';
 import { type Container, Rectangle, Tween } from '#engine/index';
 import { BuildType, MapObjType } from '#protocol/index';
 import { ARMDef } from '#types/ARMDef';
@@ -98,7 +98,7 @@ export abstract class UnitView extends BaseSpriteLayer {
   protected abstract playsMovie(): boolean;
 
   /** The level on the building's badge; 0 for none. */
-  protected abstract badgeOf(row: BuildRow): number;
+  protected abstract badgeOf(row: Row<'Build'>): number;
 
   // ---- drawing ---------------------------------------------------------------------------------------------------
 
@@ -143,7 +143,7 @@ export abstract class UnitView extends BaseSpriteLayer {
     const look = objectTables.getResConfig(MapObjType.Arm, cfgId);
     if (!row || !look) return;
     this.showSign('');
-    this.showLevel(CGame.IsShowMapLevel ? Number(row.Level) : 0, false);
+    this.showLevel(CGame.IsShowMapLevel ? row.Level : 0, false);
     this.shadow ??= this.addPart(new MapPicture(MIDDLE), Depth.Shadow, this.body);
     this.shadow.show(ConstUI.armyIconShandowImage, true);
     this.place(this.shadow, 0.5, 0.5);
@@ -151,11 +151,11 @@ export abstract class UnitView extends BaseSpriteLayer {
     if (this.playsMovie()) {
       picture.show('');
       const movie = this.takeMovie(0);
-      movie.setData(CMovieUnitType.ARMY, Number(look.Id));
+      movie.setData(CMovieUnitType.ARMY, look.Id);
       movie.playMovie(CMovieActionType.STAND, CArrow.BOTTOM);
     } else {
       this.dropMovie();
-      picture.show(ConstUI.getArmyStaticImage(Number(look.Id)));
+      picture.show(ConstUI.getArmyStaticImage(look.Id));
       this.place(picture, 0.5, 0.75);
     }
     const isAway = unit?.IsSetOut ?? false;
@@ -169,7 +169,7 @@ export abstract class UnitView extends BaseSpriteLayer {
     this.shadow?.show('');
     this.showFlag('');
     this.showLevel(this.badgeOf(row), true);
-    const type = Number(row.Type);
+    const type = row.Type;
     this.showSign(type !== BuildType.House && CGame.IsShowBuildName ? ConstUI.getBuildNameResPath(type) : '');
     this.picture.show(buildingPicture(row, unit, this.castleId()), true);
     this.picture.alpha = this.isGhost ? GHOSTLY : 1;

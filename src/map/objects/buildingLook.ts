@@ -2,7 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { csvMgr } from '#core/tables/csvMgr';
-import type { BuildRow } from '#data/city/tables';
+import type { Row } from '#core/tables/Tables';
 import { BuildType, MapObjType } from '#protocol/index';
 import { ConstUI } from '#types/ConstUI';
 import type { MapUnitData } from '../data/MapUnitData';
@@ -11,12 +11,12 @@ import { objectTables } from '../data/objectTables';
 const pictureOf = (id: number): string => objectTables.getResURL(MapObjType.Build, id);
 
 /** `castleId`: the skin that the city hall wears; 0 is none. */
-export function buildingPicture(row: BuildRow, unit: MapUnitData | null, castleId: number): string {
-  const id = Number(row.Id);
-  const type = Number(row.Type);
+export function buildingPicture(row: Row<'Build'>, unit: MapUnitData | null, castleId: number): string {
+  const id = row.Id;
+  const type = row.Type;
   if (type === BuildType.MainCity && castleId > 0) {
     const skin = csvMgr.getDataById('Castle', castleId);
-    if (skin) return ConstUI.getBuildResPath(Number(skin.Res));
+    if (skin) return ConstUI.getBuildResPath(skin.Res);
   }
   if (type === BuildType.GiftShop) return shopPicture(row);
   if (unit?.IsNeedRepair) {
@@ -27,13 +27,12 @@ export function buildingPicture(row: BuildRow, unit: MapUnitData | null, castleI
 }
 
 /** While it has a sale the shop looks as on its second level. */
-function shopPicture(row: BuildRow): string {
+function shopPicture(row: Row<'Build'>): string {
   const level = App.P.getShopData().IsTimeLimitOpen() ? 2 : 1;
-  const shown =
-    Number(row.Level) === level ? row : csvMgr.getDataBy('Build', { Type: row.Type, Level: level });
-  return pictureOf(Number((shown ?? row).Id));
+  const shown = row.Level === level ? row : csvMgr.getDataBy('Build', { Type: row.Type, Level: level });
+  return pictureOf((shown ?? row).Id);
 }
 
 /** The row's level, where there's more than one. */
-export const buildingLevel = ({ NextId, Level }: BuildRow): number =>
-  Number(NextId) > 0 || Number(Level) > 1 ? Number(Level) : 0;
+export const buildingLevel = ({ NextId, Level }: Row<'Build'>): number =>
+  NextId > 0 || Level > 1 ? Level : 0;

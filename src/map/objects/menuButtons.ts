@@ -7,8 +7,8 @@ import { service } from '#core/hub/services';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { ActivityData } from '#data/activities/ActivityData';
-import type { BuildRow } from '#data/city/tables';
 import { ExpeditionData } from '#data/expedition/ExpeditionData';
 import { MiniGameData } from '#data/games/MiniGameData';
 import { MilestoneData } from '#data/milestones/MilestoneData';
@@ -46,15 +46,15 @@ const isOpen = (feature: FunOpenType): boolean => FunOpen.it().IsFunOpen(feature
 const inAlliance = (): boolean => App.P.getGangId() > 0;
 
 /** Whether the next level can be paid for, and everything else that it needs is there. */
-function canUpgrade(unit: MapUnitData, row: BuildRow): boolean {
-  if (!isOpen(FunOpenType.TYPE_1042) || unit.IsCanDelete || !(Number(row.NextId) > 0)) return false;
-  if (App.P.getMainCityLev() < Number(row.LvLimit)) return false;
-  const needed = Number(row.MakeLimit) > 0 ? csvMgr.getCsvData('Build')?.[row.MakeLimit] : null;
+function canUpgrade(unit: MapUnitData, row: Row<'Build'>): boolean {
+  if (!isOpen(FunOpenType.TYPE_1042) || unit.IsCanDelete || !(row.NextId > 0)) return false;
+  if (App.P.getMainCityLev() < row.LvLimit) return false;
+  const needed = row.MakeLimit > 0 ? csvMgr.getCsvData('Build')?.[row.MakeLimit] : null;
   if (needed) {
-    const built = cityBuildings.getMaxLevelBuildUnitByType(Number(needed.Type));
-    if ((built?.level ?? 0) < Number(needed.Level)) return false;
+    const built = cityBuildings.getMaxLevelBuildUnitByType(needed.Type);
+    if ((built?.level ?? 0) < needed.Level) return false;
   }
-  const research = Number(row.CollegeLimit);
+  const research = row.CollegeLimit;
   if (research > 0 && !App.C.checkCollegeIsSuccess(research)) return false;
   return listCell<ItemPair>(row.LvCost).every(
     ([id, amount]) => amount === undefined || App.U.getTotalAmount(id) >= amount,
@@ -62,10 +62,10 @@ function canUpgrade(unit: MapUnitData, row: BuildRow): boolean {
 }
 
 /** A camp has supplies for one soldier of its kind. */
-function hasSupplies(row: BuildRow): boolean {
+function hasSupplies(row: Row<'Build'>): boolean {
   const troops = csvMgr.getDataById('Arms', row.Production);
-  const supplies = cityArmies.getArmyBuildInfoByType(Number(row.Type));
-  return troops !== null && supplies !== null && supplies.Cur >= Number(troops.MakeTime);
+  const supplies = cityArmies.getArmyBuildInfoByType(row.Type);
+  return troops !== null && supplies !== null && supplies.Cur >= troops.MakeTime;
 }
 
 /** Seconds until a camp is full. */
@@ -77,7 +77,7 @@ function secondsToFull(type: BuildType): number {
 }
 
 /** Of what a kind of building can do. */
-type Rule = (unit: MapUnitData, row: BuildRow, picked: boolean) => MenuButton[];
+type Rule = (unit: MapUnitData, row: Row<'Build'>, picked: boolean) => MenuButton[];
 
 const only =
   (code: MenuCode, lit: () => boolean = () => false): Rule =>
@@ -89,7 +89,7 @@ const camp =
   (index: 0 | 1 | 2): Rule =>
   (unit, row, picked) => {
     const lit = hasSupplies(row);
-    const icon = objectTables.getResConfig(MapObjType.Arm, Number(row.Production))?.BuildIcon ?? '';
+    const icon = objectTables.getResConfig(MapObjType.Arm, row.Production)?.BuildIcon ?? '';
     const train = { code: MenuCode.Train, lit, icon, holds: isOpen(FunOpenType.TYPE_1048) && lit };
     return picked ? [train, { code: TROOPS[index], time: secondsToFull(unit.buildType) }] : [train];
   };
@@ -227,8 +227,8 @@ const hasDailyGift = (): boolean =>
 const isCalling = ({ lit = false, compact = lit }: MenuButton): boolean => compact;
 
 /** At most three. The one that raises the level comes first. */
-export function menuButtons(unit: MapUnitData, row: BuildRow, picked: boolean): MenuButton[] {
-  const type: BuildType = Number(row.Type);
+export function menuButtons(unit: MapUnitData, row: Row<'Build'>, picked: boolean): MenuButton[] {
+  const type: BuildType = row.Type;
   const lit = canUpgrade(unit, row);
   const isBeginner = type === BuildType.MainCity && tutorial.isNewUser;
   const grows = type !== BuildType.House && (lit || (picked && !unit.IsMaxLevel && !unit.IsCanDelete));

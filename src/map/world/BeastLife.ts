@@ -39,7 +39,7 @@ export class BeastLife {
     if (MaxHp <= 0) return;
     const percent = Math.max(0, Math.floor((CurHp / MaxHp) * 100));
     const limits = Global.it();
-    const isYoung = Number(csvMgr.getDataById('WorldMapMonster', BossId)?.Type) === WorldMonsterType.TYPE_5;
+    const isYoung = csvMgr.getDataById('WorldMapMonster', BossId)?.Type === WorldMonsterType.TYPE_5;
     const { count, fill } = isYoung
       ? layersOf(percent, limits.getWorldSmallBossHpCount(), limits.getWorldSmallBossHpPercent())
       : layersOf(percent, limits.getWorldBigBossHpCount(), limits.getWorldBigBossHpPercent());

@@ -64,7 +64,7 @@ export class GMapPlaceSubObjectCell extends BaseSpriteLayer {
     const { tileWidth, tileHeight } = mapFiles.land;
     const { rect, picture, label } = this;
     const isCity = record.type === WPlaceType.MoveCity;
-    const look = Number(csvMgr.getCsvData('GangBuild')?.[record.cfgId]?.FResId ?? 0);
+    const look = csvMgr.getCsvData('GangBuild')?.[record.cfgId]?.FResId ?? 0;
     const size = isCity ? CITY_SIZE : objectTables.getResSize(MapObjType.GangIron, record.cfgId) || 1;
     this.record = record;
     footprintBox(size, tileWidth, tileHeight, rect);

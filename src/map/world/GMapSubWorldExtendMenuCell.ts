@@ -48,7 +48,7 @@ export class GMapSubWorldExtendMenuCell extends BaseSpriteLayer {
     this.x = x;
     this.y = y;
     footprintBox(1, tileWidth, tileHeight, this.ground);
-    this.draw(Number(csvMgr.getDataById('GangProbe', gangProbeEventID)?.NpcID ?? 0));
+    this.draw(csvMgr.getDataById('GangProbe', gangProbeEventID)?.NpcID ?? 0);
   }
 
   private draw(npc: number): void {

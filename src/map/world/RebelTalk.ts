@@ -17,7 +17,7 @@ const ABOVE = 50;
 
 const isRebel = ({ type, cfgID }: WorldMapUnitData): boolean =>
   type === MapObjType.Monster &&
-  Number(csvMgr.getDataById('WorldMapMonster', cfgID)?.Type) === WorldMonsterType.TYPE_4;
+  csvMgr.getDataById('WorldMapMonster', cfgID)?.Type === WorldMonsterType.TYPE_4;
 
 export class RebelTalk {
   private speaker = '';

@@ -22,7 +22,7 @@ const isWith = (tower: WorldMapUnitData, city: WorldMapUnitData): boolean =>
 /** From where it shoots: the table says how far from its tile. */
 function muzzleOf({ cfgID, xTile, yTile }: WorldMapUnitData): { X: number; Y: number } | null {
   const look = csvMgr.getDataById('FamousCity', cfgID)?.MapResId;
-  const [dx, dy] = listCell<number>(look && csvMgr.getDataById('MapRes', look)?.LongPoint);
+  const [dx, dy] = listCell<number>(csvMgr.getDataById('MapRes', look ?? 0)?.LongPoint);
   if (dx === undefined || dy === undefined) return null;
   const [x, y] = mapFiles.getMapCellPosXY(xTile, yTile);
   return { X: x + mapFiles.land.tileWidth / 2 + dx, Y: y + dy };

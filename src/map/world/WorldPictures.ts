@@ -6,13 +6,6 @@ import { CORNER, MapPicture } from '../view/MapPicture';
 import type { Ground } from './Ground';
 import type { Sight } from './Sight';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** In pixels of the map, from its left upper corner. */
-    MapImages: { Id: string; Image: string; X: string; Y: string; ImageWidth: string; ImageHeight: string };
-  }
-}
-
 interface Place {
   image: string;
   x: number;
@@ -26,10 +19,10 @@ const places = fromTable('MapImages', [] as Place[], ({ list }) =>
   list
     .map(({ Image, X, Y, ImageWidth, ImageHeight }) => ({
       image: Image,
-      x: Number(X),
-      y: Number(Y),
-      width: Number(ImageWidth),
-      height: Number(ImageHeight),
+      x: X,
+      y: Y,
+      width: ImageWidth,
+      height: ImageHeight,
     }))
     .filter(({ image }, i, all) => all.findIndex((other) => other.image === image) === i),
 );

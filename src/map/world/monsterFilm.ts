@@ -4,9 +4,9 @@ import { resources } from '#engine/index';
 
 const MOST = 99;
 /** By kind of monster. */
-const films = new Map<string, readonly string[]>();
+const films = new Map<number, readonly string[]>();
 
-function findFilm(kind: string): string[] {
+function findFilm(kind: number): string[] {
   const pictures: string[] = [];
   while (pictures.length < MOST) {
     const next = `MMovie_${kind}_${String(pictures.length + 1).padStart(3, '0')}`;
@@ -18,7 +18,7 @@ function findFilm(kind: string): string[] {
 
 /** Of a row of table WorldMapMonster; empty for those who are a picture. */
 export function monsterFilm(id: number): readonly string[] {
-  const kind = csvMgr.getDataById('WorldMapMonster', id)?.Type ?? '';
+  const kind = csvMgr.getDataById('WorldMapMonster', id)?.Type ?? 0;
   const film = films.get(kind) ?? findFilm(kind);
   films.set(kind, film);
   return film;

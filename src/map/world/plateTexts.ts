@@ -80,7 +80,7 @@ function officeOf(userID: number): PlateLine[] {
   const office = court.emperorOpenActivity.isOpen ? null : court.getJobPlayerIdData(userID);
   const row = office && csvMgr.getDataById('EmperorCityPos', office.Pos);
   if (!row) return [];
-  return [{ text: LMgr.TC(row.Name), tone: Number(row.JobMaxType) === MOCKING ? Tone.Shame : Tone.Honour }];
+  return [{ text: LMgr.TC(row.Name), tone: row.JobMaxType === MOCKING ? Tone.Shame : Tone.Honour }];
 }
 
 /** Seconds for which a city can't be moved, or the player's own is protected in a war. */

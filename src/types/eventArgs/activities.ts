@@ -1,5 +1,5 @@
 // What the events of activities carry.
-import type { ActivitySwitchRow } from '#data/activities/tables';
+import type { Row } from '#core/tables/Tables';
 import type { e } from '../events';
 
 declare module '../eventArgs' {
@@ -24,14 +24,14 @@ declare module '../eventArgs' {
     [e.e50001]: [piece: number];
     [e.e50002]: [team?: Reply<'S2C_ActivityTeamTaskShow'>];
     [e.e50004]: [tab: number, refresh: true];
-    [e.e50005]: [activity: ActivitySwitchRow, refresh: true];
+    [e.e50005]: [activity: Row<'ActivitySwitch'>, refresh: true];
     [e.e50007]: [userId: number];
     [e.e50008]: [invitation: Reply<'S2C_NActivityTeamTaskOneAdd'>];
     [e.e50010]: [answer: Reply<'S2C_ActivityTeamTaskOneAddDo'>];
     [e.e50012]: [invited: Reply<'S2C_ReferrerList'>];
     [e.e50017]: [draw: Reply<'S2C_RedBlueBuy'>];
     [e.e51000]: [tab: number, refresh: true];
-    [e.e51001]: [activity: ActivitySwitchRow, refresh: true];
+    [e.e51001]: [activity: Row<'ActivitySwitch'>, refresh: true];
     [e.e62002]: [reply: Reply<'S2C_LoginCountAward'>];
     [e.e72001]: [draw: Reply<'S2C_DZPBuy'>];
   }

@@ -49,7 +49,7 @@ const sumTroops = (troops: Troops, of: (powerOfOne: number) => number): number =
   sum(
     troops.map(([id, amount]) => {
       const row = amount > 0 ? csvMgr.getDataById('Arms', id) : null;
-      return row ? amount * of(Number(row.Power)) : 0;
+      return row ? amount * of(row.Power) : 0;
     }),
   );
 
@@ -81,14 +81,14 @@ export const armies = {
 
   /** Of research, by its rows. */
   getArmAddPower: (lists: readonly (readonly number[])[]): number =>
-    sum(lists.flat().map((id) => (id > 0 ? Number(csvMgr.getDataById('College', id)?.Power ?? 0) : 0))),
+    sum(lists.flat().map((id) => (id > 0 ? (csvMgr.getDataById('College', id)?.Power ?? 0) : 0))),
 
   /** Of army parts, by their items. */
   getArmPartPower: (lists: readonly (readonly number[])[]): number =>
-    sum(lists.flat().map((id) => Number(itemInfo(id)?.row.UseGain ?? 0))),
+    sum(lists.flat().map((id) => itemInfo(id)?.row.UseGain ?? 0)),
 
   getGodBeastPower: (beastId: number, level: number): number =>
-    Number(csvMgr.getCsvData('GodBeastLevel')?.[beastId * 1000 + level]?.Power ?? 0),
+    csvMgr.getCsvData('GodBeastLevel')?.[beastId * 1000 + level]?.Power ?? 0,
 
   /** The power that the table gives a hero, with as many stars. */
   getHeroConfigForce(heroId: number, star = 1, factor = 1): number {
@@ -101,11 +101,11 @@ export const armies = {
   /** His skills at their first level. */
   getHeroConfigSkillForce(heroId: number): number {
     const skills = listCell<number>(csvMgr.getDataById('Hero', heroId)?.SkillId);
-    return sum(skills.map((id) => Number(skillLevelRow(id, 1)?.Power ?? 0)));
+    return sum(skills.map((id) => skillLevelRow(id, 1)?.Power ?? 0));
   },
 
   getArmyBaseHp: (armsId: number): number =>
-    Number(csvMgr.getDataById('ArmAttr', csvMgr.getDataById('Arms', armsId)?.ArmAttrId ?? 0)?.Hp ?? 0),
+    csvMgr.getDataById('ArmAttr', csvMgr.getDataById('Arms', armsId)?.ArmAttrId ?? 0)?.Hp ?? 0,
 
   // ---- soldiers ------------------------------------------------------------------------------------------------------
 

@@ -52,10 +52,10 @@ export const availability = {
       case MapObjType.Monster:
       case MapObjType.DragonComing: {
         const monster = csvMgr.getDataById('WorldMapMonster', cfgId);
-        return monster !== null && strength >= monsterCost(Number(monster.Type));
+        return monster !== null && strength >= monsterCost(monster.Type);
       }
       case MapObjType.DarkFortress:
-        return strength >= Number(csvMgr.getDataById('WorldMapDarkFortress', cfgId)?.Strength ?? 0);
+        return strength >= (csvMgr.getDataById('WorldMapDarkFortress', cfgId)?.Strength ?? 0);
       default:
         return otherwise;
     }
@@ -65,7 +65,7 @@ export const availability = {
   getBuildUnlocked(cfgId: number): boolean {
     const row = csvMgr.getDataById('Build', cfgId);
     if (!row) return false;
-    const type: BuildType = Number(row.Type);
+    const type: BuildType = row.Type;
     if (type === BuildType.BeastAltar && !App.P.getGodBeastData().IsUnLocked) return false;
     return App.M?.getFunOpenData(type)?.IsOpen() ?? true;
   },
@@ -74,11 +74,10 @@ export const availability = {
   checkArmyBuildWork(unitId: string): boolean {
     const unit = App.M?.getUnitByID(unitId);
     const build = unit?.IsArmyBuildUnit ? csvMgr.getDataById('Build', unit.cfgID) : null;
-    const troops =
-      build && Number(build.Production) > 0 ? csvMgr.getDataById('Arms', build.Production) : null;
+    const troops = build && build.Production > 0 ? csvMgr.getDataById('Arms', build.Production) : null;
     if (!App.M || !build || !troops || App.M.getTotalSpaceTiles() <= 0) return false;
-    const supplies = App.M.getArmyBuildInfoByType(Number(build.Type));
-    if (!supplies || supplies.Cur < Number(troops.MakeTime)) return false;
+    const supplies = App.M.getArmyBuildInfoByType(build.Type);
+    if (!supplies || supplies.Cur < troops.MakeTime) return false;
     return listCell<ItemPair>(troops.Cost).every(
       (cost) => cost.length < 2 || getTotalAmount(cost[0]) >= cost[1],
     );

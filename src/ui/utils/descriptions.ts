@@ -2,8 +2,8 @@
 import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
+import type { Row } from '#core/tables/Tables';
 import { AttributeData } from '#data/attributes/AttributeData';
-import type { BuildRow, CollegeRow } from '#data/city/tables';
 import { BuildType, type TaskData } from '#protocol/index';
 import { CollegeType } from '#types/CollegeType';
 import { attributeRows, Change } from './attributeRows';
@@ -40,7 +40,7 @@ const RESEARCH_UNITS: { [Type in CollegeType | 17]?: number } = {
 };
 
 /** The first attribute that a row of table Attribute raises, in its own unit. */
-function firstGain(attributeId: string): string | number | null {
+function firstGain(attributeId: number): string | number | null {
   const lines = attributeRows.getAttributeCompare(
     new AttributeData().formatFromConfigID(Number(attributeId)),
   );
@@ -55,10 +55,10 @@ export const descriptions = {
     return withProgress ? LMgr.Targs(PROGRESS, text, task.CurC, row.Condition) : text;
   },
 
-  getBuildDescInfo(row: BuildRow | null): string {
+  getBuildDescInfo(row: Row<'Build'> | null): string {
     if (!row) return '';
     const fill = (...values: (string | number)[]): string => LMgr.TargsStr(LMgr.TC(row.Desc), ...values);
-    const type: BuildType = Number(row.Type);
+    const type: BuildType = row.Type;
     if (CAMPS.includes(type)) {
       const troops = csvMgr.getDataById('Arms', row.Production);
       return troops ? fill(row.Value, LMgr.TC(troops.Name)) : '';
@@ -67,15 +67,15 @@ export const descriptions = {
       const gain = firstGain(row.AttrId);
       return gain === null ? '' : fill(row.Value, gain);
     }
-    return fill(type === BuildType.Hospital ? Math.floor(Number(row.Value) / 10_000) : row.Value);
+    return fill(type === BuildType.Hospital ? Math.floor(row.Value / 10_000) : row.Value);
   },
 
   /** The next level's, while there is one. */
-  getCollegeDescInfo(row: CollegeRow | null): string {
+  getCollegeDescInfo(row: Row<'College'> | null): string {
     if (!row) return '';
-    const unit = RESEARCH_UNITS[Number(row.Type) as CollegeType];
+    const unit = RESEARCH_UNITS[row.Type as CollegeType];
     const next = unit && csvMgr.getCsvData('College')?.[row.NextId];
-    const value = Number((next || row).Value);
+    const value = (next || row).Value;
     return LMgr.TargsStr(LMgr.TC(row.Desc), unit === 1 ? value : CMath.numToString(value / (unit ?? 100)));
   },
 

@@ -27,13 +27,13 @@ export const notices = {
   mustStay: (): boolean =>
     ChannelMgr.it().isYuYueAc() && ChannelMgr.it().getServerYuYue() === WAITS_FOR_OPENING,
 
-  /** Apps get theirs with the updates, except for the app store's. */
+  /** Apps get theirs with the updates, except for the app store's; null while the tables are on their way. */
   getNotice(): Notice | null {
     const language = GameMultilingual.getCurrentLanguageIdx();
     const ofApp = ChannelMgr.it().isMirtashen() ? null : service('CheckVersion')?.getNativeNotic(language);
     const usual = notices.mustStay() ? NOTICE_BEFORE_OPENING : NOTICE;
     const id = ChannelMgr.it().agent === CHANNEL_WITH_LANGUAGES ? language : usual;
-    return ofApp ?? csvMgr.getDataById('notic', id);
+    return ofApp ?? (csvMgr.hasData('notic') ? csvMgr.getDataById('notic', id) : null);
   },
 
   /** Opens an announcement that hasn't opened by itself before; tells whether it did. */

@@ -1,10 +1,10 @@
 // Small conversions of values that several windows show.
 import { csvMgr } from '#core/tables/csvMgr';
-import type { ActivitySwitchRow } from '#data/activities/tables';
+import type { Row } from '#core/tables/Tables';
 
 export const oddments = {
   /** Tells the console when an activity is missing. */
-  getActivitySwitchCfg(id: number): ActivitySwitchRow | null {
+  getActivitySwitchCfg(id: number): Row<'ActivitySwitch'> | null {
     const row = csvMgr.getCsvData('ActivitySwitch')?.[id] ?? null;
     if (!row) console.warn(`没有这个活动id:${id}`);
     return row;

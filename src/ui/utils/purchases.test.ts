@@ -143,7 +143,7 @@ test('a share stands in for a missing resource, while some are left', () => {
   App.P.setWXShareList(used);
   shortages.showItemNotEnoughTip(FOOD);
   const [name, [, , kind, onShare, owner, , , row]] = ui.showPanelByName.mock.lastCall as [string, unknown[]];
-  expect([name, kind, row]).toEqual(['ShareTipPanel', 8, '2']);
+  expect([name, kind, row]).toEqual(['ShareTipPanel', 8, 2]);
   (onShare as (kind: unknown, row: unknown) => void).call(owner, kind, row);
   expect(share).toHaveBeenCalledWith({ shareType: 8, needData: 2 });
 

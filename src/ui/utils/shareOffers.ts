@@ -26,14 +26,14 @@ const OTHER_WAYS = 52555;
 type ShareButton = UI_BtnShare | UI_BtnShare_2 | UI_BtnGiftShare;
 
 /** What a share earns of a missing resource, by the level of the main city. */
-function earningsOf(itemId: number): { rowId: string; text: string } | null {
+function earningsOf(itemId: number): { rowId: number; text: string } | null {
   const resource = costs.getResTokenType(itemInfo(itemId)?.itemType ?? -1);
   const level = App.P.getMainCityLev();
   const row =
     resource &&
     csvMgr
       .getDataArr('WxShareRes', { ResType: resource })
-      .find(({ MinNum, MaxNum }) => Number(MinNum) <= level && level <= Number(MaxNum));
+      .find(({ MinNum, MaxNum }) => MinNum <= level && level <= MaxNum);
   if (!row) return null;
   const awards = listCell<ItemPair>(row.Award);
   const text = awards.map(([id, amount]) => `${getItemName(id)}*${CMath.numToString(amount)}`).join(',');
@@ -83,7 +83,7 @@ export const shareOffers = {
   /** The button shows the kind of share, or the item that pays for it. */
   setShareBtn(button: ShareButton | null, share: ShareKind | null): void {
     if (!button || !share) return;
-    button.btnType.selectedIndex = Number(share.cfg.ShareType);
+    button.btnType.selectedIndex = share.cfg.ShareType;
     const cost = replacementOf(share);
     button.hideCost.selectedIndex = cost ? 1 : 0;
     if (!cost) return;

@@ -31,8 +31,8 @@ export const shortages = {
     if (!item) return;
     toast(prefix + LMgr.Targs(text, getItemName(itemId)));
     if (!guide) return;
-    if (Number(item.Type) === Item_Type.Token) {
-      const token = Number(item.ItemType) as TokenType;
+    if (item.Type === Item_Type.Token) {
+      const token = item.ItemType as TokenType;
       if (token === TokenType.Cash) {
         if (toShop) shortages.gotoShopUI();
         return;

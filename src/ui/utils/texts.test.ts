@@ -87,13 +87,13 @@ test('buildings and research tell their own numbers', () => {
     College: [{ Id: 2, Value: 50_000 }],
   });
   const build = (Type: BuildType, more = {}) =>
-    descriptions.getBuildDescInfo({ Type: String(Type), Value: '20000', Desc, ...more } as never);
-  expect(build(BuildType.InfantryCamp, { Production: '10' })).toBe('20000 spears');
-  expect(build(BuildType.MainCity, { AttrId: '5' })).toBe('20000 15%');
+    descriptions.getBuildDescInfo({ Type, Value: 20_000, Desc, ...more } as never);
+  expect(build(BuildType.InfantryCamp, { Production: 10 })).toBe('20000 spears');
+  expect(build(BuildType.MainCity, { AttrId: 5 })).toBe('20000 15%');
   expect(build(BuildType.Hospital)).toBe('2 {1}');
-  const research = (Type: number, NextId: string) =>
-    descriptions.getCollegeDescInfo({ Type: String(Type), Value: '300', NextId, Desc: '{0}' } as never);
-  expect([research(16, '2'), research(2, '0'), research(101, '2')]).toEqual(['5', '300', '3']);
+  const research = (Type: number, NextId: number) =>
+    descriptions.getCollegeDescInfo({ Type, Value: 300, NextId, Desc: '{0}' } as never);
+  expect([research(16, 2), research(2, 0), research(101, 2)]).toEqual(['5', '300', '3']);
 });
 
 test.each([

@@ -1,6 +1,6 @@
 // Tabs, buttons with prices, sliders and bars.
 import { csvMgr } from '#core/tables/csvMgr';
-import type { ItemRow } from '#data/items/tables';
+import type { Row } from '#core/tables/Tables';
 import {
   UI_BottomBtn,
   UI_BtnCostIcon_2,
@@ -32,7 +32,7 @@ import { make } from './make';
 
 const CASH = 420001;
 const GOLD = 400001;
-const cash = (): ItemRow => csvMgr.getDataById('Item', CASH) as ItemRow;
+const cash = (): Row<'Item'> => csvMgr.getDataById('Item', CASH) as Row<'Item'>;
 
 function tab(name: string, change: (tab: SecondTabButton) => void = () => {}): UI_SecondTabButton {
   const made = SecondTabButton.on(make(UI_SecondTabButton));

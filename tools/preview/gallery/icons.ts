@@ -40,7 +40,7 @@ function head(change: (icon: ComPlayerHeadIcon) => void): UI_ComPlayerHeadIcon {
 function troops(amount: number, state: ArmyState | 0 = 0): UI_ComArmyIcon {
   const made = CArmyIcon.on(make(UI_ComArmyIcon));
   made.isShowName = made.isShowNum = true;
-  made.setData(Number(csvMgr.getDataArr('Arms', { Type: '1', Level: '2' })[0]?.Id), amount, state);
+  made.setData(Number(csvMgr.getDataArr('Arms', { Type: 1, Level: 2 })[0]?.Id), amount, state);
   return made.view as UI_ComArmyIcon;
 }
 

@@ -28,8 +28,7 @@ const AWARDS: ItemPair[] = [
   [130002, 4],
 ];
 
-const troops = (kind: number, level: number) =>
-  csvMgr.getDataArr('Arms', { Type: `${kind}`, Level: `${level}` })[0];
+const troops = (kind: number, level: number) => csvMgr.getDataArr('Arms', { Type: kind, Level: level })[0];
 
 const firstLot = (): Lot => lotsOf(lotsForSale()).all[1] as Lot;
 
@@ -89,7 +88,7 @@ const OPENERS: Record<string, () => unknown> = {
     CGame.ui.showPanel(
       'CommonNewBuildPanel',
       MapObjType.Build,
-      Number(csvMgr.getDataArr('Build', { Type: '5' })[0]?.Id),
+      Number(csvMgr.getDataArr('Build', { Type: 5 })[0]?.Id),
     ),
   share: () =>
     CGame.ui.showPanel('ShareTipPanel', 'Share to get Wood × 5000 (today 1/3)', 'Notice', 8, null, null),

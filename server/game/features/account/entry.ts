@@ -53,13 +53,13 @@ export function enrich(player: Player): void {
   Object.assign(player.user.Power, { Sum: 98_765_432_109, MaxSum: 98_765_432_109 });
 }
 
-const features = tables.FunOpen ?? [];
+const features = tables.FunOpen;
 
 /** What is open from the first day on is no news. */
 function knowFeatures({ user }: Player): void {
   if (Object.keys(user.OpenFlag).length > 0) return;
-  for (const { Id = '', PLevel, MLevel } of features)
-    if (user.IdentityLv >= Number(PLevel) && user.MainLv >= Number(MLevel)) user.OpenFlag[Id] = 1;
+  for (const { Id, PLevel, MLevel } of features)
+    if (user.IdentityLv >= PLevel && user.MainLv >= MLevel) user.OpenFlag[Id] = 1;
 }
 
 /** What a player gets unasked on entering. */

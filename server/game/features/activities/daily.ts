@@ -58,14 +58,14 @@ function bestHouse(player: Player): number {
 
 // ---- features that open ------------------------------------------------------------------------------------------------
 
-const features = tables.FunOpen ?? [];
+const features = tables.FunOpen;
 
 const hasLevelFor = ({ user }: Player, { MLevel, PLevel, Vip }: (typeof features)[number]): boolean =>
-  user.MainLv >= Number(MLevel) && user.IdentityLv >= Number(PLevel) && user.Vip >= Number(Vip);
+  user.MainLv >= MLevel && user.IdentityLv >= PLevel && user.Vip >= Vip;
 
 /** What a new player has from the start isn't news. */
 export function begin(player: Player): void {
-  for (const row of features) if (hasLevelFor(player, row)) player.user.OpenFlag[Number(row.Id)] = 1;
+  for (const row of features) if (hasLevelFor(player, row)) player.user.OpenFlag[row.Id] = 1;
 }
 
 export const answers: Answers = {
@@ -103,7 +103,7 @@ export const answers: Answers = {
 
   C2S_FunOpenAward(player, { FunOpenId }, push) {
     const { user } = player;
-    const row = features.find(({ Id }) => Number(Id) === FunOpenId);
+    const row = features.find(({ Id }) => Id === FunOpenId);
     const isOpen = row && hasLevelFor(player, row);
     const Ret = isOpen && row.UIAward && !user.FunOpenAward.includes(FunOpenId) ? 1 : 0;
     if (Ret === 1) {

@@ -37,7 +37,9 @@ export const answers: Answers = {
     return { Ret: 1, ShareId };
   },
   C2S_WXAdRes(player, { WXAdResId }, push) {
-    count(player, WXShareType._8, push);
+    const offer = shareTables.WxShareRes.find(({ Id }) => Id === WXAdResId);
+    if (!offer || !takeShare(player, WXShareType._8, push)) return { Ret: 2, WXAdResId };
+    earn(player, pairsOf(offer.Award), push);
     return { Ret: 1, WXAdResId };
   },
   C2S_WXInfo: () => undefined,

@@ -1,5 +1,6 @@
 // What's missing for an upgrade can be bought, and parts can be joined all at once.
 import type { ItemPair } from '#protocol/common';
+import { Item_Type } from '#protocol/index';
 import type { Answers } from '../../answers';
 import { priceOf } from '../../city/missing';
 import { building, research } from '../../city/rows';
@@ -9,7 +10,6 @@ import { tables } from '../../tables';
 
 /** What the goods are for: a building, a research. */
 const STEPS = [undefined, building, research] as const;
-const PART = '5';
 
 interface Rule {
   from: ItemPair;
@@ -18,9 +18,9 @@ interface Rule {
 
 /** How parts are joined, the lowest first. */
 function partRules(): Rule[] {
-  const { Item = [], MergeItem = [] } = tables;
-  return Item.filter(({ Type }) => Type === PART)
-    .sort((a, b) => Number(a.Id) - Number(b.Id))
+  const { Item, MergeItem } = tables;
+  return Item.filter(({ Type }) => Type === Item_Type.ArmPart)
+    .sort((a, b) => a.Id - b.Id)
     .flatMap(({ MergeId }) => {
       const row = MergeItem.find(({ Id }) => Id === MergeId);
       const [from] = JSON.parse(row?.Cost ?? '[]') as ItemPair[];

@@ -35,7 +35,7 @@ function watchOf(player: Player): number {
     const bonus = recommended.includes(id) ? limits.JianJunAdd : 0;
     return hero ? sum + watchValue(limits.HeroJianJun[quality] ?? 0, hero, limits, bonus) : sum;
   }, 0);
-  return Math.min(1, total / Number(checkpoint(CId)?.JianJun ?? total));
+  return Math.min(1, total / (checkpoint(CId)?.JianJun ?? total));
 }
 
 /** So many of the finds, one after the other. */

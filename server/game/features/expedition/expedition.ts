@@ -41,8 +41,7 @@ function hasTroops(player: Player, { Plan = [], Hero = [] }: BattleInfo): boolea
 
 // ---- the pool ------------------------------------------------------------------------------------------------------------
 
-const roomOf = ({ user }: Player): number =>
-  Number(checkpoint(Math.max(1, user.Expedition.CId))?.ArmMax ?? 0);
+const roomOf = ({ user }: Player): number => checkpoint(Math.max(1, user.Expedition.CId))?.ArmMax ?? 0;
 
 const tellPool = ({ user: { Expedition } }: Player, push: Push): void =>
   push('S2C_ExpeditionGetArm', { Ret: 2, ArmNum: Expedition.ArmNum, Time: Expedition.Time });
@@ -99,7 +98,7 @@ export const answers = (services: Services): Answers => ({
     const { Info: army, Attr } = sideOf(player, Info);
     keepLineUp(player, army);
     const own = { Info: army, Attr: sumOf(Attr, help) };
-    return beginFight(player, 'expedition', Number(next.Id), own, guardsOf(Number(next.MonsterID)));
+    return beginFight(player, 'expedition', next.Id, own, guardsOf(next.MonsterID));
   },
 
   /** Troops and the hired hero are taken here, so that nobody pays for a battle that never ended. */

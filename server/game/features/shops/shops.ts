@@ -96,7 +96,7 @@ function buy(player: Player, id: number, amount: number, slot: number, push: Pus
 }
 
 /** Recipes by id, those of the bag's own tables too. */
-const recipes = new Map((tables.MergeItem ?? []).map((row) => [Number(row.Id), row]));
+const recipes = new Map(tables.MergeItem.map((row) => [row.Id, row]));
 const listOf = (cell: string | undefined, times: number): ItemPair[] =>
   pairsOf(JSON.parse(cell || '[]') as number[][], times);
 

@@ -73,12 +73,9 @@ function healAll(player: Player, push: Push): void {
   if (hospitalOf(player).Wait.length > 0) infirmary.C2S_HospitalRepair?.(player, { Type: -1 }, push);
 }
 
-const STAMINA = (tables.Item ?? [])
-  .filter(
-    ({ Type, ItemType }) =>
-      Number(Type) === Item_Type.Function && Number(ItemType) === (FuncType.Strength as number),
-  )
-  .map(({ Id }) => Number(Id));
+const STAMINA = tables.Item.filter(
+  ({ Type, ItemType }) => Type === Item_Type.Function && ItemType === FuncType.Strength,
+).map(({ Id }) => Id);
 
 function refresh(player: Player, push: Push): void {
   const Id = Object.entries(player.user.Bags).find(([, { ProData }]) => STAMINA.includes(ProData[0]))?.[0];

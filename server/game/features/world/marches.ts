@@ -24,7 +24,7 @@ import { hurry } from '../../world/ways';
 import type { Services } from '../index';
 
 const isOfType = (item: number, type: Item_Type): boolean =>
-  (tables.Item ?? []).some(({ Id, Type }) => Number(Id) === item && Number(Type) === type);
+  tables.Item.some(({ Id, Type }) => Id === item && Type === type);
 
 /** Stamina comes back while he plays. */
 export function follow(player: Player, _: Done, push: Push): void {

@@ -29,7 +29,7 @@ export function begin(player: Player): void {
 const marksOf = (player: Player) => kept(player, 'marks', (): Record<string, Mark> => ({}));
 
 const isMoveItem = (item: number): boolean =>
-  (tables.Item ?? []).some(({ Id, Type }) => Number(Id) === item && Number(Type) === Item_Type.MoveCity);
+  tables.Item.some(({ Id, Type }) => Id === item && Type === Item_Type.MoveCity);
 
 export function answers(services: Services): Answers {
   const worldFor = (player: Player): World => {

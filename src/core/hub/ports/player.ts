@@ -1,5 +1,5 @@
 // What lower layers ask of the player: his record, tasks and features.
-import type { ActivitySwitchRow } from '#data/activities/tables';
+import type { Row } from '#core/tables/Tables';
 import type { Player } from '#data/player/Player';
 import type { MilestoneData } from '#protocol/index';
 
@@ -16,9 +16,9 @@ declare module '../ports' {
     };
     ActivityData: {
       /** Running activities of a group of the main screen, and those of one kind of page. */
-      getMainBtnTypeAcData(group: number): readonly { cfg: ActivitySwitchRow }[] | null;
+      getMainBtnTypeAcData(group: number): readonly { cfg: Row<'ActivitySwitch'> }[] | null;
       troopGift: { readonly isOpen: boolean };
-      getUITypeAllAcData(group: number, kind: number): readonly { cfg: ActivitySwitchRow }[];
+      getUITypeAllAcData(group: number, kind: number): readonly { cfg: Row<'ActivitySwitch'> }[];
     };
   }
 }

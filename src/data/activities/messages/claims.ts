@@ -9,13 +9,6 @@ import { e } from '#types/events';
 import type { Topic } from '../../manager';
 import { showAwards } from '../../tell';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** What a whole round of cards brings, by the number of the round. */
-    ActivityStarLunAward: { Id: string; SwitchId: string; Lun: string; Icon: string; Award: string };
-  }
-}
-
 /** `AwardID` is a row of the activity's table of rewards. */
 type Claim =
   | 'C2S_ActivityCommAward'
@@ -58,12 +51,12 @@ export const claims = {
     /** Tasks of the pass bring its points, too. */
     S2C_ActivityForbesAward({ Ret, AwardID = 0 }) {
       const row = Ret === 1 ? csvMgr.getDataById('ActivityForbes', AwardID) : null;
-      if (row) showAwards([...listCell<ItemPair>(row.Reward), [Number(row.ItemId), Number(row.AddExp)]]);
+      if (row) showAwards([...listCell<ItemPair>(row.Reward), [row.ItemId, row.AddExp]]);
     },
     S2C_ActivityStarLun({ Ret, SwitchId, Lun }) {
       if (Ret !== 1) return;
       const rounds = Object.values(csvMgr.getCsvData('ActivityStarLunAward') ?? {});
-      const round = rounds.find((row) => row.SwitchId === String(SwitchId) && Number(row.Lun) === Lun);
+      const round = rounds.find((row) => row.SwitchId === String(SwitchId) && row.Lun === Lun);
       showAwards(listCell<ItemPair>(round?.Award));
     },
     S2C_ActivityHeroLineAward(reply) {
@@ -93,7 +86,7 @@ export const claims = {
     C2SActivityStarLun: (SwitchId: string, round: number) =>
       Net.ask('C2S_ActivityStarLun', { SwitchId, Lun: round }),
     /** `draws`: of the box. */
-    C2SDZPGet: (SwitchId: string, CId: string, draws: number) =>
-      Net.ask('C2S_DZPGet', { SwitchId, CId, Times: draws }),
+    C2SDZPGet: (SwitchId: string, wheel: number, draws: number) =>
+      Net.ask('C2S_DZPGet', { SwitchId, CId: String(wheel), Times: draws }),
   },
 } satisfies Topic;

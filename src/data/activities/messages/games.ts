@@ -100,8 +100,8 @@ export const games = {
     },
     C2SActivityHeroLineShowList: (SwitchId: string) => Net.ask('C2S_ActivityHeroLineShowList', { SwitchId }),
 
-    C2SDZPBuy: (SwitchId: string, CId: string, draws: 1 | 10) =>
-      Net.askAlone('C2S_DZPBuy', { SwitchId, CId, Num: draws }),
+    C2SDZPBuy: (SwitchId: string, wheel: number, draws: 1 | 10) =>
+      Net.askAlone('C2S_DZPBuy', { SwitchId, CId: String(wheel), Num: draws }),
     /** `side`: 1 the left one, 2 the right one. */
     sendRedBlueBuy: (SwitchId: string, side: 1 | 2) =>
       Net.askAlone('C2S_RedBlueBuy', { SwitchId, Type: side }),

@@ -76,9 +76,9 @@ test('who leaves his team can invite everybody anew', () => {
   receive('S2C_ActivityTeamTaskTip', { Ret: 1, SwitchId: '15', TeamID: 'a', TipUId: 8 });
   const teams = TeamTasks.it();
   const own = teams.teams[2]?.Info?.UserArr?.[0];
-  expect([teams.isRed('2'), teams.invited.size, own?.Tip]).toEqual([true, 1, { 8: 1000 }]);
+  expect([teams.isRed(2), teams.invited.size, own?.Tip]).toEqual([true, 1, { 8: 1000 }]);
   receive('S2C_NActivityTeamTaskLeave', { Flag: 1, SwitchId: '15' });
-  expect([teams.isRed('2'), teams.invited.size, teams.teams[2]]).toEqual([false, 0, undefined]);
+  expect([teams.isRed(2), teams.invited.size, teams.teams[2]]).toEqual([false, 0, undefined]);
 });
 
 test('an invitation opens its window; who has joined sees his team', () => {

@@ -2,13 +2,13 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { csvMgr } from '#core/tables/csvMgr';
+import type { Row } from '#core/tables/Tables';
 import type { ActivityTab } from '#types/activities';
 import { e } from '#types/events';
 import type { Topic } from '../../manager';
 import { ActivityData } from '../ActivityData';
 import { tabsOf } from '../changedTabs';
 import { hidePayActivity } from '../GroupReds';
-import type { ActivitySwitchRow } from '../tables';
 
 /** Activities that have ended count as seen. */
 function seeEnded(running: readonly { Id: string }[]): void {
@@ -43,9 +43,9 @@ export const running = {
     hidePayActivity,
     /** The news of a tab may have changed: of the hub, or of the welfare window. */
     upActivityNoAcTabTypeRedAc: (tab: ActivityTab) => CGame.dispatchEvent(e.e50004, tab, true),
-    upActivityAcTabTypeRedAc: (row: ActivitySwitchRow) => CGame.dispatchEvent(e.e50005, row, true),
+    upActivityAcTabTypeRedAc: (row: Row<'ActivitySwitch'>) => CGame.dispatchEvent(e.e50005, row, true),
     upWelfareNoAcTabTypeRedAc: (tab: ActivityTab) => CGame.dispatchEvent(e.e51000, tab, true),
-    upWelfareAcTabTypeRedAc: (row: ActivitySwitchRow) => CGame.dispatchEvent(e.e51001, row, true),
+    upWelfareAcTabTypeRedAc: (row: Row<'ActivitySwitch'>) => CGame.dispatchEvent(e.e51001, row, true),
     upMainActivityBtnAc: () => CGame.dispatchEvent(e.e10019),
   },
 } satisfies Topic;

@@ -15,7 +15,7 @@ export const gifts = {
     S2C_GangGiftList(reply) {
       if (reply.Ret !== 1) return;
       const taken = App.P.getGiftSelf();
-      const guide = App.F.getGuidePTGiftData().filter(({ curCfg }) => !taken.includes(Number(curCfg.Id)));
+      const guide = App.F.getGuidePTGiftData().filter(({ curCfg }) => !taken.includes(curCfg.Id));
       const common = waiting(reply.GiftsPT, reply.GiftMap);
       const rare = waiting(reply.GiftsGJ, reply.GiftMap);
       App.F.setGifts({ common: common.length, rare: rare.length, guide: guide.length });

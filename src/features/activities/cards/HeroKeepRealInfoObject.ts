@@ -47,7 +47,7 @@ class HeroKeepRealInfoCell extends UIComponent<UI_HeroKeepRealTimeInfoCell> {
 
 const isTold = ({ AwardID }: BigPrize): boolean => {
   const [row] = HeroLookData.it().getAcHeroLookCardIdData(AwardID)?.itemData ?? [];
-  return row !== undefined && Number(row.cfg.AwardType) !== SMALL;
+  return row !== undefined && row.cfg.AwardType !== SMALL;
 };
 
 export class HeroKeepRealInfoObject extends UIComponent<UI_HeroKeepRealTimeInfo> {

@@ -68,7 +68,7 @@ export function wonLines(
       const key = places.join('') as LineKey;
       const prize = prizes.find(({ cfg }) => mixOf(cfg) === mixOn(cards, places));
       if (!prize || !(key in LINES)) return [];
-      return [{ key, places, prize: Number(prize.cfg.Id), awards: awardsOf(prize) }];
+      return [{ key, places, prize: prize.cfg.Id, awards: awardsOf(prize) }];
     })
     .sort((a, b) => b.prize - a.prize);
 }

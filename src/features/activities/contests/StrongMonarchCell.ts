@@ -112,7 +112,7 @@ export class StrongMonarchCell extends RankedPage<UI_StrongMonarchCell> {
 
   /** Today's stage, in the end the last one. */
   private get shown(): number {
-    return Number(this.now?.row.Stage ?? 0);
+    return this.now?.row.Stage ?? 0;
   }
 
   private stageOf(stage: number) {

@@ -55,7 +55,7 @@ export class SuperManCell extends EventPage<UI_SuperMainCell> {
     if (!this.entry) return [];
     const { IsMain, UIMaxType, ActivityId, UIMinType } = this.entry.cfg;
     const lists = ActivityData.it().getUITypeTwoData(IsMain, UIMaxType, ActivityId, UIMinType) ?? {};
-    const placeOf = ({ acData }: Leaf): number => Number(acData.cfg.UIThreeType);
+    const placeOf = ({ acData }: Leaf): number => acData.cfg.UIThreeType;
     return Object.values(lists).sort((a, b) => placeOf(a) - placeOf(b));
   }
 

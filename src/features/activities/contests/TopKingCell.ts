@@ -3,13 +3,13 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
+import type { Row } from '#core/tables/Tables';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
 import { ActivityPowerRankAwardData } from '#data/activities/awards';
 import type { Entry } from '#data/activities/entries';
 import { filled } from '#data/activities/filled';
 import { type Goal, progressOf, scoreGoals, scoreOf } from '#data/activities/goals';
 import { playerRanks } from '#data/activities/ranks';
-import type { ActivitySwitchRow } from '#data/activities/tables';
 import { ActivityPage } from '#types/activities';
 import { e } from '#types/events';
 import { type UI_TopKingAwardCell, UI_TopKingCell } from '#ui/bindings/ActivityRes';
@@ -99,11 +99,11 @@ class TopKingAwardCell extends UIComponent<UI_TopKingAwardCell> {
     this.boxes = [box_0, box_1, box_2, box_3].map((box) => this.own(ACTComBoxCell.on(box)));
   }
 
-  setData(activity: ActivitySwitchRow, category: number): void {
+  setData(activity: Row<'ActivitySwitch'>, category: number): void {
     const score = scoreOf(activity, category);
     const rows = ActivityPowerRankAwardData.it()
       .getActivityPowerScoreAwardCfg(activity.Id)
-      .filter(({ cfg }) => Number(cfg.Type) === category);
+      .filter(({ cfg }) => cfg.Type === category);
     const goals = scoreGoals(
       rows.map(({ cfg }) => cfg),
       activity,

@@ -89,7 +89,7 @@ export class BigWheelWnd extends UIWindow<UI_BigWheelWnd> {
     this.listen(e.e72002, this.drawTurns);
     view.btnOne.onClick(() => this.turn(1), this);
     view.btnOneKey.onClick(() => this.turn(10), this);
-    view.ruleBtn.onClick(() => CGame.ui.showPanel('ComRuleWnd', Number(this.entry.cfg.RuleId)), this);
+    view.ruleBtn.onClick(() => CGame.ui.showPanel('ComRuleWnd', this.entry.cfg.RuleId), this);
     for (const [i, box] of this.boxes.entries()) box.view.onClick(() => this.openBox(i), this);
   }
 

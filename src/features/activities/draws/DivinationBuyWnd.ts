@@ -5,9 +5,10 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import type { Entry } from '#data/activities/entries';
 import { moneyOf } from '#data/recharge/money';
-import { RechargeMgr, type RechargeShopRow } from '#data/recharge/RechargeMgr';
+import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { type ItemPair, RechType } from '#protocol/index';
 import { type UI_DivinationBuyCell, UI_DivinationBuyWnd } from '#ui/bindings/ActivityRes';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
@@ -16,7 +17,7 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
 interface Pack {
-  goods: RechargeShopRow;
+  goods: Row<'RechargeShop'>;
   award: readonly ItemPair[];
   /** Ground, sign, box, title, words. */
   looks: readonly string[];
@@ -31,7 +32,7 @@ export class DivinationBuyWnd extends UIWindow<UI_DivinationBuyWnd> {
     const packs = csvMgr.getDataArr('ActivityStarRechargeAward', { SwitchId: cfg.Id });
     for (const [i, view] of [this.view.buyCell_0, this.view.buyCell_1].entries()) {
       const pack = packs[i];
-      const goods = pack && RechargeMgr.it().getRechargeCfg(RechType.Star, Number(pack.ActivityIndex))[0];
+      const goods = pack && RechargeMgr.it().getRechargeCfg(RechType.Star, pack.ActivityIndex)[0];
       view.visible = goods !== undefined;
       if (!goods) continue;
       const award = listCell<ItemPair>(pack.Award);
@@ -45,7 +46,7 @@ export class DivinationBuyCell extends UIComponent<UI_DivinationBuyCell> {
     register('DivinationBuyCell', this);
   }
 
-  private goods: RechargeShopRow | null = null;
+  private goods: Row<'RechargeShop'> | null = null;
   private showAwards!: ShowRows<Readonly<ItemPair>>;
 
   override onInit(): void {

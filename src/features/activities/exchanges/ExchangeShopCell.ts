@@ -20,7 +20,7 @@ export class ExchangeShopCell extends UIComponent<UI_ExchangeShopCell> {
   private showShops!: ShowRows<ExchangeShop>;
 
   override onInit(): void {
-    this.showShops = this.rowsOf(this.view.list, ExchangeShopListCell, null, (shop: string) =>
+    this.showShops = this.rowsOf(this.view.list, ExchangeShopListCell, null, (shop: number) =>
       CGame.ui.showPanel('ExchangeShopPanel', shop),
     );
   }

@@ -29,7 +29,7 @@ const LEFT: { readonly [Limit in NewShopLimit]?: TextKey } = {
 
 /** Without a limit nothing is told. */
 function leftText(goods: Goods): string {
-  const text = LEFT[Number(goods.cfg.LimitType) as NewShopLimit];
+  const text = LEFT[goods.cfg.LimitType as NewShopLimit];
   return text ? LMgr.Targs(text, Math.max(0, leftOf(goods))) : '';
 }
 
@@ -57,8 +57,9 @@ class ExchangeAwardCell extends UIComponent<UI_ExchangeAwardCell> {
       if (this.goods && isWithinReach(this.goods)) CGame.ui.showPanel('CommonBuyPanel', this.goods.cfg.Id, 0);
     }, this);
     checkBtn.onClick(() => {
-      const { Type, Id } = this.goods?.cfg ?? {};
-      if (Type && Id) NewShopData.it().setCuriXingExhangeData(Type, Id, checkBtn.selected ? 1 : 0);
+      if (!this.goods) return;
+      const { Type, Id } = this.goods.cfg;
+      NewShopData.it().setCuriXingExhangeData(Type, Id, checkBtn.selected ? 1 : 0);
     }, this);
   }
 
@@ -105,7 +106,7 @@ export class ExchangeShopPanel extends UIWindow<UI_ExchangeShopPanel> {
     if (shop) this.head.show(shop);
     const goods = Object.values(store.getShopTypeData(this.shop));
     const order = (one: Goods): number => Number(!isWithinReach(one));
-    this.showGoods(goods.toSorted((a, b) => order(a) - order(b) || Number(b.cfg.Id) - Number(a.cfg.Id)));
+    this.showGoods(goods.toSorted((a, b) => order(a) - order(b) || b.cfg.Id - a.cfg.Id));
   }
 
   /** Reminders may have changed. */

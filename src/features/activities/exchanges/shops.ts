@@ -43,7 +43,7 @@ export class ExchangeShopListCell extends UIComponent<UI_ExchangeShopListCell> {
   private showBalances!: ShowRows<number>;
   private shop: ExchangeShop | null = null;
 
-  override onInit(onOpen: ((shop: string) => unknown) | null = null): void {
+  override onInit(onOpen: ((shop: number) => unknown) | null = null): void {
     this.showBalances = this.rowsOf(this.view.list, ExchangeHasAwardCell);
     this.view.onClick(() => this.shop && onOpen?.(this.shop.cfg.Id), this);
   }

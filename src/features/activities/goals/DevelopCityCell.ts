@@ -48,9 +48,7 @@ export class DevelopCityCell extends EventPage<UI_DevelopCityCell> {
     if (!this.entry) return [];
     const { IsMain, UIMaxType, ActivityId, UIMinType } = this.entry.cfg;
     const lists = ActivityData.it().getUITypeTwoData(IsMain, UIMaxType, ActivityId, UIMinType) ?? {};
-    return Object.values(lists).sort(
-      (a, b) => Number(a.acData.cfg.UIThreeType) - Number(b.acData.cfg.UIThreeType),
-    );
+    return Object.values(lists).sort((a, b) => a.acData.cfg.UIThreeType - b.acData.cfg.UIThreeType);
   }
 
   private openTab(tab: number): void {

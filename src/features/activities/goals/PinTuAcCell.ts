@@ -6,10 +6,10 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
 import type { Entry } from '#data/activities/entries';
 import { progressOf } from '#data/activities/goals';
-import type { PuzzleRow } from '#data/activities/tables';
 import { delay } from '#engine/index';
 import { type ActivityGoal, AwardStatu, type ItemPair } from '#protocol/index';
 import { ActivityPage } from '#types/activities';
@@ -36,12 +36,12 @@ const PIECE = 51214;
 const GOAL = 51215;
 
 interface Stage {
-  curCfg: PuzzleRow;
+  curCfg: Row<'ActivityHZLH'>;
   curInfo: ActivityGoal;
 }
 
 const claim = ({ curCfg: { Id, SwitchId } }: Stage): unknown =>
-  ActivityMgr.it().C2SActivityHZLHAward(Number(Id), SwitchId);
+  ActivityMgr.it().C2SActivityHZLHAward(Id, SwitchId);
 
 const rewardOf = ({ curCfg }: Stage): readonly ItemPair[] => listCell<ItemPair>(curCfg.Reward);
 
@@ -92,7 +92,7 @@ export class PinTuAcCell extends EventPage<UI_PinTuAcCell> {
     this.stages = {};
     for (const curInfo of Object.values(progressOf(entry.cfg)?.Datas ?? {})) {
       const curCfg = csvMgr.getDataById('ActivityHZLH', curInfo.DataID);
-      if (curCfg) this.stages[Number(curCfg.SX)] = { curCfg, curInfo };
+      if (curCfg) this.stages[curCfg.SX] = { curCfg, curInfo };
     }
     this.draw();
   }
@@ -125,7 +125,7 @@ export class PinTuAcCell extends EventPage<UI_PinTuAcCell> {
     const stage = this.stages[place];
     if (!stage || this.stateOf(place) === AwardStatu.Claimed) return;
     const { curCfg, curInfo } = stage;
-    const goal = Number(curCfg.Value);
+    const goal = curCfg.Value;
     const value = Math.min(curInfo.Value, goal);
     const progress = {
       titleStr: LMgr.TN(PIECE),
@@ -135,7 +135,7 @@ export class PinTuAcCell extends EventPage<UI_PinTuAcCell> {
       progressBarMaxValue: goal,
       progressBarDes: `${value}/${goal}`,
       awardData: rewardOf(stage),
-      jumpId: hasClosed(curCfg.SwitchId) ? 0 : Number(curCfg.JumpData),
+      jumpId: hasClosed(curCfg.SwitchId) ? 0 : curCfg.JumpData,
     };
     CGame.ui.showPanel('ComCheckJinDuWnd', progress, Preview.Puzzle, stage);
   }

@@ -4,12 +4,12 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
+import type { Row } from '#core/tables/Tables';
 import { timeLeft } from '#core/time/timeLeft';
 import { ActivityData } from '#data/activities/ActivityData';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
 import type { Entry, Leaf, Part, Parts } from '#data/activities/entries';
 import { type Goal, goalsOf, inClaimOrder } from '#data/activities/goals';
-import type { ActivitySwitchRow } from '#data/activities/tables';
 import { tell } from '#data/tell';
 import { AwardStatu } from '#protocol/index';
 import { ActivityPage } from '#types/activities';
@@ -33,8 +33,7 @@ const NUMBER = 1;
 /** Parts that are no days. */
 const [CHEST, MARKET] = [-1, -2];
 
-const inNumbers = (a: { UIMinType: string }, b: { UIMinType: string }): number =>
-  Number(a.UIMinType) - Number(b.UIMinType);
+const inNumbers = (a: { UIMinType: number }, b: { UIMinType: number }): number => a.UIMinType - b.UIMinType;
 
 export class SevenDayCell extends EventPage<UI_SevenDayCell> {
   static {
@@ -98,24 +97,24 @@ export class SevenDayCell extends EventPage<UI_SevenDayCell> {
 
   private get openDays(): Part[] {
     return Object.values(this.parts)
-      .filter(({ acData }) => Number(acData.cfg.UIMinType) >= 0)
+      .filter(({ acData }) => acData.cfg.UIMinType >= 0)
       .sort((a, b) => inNumbers(a.acData.cfg, b.acData.cfg));
   }
 
   /** One row for each day that hasn't come yet. */
-  private get lockedDays(): ActivitySwitchRow[] {
-    const days = new Map<number, ActivitySwitchRow>();
+  private get lockedDays(): Row<'ActivitySwitch'>[] {
+    const days = new Map<number, Row<'ActivitySwitch'>>();
     for (const row of csvMgr.getCsvDataArray('ActivitySwitch') ?? []) {
       const isOfEvent =
-        Number(row.UIMaxType) === ActivityPage.SevenDays && row.ActivityId === this.entry?.cfg.ActivityId;
-      if (isOfEvent && Number(row.UIMinType) >= this.openDays.length) days.set(Number(row.UIMinType), row);
+        row.UIMaxType === ActivityPage.SevenDays && row.ActivityId === this.entry?.cfg.ActivityId;
+      if (isOfEvent && row.UIMinType >= this.openDays.length) days.set(row.UIMinType, row);
     }
     return [...days.values()].sort(inNumbers);
   }
 
   private get leaves(): Leaf[] {
     const leaves = Object.values(this.openDays[this.day]?.listData ?? {});
-    return leaves.sort((a, b) => Number(a.acData.cfg.UIThreeType) - Number(b.acData.cfg.UIThreeType));
+    return leaves.sort((a, b) => a.acData.cfg.UIThreeType - b.acData.cfg.UIThreeType);
   }
 
   private showDays(): void {

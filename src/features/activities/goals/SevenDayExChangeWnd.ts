@@ -118,28 +118,27 @@ export class SevenDayExChangeWnd extends UIWindow<UI_SevenDayExChangeWnd> {
 
   private refresh(): void {
     const { cfg } = this.market.acData;
-    const isMarket = Number(cfg.ActivityType) === ActivitySwitchType.Vip;
+    const isMarket = cfg.ActivityType === ActivitySwitchType.Vip;
     const packs = isMarket ? Object.values(ActivityVipData.it().getActivityVipData(cfg.Id)) : [];
     const taken = progressOf(cfg)?.FlagMap ?? {};
     this.showPacks(
       inClaimOrder(
         packs.map(({ activityVipCfg: row, sortCost: cost, sortReward: reward }) => {
-          const most = Number(row.Value);
+          const most = row.Value;
           const left = Math.max(0, most - (taken[row.Id] ?? 0));
           const canHave =
-            App.P.getVip() >= Number(row.Vip) &&
-            cost.every(([item, amount]) => getTotalAmount(item) >= amount);
+            App.P.getVip() >= row.Vip && cost.every(([item, amount]) => getTotalAmount(item) >= amount);
           const state = left === 0 ? AwardStatu.Claimed : canHave ? AwardStatu.Claimable : AwardStatu.Running;
           const { Id: id, SwitchId: switchId, Lab } = row;
           return {
-            id: Number(id),
+            id: id,
             switchId,
             title: LMgr.TC(Lab),
             cost,
             reward,
             left,
             most,
-            vip: Number(row.Vip),
+            vip: row.Vip,
             state,
           };
         }),

@@ -16,14 +16,14 @@ const goalOf = (
   state: AwardStatu,
   reward: readonly ItemPair[],
 ): Goal => ({
-  id: Number(cfg.Id),
+  id: cfg.Id,
   switchId: '',
   title: sortTxt,
   state,
   reward,
   jump: 0,
   value,
-  count: Number(cfg.Ok),
+  count: cfg.Ok,
 });
 
 const stateOf = (isReached: boolean, isClaimed: boolean): AwardStatu =>
@@ -49,7 +49,7 @@ export function inviterGoals(): Goal[] {
   return inClaimOrder(
     rowsOf(GoalType.Friends).map((row) => {
       const isClaimed = hasClaimed(claims, row, App.P.getAccId());
-      return goalOf(row, friends, stateOf(friends >= Number(row.cfg.Ok), isClaimed), row.awardData);
+      return goalOf(row, friends, stateOf(friends >= row.cfg.Ok, isClaimed), row.awardData);
     }),
   );
 }
@@ -63,7 +63,7 @@ export function invitedGoals(): Goal[] {
       const value = ReferrerData.it().getTypeHasValue(type, true);
       const goals = rows.map((row) => {
         const isClaimed = hasClaimed(claims, row, App.P.getAccId());
-        const state = stateOf(value >= Number(row.cfg.Ok), isClaimed);
+        const state = stateOf(value >= row.cfg.Ok, isClaimed);
         return goalOf(row, value, isInvited ? state : AwardStatu.Running, row.awardData_2);
       });
       const next = goals.find(({ state }) => state !== AwardStatu.Claimed) ?? goals.at(-1);
@@ -79,10 +79,10 @@ export function goalsFor(key: string, friend: InvitedPlayer): FriendGoal[] {
     progressRows().flatMap(([type, rows]) => {
       const value = ReferrerData.it().getTypeHasValue(type, false, friend);
       const goals = rows.map((row): FriendGoal => {
-        const isReached = value >= Number(row.cfg.Ok);
+        const isReached = value >= row.cfg.Ok;
         const isClaimed = isReached && hasClaimed(claims, row, key);
         const isFull =
-          isReached && !isClaimed && Object.keys(claims[row.cfg.Id] ?? {}).length >= Number(row.cfg.Num1);
+          isReached && !isClaimed && Object.keys(claims[row.cfg.Id] ?? {}).length >= row.cfg.Num1;
         const state = isFull ? AwardStatu.Claimed : stateOf(isReached, isClaimed);
         return { ...goalOf(row, value, state, row.awardData), isFull };
       });

@@ -28,7 +28,7 @@ export abstract class EventPage<V extends Component> extends UIComponent<V> {
     const { rules, left } = this.frame;
     if (left) this.countdown = this.own(Countdown.on(left, this));
     rules?.onClick(() => {
-      if (this.entry) CGame.ui.showPanel('ComRuleWnd', Number(this.entry.cfg.RuleId));
+      if (this.entry) CGame.ui.showPanel('ComRuleWnd', this.entry.cfg.RuleId);
     }, this);
   }
 
@@ -40,7 +40,7 @@ export abstract class EventPage<V extends Component> extends UIComponent<V> {
     const end = endsAtClose ? CloseTime : RewardTime;
     if (picture) picture.url = AcTypeBg;
     if (sign) sign.url = MainIcon;
-    if (rules) rules.visible = Number(RuleId) > 0;
+    if (rules) rules.visible = RuleId > 0;
     if (period) period.text = periodOf(OpenTime, end);
     this.countdown?.until(end, { closes: CloseTime });
   }

@@ -32,7 +32,7 @@ export const stageButtons = (view: Component): JieDuanBtn[] =>
   numbered<UI_JieDuanBtn>(view, 'jieDuanBtn_', 0).map((button) => JieDuanBtn.on(button));
 
 export function showStages(buttons: readonly JieDuanBtn[], contest: string, { row, number }: StageNow): void {
-  const last = Number(row.Stage);
+  const last = row.Stage;
   for (const [i, button] of buttons.entries()) {
     const stage = i + 1;
     const { Des_1 = '', Des_2 = '' } = ZQWZData.it().getZQWZBestOwnerJieDuanData(contest, stage) ?? {};

@@ -203,7 +203,7 @@ export class KMActivityCell extends UIComponent<UI_KMActivityCell> {
     if (!this.entry) return [];
     const { cfg } = this.entry;
     const rows = ActivityForbesData.it().getActivityForbeTabTypeData(cfg.Id, type, tab) ?? [];
-    const ids = new Set(rows.map((row) => Number(row.cfg.Id)));
+    const ids = new Set(rows.map((row) => row.cfg.Id));
     return goalsOf(cfg, 'ActivityForbes').filter(({ id }) => ids.has(id));
   }
 

@@ -21,26 +21,19 @@ import { UIWindow } from '#ui/framework/UIWindow';
 
 /** `PS` points of the player's own, and `GS` of his alliance. */
 interface GoalRow {
-  Id: string;
+  Id: number;
   Award: string;
-  PS: string;
-  GS: string;
+  PS: number;
+  GS: number;
 }
 
 interface PlaceRow {
-  Id: string;
+  Id: number;
   /** 1 for players, 2 for alliances. */
-  Type: string;
-  MinNum: string;
-  MaxNum: string;
+  Type: number;
+  MinNum: number;
+  MaxNum: number;
   Award: string;
-}
-
-declare module '#core/tables/Tables' {
-  interface Tables {
-    RuinsProbeScoreAward: GoalRow;
-    RuinsProbeRankAward: PlaceRow;
-  }
 }
 
 const MY_SCORE = 20875;
@@ -135,7 +128,7 @@ export class SNPlayerTaskCell extends UIComponent<UI_SNPlayerTaskCell> {
     txtTitle.text = LMgr.Targs(GOAL, Id);
     txtPlayerScore.text = LMgr.Targs(YOU, `${own}/${PS}`);
     txtGangScore.text = LMgr.Targs(ALLIANCE, `${alliance}/${GS}`);
-    IsSuccess.isOn = own >= Number(PS) && alliance >= Number(GS);
+    IsSuccess.isOn = own >= PS && alliance >= GS;
     if (pair) this.icon.setData(pair);
     else this.icon.clear();
   }
@@ -156,7 +149,7 @@ export class SNRankAwardCell extends UIComponent<UI_SNRankAwardCell> {
     const { RankType, txtRank, txtItemName } = this.view;
     const isOne = MinNum === MaxNum;
     const [pair] = listCell<ItemPair>(Award);
-    RankType.selectedIndex = isOne ? medalOf(Number(MinNum)) : 0;
+    RankType.selectedIndex = isOne ? medalOf(MinNum) : 0;
     txtRank.text = isOne ? MinNum : `${MinNum}-${MaxNum}`;
     txtItemName.text = pair ? getItemName(pair[0]) : '';
     if (pair) this.icon.setData(pair);

@@ -60,18 +60,18 @@ export class AdExpertCell extends UIComponent<UI_AdExpertCell> {
   }
 }
 
-const kindOf = (id: number): number => Number(LookAdData.it().adRPData.itemData[id]?.itemData.cfg.Type ?? 0);
+const kindOf = (id: number): number => LookAdData.it().adRPData.itemData[id]?.itemData.cfg.Type ?? 0;
 
 function goalOf({ getState, jinDu, itemData }: ReturnType<typeof rows>[string]): Goal {
   const { cfg, awardData, sortTxt } = itemData;
   return {
-    id: Number(cfg.Id),
+    id: cfg.Id,
     switchId: '',
     title: sortTxt,
     reward: awardData,
     jump: 0,
     value: jinDu,
-    count: Number(cfg.Ok),
+    count: cfg.Ok,
     state: getState as number as AwardStatu,
   };
 }

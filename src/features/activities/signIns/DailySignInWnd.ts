@@ -31,8 +31,7 @@ export class DailySignInWnd extends UIWindow<UI_DailySignInWnd> {
   }
 
   private refresh(): void {
-    if (Number(this.entry?.cfg.UIMaxType) === ActivityPage.DailyRecharge && this.entry)
-      this.page.upData(this.entry);
+    if (this.entry?.cfg.UIMaxType === ActivityPage.DailyRecharge && this.entry) this.page.upData(this.entry);
   }
 
   /** The supply house counts anew what waits. */

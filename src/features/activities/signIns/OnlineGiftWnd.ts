@@ -28,7 +28,7 @@ type Gift = NonNullable<ReturnType<OnlineSecsAwardData['getOnlineSecsAwardData']
 
 const online = (): number => CGame.time.serverTime - App.P.getOnlineStart() + App.P.getOnlineSecs();
 const isClaimed = ({ cfg }: Gift): boolean => cfg.Id in App.P.getOnlineLs();
-const isDue = (gift: Gift): boolean => !isClaimed(gift) && online() >= Number(gift.cfg.Value);
+const isDue = (gift: Gift): boolean => !isClaimed(gift) && online() >= gift.cfg.Value;
 
 export class OnlineGiftWnd extends UIWindow<UI_OnlineGiftWnd> {
   static {
@@ -53,7 +53,7 @@ export class OnlineGiftWnd extends UIWindow<UI_OnlineGiftWnd> {
 
   private get gifts(): Gift[] {
     const all = Object.values(OnlineSecsAwardData.it().getAllData());
-    return all.sort((a, b) => Number(a.cfg.Id) - Number(b.cfg.Id));
+    return all.sort((a, b) => a.cfg.Id - b.cfg.Id);
   }
 
   private refresh(): void {
@@ -132,7 +132,7 @@ function stateText(gift: Gift): string {
   if (isClaimed(gift)) return LMgr.TN(CLAIMED);
   if (isDue(gift)) return `[color=#01ff55]${LMgr.TN(READY)}[/color]`;
   if (online() < gift.addTime) return LMgr.TC(gift.cfg.BG);
-  const left = Number(gift.cfg.Value) - online();
+  const left = gift.cfg.Value - online();
   const two = (n: number): string => String(Math.floor(n)).padStart(2, '0');
   return `[color=#ffe956]${LMgr.Targs(CLOCK, two(left / 3600), two((left % 3600) / 60), two(left % 60))}[/color]`;
 }

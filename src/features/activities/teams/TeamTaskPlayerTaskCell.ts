@@ -38,7 +38,7 @@ export class TeamTaskPlayerTaskCell extends Tappable<UI_TeamTaskPlayerTaskCell> 
     this.onDrop = () => call.call(owner);
   }
 
-  upData({ record, power, share, today, note, task }: Member, isReminded: boolean, activityId: string): void {
+  upData({ record, power, share, today, note, task }: Member, isReminded: boolean, activityId: number): void {
     const { view } = this;
     const isOwn = isMe(record);
     this.head.setIcon(record.Head);

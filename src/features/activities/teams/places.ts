@@ -54,7 +54,7 @@ export const bonusOf = (members: number): number =>
   100 + (Math.max(1, members) - 1) * (Global.it().getTeamTaskBoxAddOneAwardOdds() / 100);
 
 export const boxSize = (switchId: string): number =>
-  Number(csvMgr.getCsvData('ActivityTeamTask')?.[switchId]?.SumExp ?? 1);
+  csvMgr.getCsvData('ActivityTeamTask')?.[switchId]?.SumExp ?? 1;
 
 export const shareText = (exp: number, box: number): string =>
   LMgr.Targs(SHARE, Math.floor((100 * exp) / box));
@@ -70,7 +70,7 @@ function taskOf({ Task }: TaskTeamMember): MemberTask | null {
   return {
     id: Task.Id,
     state: Task.Do,
-    jump: Number(row.Jump ?? 0),
+    jump: row.Jump ?? 0,
     reward: listCell<ItemPair>(row.Award),
     title: LMgr.TC(row.Describe) + LMgr.Targs(PROGRESS, Task.CurC, row.Condition),
   };

@@ -121,7 +121,7 @@ export class CSScuffleActivityCell extends UIComponent<UI_CSScuffleActivityCell>
 
   upData(war: number): void {
     this.war = war;
-    if (Number(csvMgr.getDataById('CrossWar', war)?.Type) === CrossWarType._1)
+    if (csvMgr.getDataById('CrossWar', war)?.Type === CrossWarType._1)
       CSMapMgr.it().sendQueryScuffleInfo(war);
     this.syncDisplay();
   }
@@ -213,7 +213,7 @@ export class CSScuffleActivityCell extends UIComponent<UI_CSScuffleActivityCell>
       if (left < 0) return LMgr.TN(OVER);
       if (now < Number(round.StartTime)) return LMgr.TN(NOT_YET);
     }
-    const worst = Number(csvMgr.getDataById('CrossWar', this.war)?.Rank ?? 0);
+    const worst = csvMgr.getDataById('CrossWar', this.war)?.Rank ?? 0;
     const rank = wars.getScuffleActivityData(this.war)?.curRankIdx ?? 0;
     return worst > 0 && rank > worst ? LMgr.Targs(ONLY_THE_BEST, worst) : '';
   }

@@ -9,7 +9,7 @@ import { RankList } from '../parts/ranks';
 const PLAYERS = 55202;
 const ALLIANCES = 50032;
 const MEDALS = 3;
-const LISTED = { RankShowUsers: '10', RankActUsers: '10' } as const;
+const LISTED = { RankShowUsers: 10, RankActUsers: 10 } as const;
 
 export class KuaFuCheckRankWnd extends UIWindow<UI_KuaFuCheckRankWnd> {
   static {

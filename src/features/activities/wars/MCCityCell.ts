@@ -77,7 +77,7 @@ export class MCCityCell extends UIComponent<UI_McCityCell> {
     const guard = guardOf(row);
     this.view.IconModel.selectedIndex = Holder.Guard;
     if (!guard) return;
-    this.hero.setData(Number(guard.Id));
+    this.hero.setData(guard.Id);
     this.view.playerName.text = LMgr.Targs(GUARD, LMgr.TC(guard.Name));
   }
 

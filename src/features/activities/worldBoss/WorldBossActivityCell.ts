@@ -8,9 +8,9 @@ import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { DateUtils } from '#core/time/DateUtils';
 import { openInWorld } from '#data/jumps/places';
-import type { NewShopRow } from '#data/shops/tables';
 import { type BossBox, DragonComingData } from '#data/worldBoss/DragonComingData';
 import { DragonComingMgr } from '#data/worldBoss/DragonComingMgr';
 import { ArmType, type AttLog, type GangRankNode, type ItemPair } from '#protocol/index';
@@ -63,7 +63,7 @@ export class WorldBossActivityCell extends UIComponent<UI_WorldBossActivityCell>
   private alliances!: RankList;
   private showAwards!: ShowRows<ItemPair>;
   private showLog!: ShowRows<AttLog>;
-  private showGoods!: ShowRows<NewShopRow>;
+  private showGoods!: ShowRows<Row<'NewShop'>>;
 
   override onInit(): void {
     const { view } = this;
@@ -180,12 +180,12 @@ export class WorldBossActivityCell extends UIComponent<UI_WorldBossActivityCell>
   private drawBox(place: number, box: BossBox): void {
     const cell = this.boxes[place];
     if (!cell) return;
-    cell.boxScore = Number(box.Value);
+    cell.boxScore = box.Value;
     const isTaken = this.visit.getDamageAwardFinish(box);
     const isReady = !isTaken && this.visit.getDamageAwardCompleteFlag(box);
     cell.boxStatue = isTaken ? 2 : isReady ? 1 : 0;
     cell.setCB(() => {
-      if (isReady) DragonComingMgr.it().sendGetDamageGift(Number(box.Id));
+      if (isReady) DragonComingMgr.it().sendGetDamageGift(box.Id);
       else CGame.ui.showPanel('TipAwardPanel', listCell<ItemPair>(box.Reward), LMgr.TN(REWARDS));
     }, this);
   }
@@ -195,7 +195,7 @@ export class WorldBossActivityCell extends UIComponent<UI_WorldBossActivityCell>
     const row = csvMgr.getDataById('WorldMapMonster', this.visit.getWorldBossCfgID());
     if (this.figure || !row) return;
     this.figure = new Figure(this.view.comSpace);
-    this.figure.play(CMovieUnitType.MONSTER, Number(row.Id), row.Res, FIGURE_SIZE);
+    this.figure.play(CMovieUnitType.MONSTER, row.Id, row.Res, FIGURE_SIZE);
   }
 
   private drawGoods(): void {
@@ -238,7 +238,7 @@ export class WorldBossActivityCell extends UIComponent<UI_WorldBossActivityCell>
   private showLots(): void {
     const { day } = DateUtils.it().getFormatBySecond9(this.visit.endTime * 1000);
     const lots = (csvMgr.getCsvDataArray('GangAuction') ?? []).filter(
-      ({ Sort, Week }) => Number(Sort) === ALLIANCE_LOTS && Week === day,
+      ({ Sort, Week }) => Sort === ALLIANCE_LOTS && Week === Number(day),
     );
     CGame.ui.showPanel('UnionAuctionCheckAwardWnd', lots);
   }

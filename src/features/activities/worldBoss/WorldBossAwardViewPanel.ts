@@ -3,7 +3,7 @@ import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
-import type { Tables } from '#core/tables/Tables';
+import type { Row, Tables } from '#core/tables/Tables';
 import type { ItemPair } from '#protocol/index';
 import {
   type UI_WorldBossAwardCell,
@@ -23,7 +23,7 @@ interface Prize {
   title: string;
   reward: string;
 }
-type RankRow = Tables['DragonComingRankAward'];
+type RankRow = Row<'DragonComingRankAward'>;
 
 /** Pages of `PageIndex`. */
 const enum Page {
@@ -100,7 +100,7 @@ class WorldBossDamageAwardCell extends UIComponent<UI_WorldBossDamageAwardCell> 
   }
 
   setData({ MinNum, MaxNum, Award }: RankRow): void {
-    if (MinNum === MaxNum) showPlace(this.view, Number(MinNum), MinNum);
+    if (MinNum === MaxNum) showPlace(this.view, MinNum, MinNum);
     else showPlace(this.view, 0, `${MinNum}-${MaxNum}`);
     this.awards.show(App.U.getSortAwardList(listCell<ItemPair>(Award)));
   }

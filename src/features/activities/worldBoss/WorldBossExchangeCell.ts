@@ -5,9 +5,9 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { getTotalAmount } from '#data/items/amounts';
 import { itemInfo } from '#data/items/itemInfo';
-import type { NewShopRow } from '#data/shops/tables';
 import { tell } from '#data/tell';
 import { DragonComingData } from '#data/worldBoss/DragonComingData';
 import type { ItemPair } from '#protocol/index';
@@ -27,7 +27,7 @@ export class WorldBossExchangeCell extends UIComponent<UI_WorldBossExchangeCell>
   }
 
   private icon!: CAwardIcon;
-  private row: NewShopRow | null = null;
+  private row: Row<'NewShop'> | null = null;
 
   override onInit(): void {
     this.icon = this.own(CAwardIcon.on(this.view.iconAward, { amount: true }));
@@ -58,7 +58,7 @@ export class WorldBossExchangeCell extends UIComponent<UI_WorldBossExchangeCell>
     return Number(this.row?.Vip) <= App.P.getVip();
   }
 
-  setData(row: NewShopRow): void {
+  setData(row: Row<'NewShop'>): void {
     const { view } = this;
     this.row = row;
     const [goods] = listCell<ItemPair>(row.Item);
@@ -66,13 +66,13 @@ export class WorldBossExchangeCell extends UIComponent<UI_WorldBossExchangeCell>
     view.txtCount.text = LMgr.Targs(LEFT, left, row.Limit);
     if (goods) this.icon.setConfigData(...goods);
     const name = LMgr.TC(itemInfo(goods?.[0] ?? 0)?.row.Name ?? '');
-    view.txtTitle.text = Number(row.Vip) > 0 ? LMgr.Targs(VIP, row.Vip) : name;
+    view.txtTitle.text = row.Vip > 0 ? LMgr.Targs(VIP, row.Vip) : name;
     if (cost) {
       App.U.setCommonCostInfo(view.iconCost, cost[0]);
       view.txtCostNum.text = `${CMath.numToString(getTotalAmount(cost[0]))}/${CMath.numToString(cost[1])}`;
     }
     view.ShowTip.isOn = this.hasVip;
-    view.btnSelected.selected = DragonComingData.it().remindsOf(Number(row.Id));
+    view.btnSelected.selected = DragonComingData.it().remindsOf(row.Id);
     view.btnExchange.grayed = !this.hasVip || !this.isAffordable || left <= 0;
   }
 

@@ -113,7 +113,7 @@ export class MailAttribInfoList extends UIComponent<UI_MailInfoListCom> {
 }
 
 const hasTroops = (side: PVPMailReportInfo | null, type: ArmType): boolean =>
-  side?.Arms?.some(({ CId }) => Number(csvMgr.getDataById('Arms', CId)?.Type) === type) ?? false;
+  side?.Arms?.some(({ CId }) => csvMgr.getDataById('Arms', CId)?.Type === type) ?? false;
 
 class MailTextInfoCell extends UIComponent<UI_MailTextInfoCell> {
   show({ attName, attLeft, attRight, colorModel }: MailAttCompareData, isStriped: boolean): void {

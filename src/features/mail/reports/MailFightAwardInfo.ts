@@ -146,7 +146,7 @@ export class MailFightAwardInfo extends UIComponent<UI_MailFightAwardInfo> {
 
 /** Whether a battle or scouting belongs to the war between servers that counts merits. */
 export const isOfMeritWar = (warId = 0): boolean =>
-  warId > 0 && Number(csvMgr.getDataById('CrossWar', warId)?.Type) === CrossWarType._1;
+  warId > 0 && csvMgr.getDataById('CrossWar', warId)?.Type === CrossWarType._1;
 
 function resultOf({ subType, collect, reportData }: MailInfoData, base: number): number {
   if (isOfMeritWar(reportData?.CWCId)) return Result.Merits;

@@ -109,10 +109,10 @@ export class MailGangBuildViewInfo extends UIComponent<UI_MailGangBuildViewCom> 
     view.txtBuildName.text = LMgr.TC(row.Name);
     const state = building?.BuildInfo;
     if (!state) return;
-    const whole = Number(row.BuildValue);
+    const whole = row.BuildValue;
     const durability = durabilityOf(state, whole, CGame.time.serverTime);
     view.txtBuildHP.text = `${durability}/${whole}`;
     view.txtBuildArms.text = `${state.Arms}/${state.MaxArms}`;
-    view.imgLoader.url = ConstUI.getWorldResourceResPath(Number(state.BGood ? row.FResId : row.BResId));
+    view.imgLoader.url = ConstUI.getWorldResourceResPath(state.BGood ? row.FResId : row.BResId);
   }
 }

@@ -30,7 +30,7 @@ const SOURCES: Readonly<Record<MailCollectType, (id: number) => Source>> = {
   [MailCollectType._0](id) {
     const row = csvMgr.getDataById('WorldMapResource', id);
     const name = row ? LMgr.Targs(FIELD, row.Level, LMgr.TC(row.Name)) : '';
-    return { name, page: Math.min(4, Number(row?.Type ?? 0)), type: MapObjType.Resource, scale: 1 };
+    return { name, page: Math.min(4, row?.Type ?? 0), type: MapObjType.Resource, scale: 1 };
   },
   [MailCollectType._1]: (id) => ({
     name: LMgr.TC(csvMgr.getDataById('WorldMapRuins', id)?.Name ?? ''),

@@ -28,7 +28,7 @@ export const shareText = (part: number, whole: number, digits: number): string =
   `${whole > 0 ? cut((part / whole) * WHOLE, digits) : '0'}%`;
 
 export const isSmallBoss = (bossId: number): boolean =>
-  Number(csvMgr.getDataById('WorldMapMonster', bossId)?.Type) === SMALL;
+  csvMgr.getDataById('WorldMapMonster', bossId)?.Type === SMALL;
 
 function layersOf(bossId: number): readonly [count: number, last: number] {
   const limits = Global.it();

@@ -10,13 +10,6 @@ import { e } from '#types/events';
 import { UI_LeapGiftWnd } from '#ui/bindings/FirstTopUpRes';
 import { OfferWindow } from './OfferWindow';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** What is sold, and what it would cost otherwise. */
-    DayLogin: { Id: string; RechType: string; RechIndex: string; UIMoney: string };
-  }
-}
-
 export class DayGiftWnd extends OfferWindow {
   static {
     this.register(UI_LeapGiftWnd, { name: 'DayGiftWnd' });

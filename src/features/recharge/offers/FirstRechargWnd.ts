@@ -7,10 +7,11 @@ import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { FirstRechargeData } from '#data/recharge/FirstRechargeData';
 import { FirstTopUpMgr } from '#data/recharge/FirstTopUpMgr';
 import { inMoneyOf, moneyOf } from '#data/recharge/money';
-import { RechargeMgr, type RechargeShopRow } from '#data/recharge/RechargeMgr';
+import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { type ItemPair, RechType } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_FirstRechargeWnd, type UI_FirstTopUpItemCell_2 } from '#ui/bindings/FirstTopUpRes';
@@ -50,7 +51,7 @@ export class FirstRechargWnd extends UIWindow<UI_FirstRechargeWnd> {
     this.register(UI_FirstRechargeWnd, { name: 'FirstRechargWnd', closedBy: ['bgMask'] });
   }
 
-  private goods: RechargeShopRow | null = null;
+  private goods: Row<'RechargeShop'> | null = null;
   private movies: Armature[] = [];
   private showAwards!: ShowRows<ItemPair>;
   private showExtras!: ShowRows<ItemPair>;

@@ -3,8 +3,9 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import type { Row } from '#core/tables/Tables';
 import { moneyOf } from '#data/recharge/money';
-import { RechargeMgr, type RechargeShopRow } from '#data/recharge/RechargeMgr';
+import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { TriggerGiftData } from '#data/shops/TriggerGiftData';
 import { type ItemPair, RechType } from '#protocol/index';
 import { e } from '#types/events';
@@ -31,7 +32,7 @@ interface Pack {
   worth: string;
   /** The jade that comes with it, then everything else. */
   content: readonly ItemPair[];
-  goods: RechargeShopRow | null;
+  goods: Row<'RechargeShop'> | null;
 }
 
 const endOf = (gift: number): number =>
@@ -87,7 +88,7 @@ export class HeroGiftActivityPanel extends UIWindow<UI_HeroGiftActivityPanel> {
 
   private gift = HEROES;
   private gifts: readonly number[] = [];
-  private goods: RechargeShopRow | null = null;
+  private goods: Row<'RechargeShop'> | null = null;
   private showTabs!: ShowRows<number>;
   private showContent!: ShowRows<ItemPair>;
 

@@ -3,9 +3,9 @@ import { App } from '#core/hub/App';
 import { Armature } from '#core/movie/Armature';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { isAmong } from '#data/activities/changedTabs';
 import type { Entry } from '#data/activities/entries';
-import type { OfferRow } from '#data/recharge/LimitRechargeData';
 import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { SpecialMallMgr } from '#data/recharge/SpecialMallMgr';
 import { AwardStatu, type ItemPair } from '#protocol/index';
@@ -22,7 +22,7 @@ export class LeapGiftWnd extends OfferWindow {
   }
 
   private activity: Entry | null = null;
-  private row: OfferRow | null = null;
+  private row: Row<'DayRecharge'> | null = null;
   private light: Armature | null = null;
 
   override onInit(activity: Entry): void {
@@ -36,7 +36,7 @@ export class LeapGiftWnd extends OfferWindow {
   protected override regEvent(): void {
     super.regEvent();
     this.view.btnGet.onClick(() => {
-      if (this.row) SpecialMallMgr.it().sendC2S_DayRecharge(this.row.SwitchId, Number(this.row.Id));
+      if (this.row) SpecialMallMgr.it().sendC2S_DayRecharge(this.row.SwitchId, this.row.Id);
     }, this);
     this.listen(e.e50000, (changed) => isAmong(changed, this.activity?.cfg) && this.refresh());
   }

@@ -2,8 +2,9 @@
 import { App } from '#core/hub/App';
 import { PRICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
+import type { Row } from '#core/tables/Tables';
 import { inMoneyOf, moneyOf } from '#data/recharge/money';
-import { RechargeMgr, type RechargeShopRow } from '#data/recharge/RechargeMgr';
+import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import type { ItemPair } from '#protocol/index';
 import type { UI_LeapGiftWnd } from '#ui/bindings/FirstTopUpRes';
 import type { TextKey } from '#ui/bindings/texts';
@@ -15,7 +16,7 @@ const WORTH = 21263;
 const CLAIM = 23409;
 
 export abstract class OfferWindow extends UIWindow<UI_LeapGiftWnd> {
-  protected goods: RechargeShopRow | null = null;
+  protected goods: Row<'RechargeShop'> | null = null;
   private showContent!: ShowRows<ItemPair>;
 
   protected prepare(title: TextKey, note: TextKey): void {
@@ -34,7 +35,7 @@ export abstract class OfferWindow extends UIWindow<UI_LeapGiftWnd> {
   }
 
   /** `worth`: what it would cost otherwise. */
-  protected offer(goods: RechargeShopRow, content: readonly ItemPair[], worth: string): void {
+  protected offer(goods: Row<'RechargeShop'>, content: readonly ItemPair[], worth: number): void {
     this.goods = goods;
     this.view.btnPay.title = LMgr.Targs(PRICE, moneyOf(goods));
     this.view.btnPay.desStr.text = LMgr.Targs(WORTH, inMoneyOf(goods, worth));

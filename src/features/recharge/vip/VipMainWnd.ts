@@ -7,10 +7,11 @@ import { BUY, CLAIMED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { getItemCfg } from '#data/items/names';
 import { claimedToday } from '#data/recharge/claimedToday';
 import { moneyOf } from '#data/recharge/money';
-import { RechargeMgr, type RechargeShopRow } from '#data/recharge/RechargeMgr';
+import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { VipMgr } from '#data/recharge/VipMgr';
 import { tell } from '#data/tell';
 import { Tween } from '#engine/index';
@@ -40,7 +41,7 @@ const FREE = 'vip.free';
 const GROWING = 80;
 
 const rows = () => csvMgr.getCsvDataArray('Vip') ?? [];
-const expOf = (level: number): number => Number(rows()[level]?.Exp ?? 0);
+const expOf = (level: number): number => rows()[level]?.Exp ?? 0;
 
 export class VipMainWnd extends UIWindow<UI_VipMainWnd> {
   static {
@@ -97,7 +98,7 @@ export class VipMainWnd extends UIWindow<UI_VipMainWnd> {
     vipShopBtn.visible = !ChannelMgr.it().hidePayAc();
     const highest = rows().length - 1;
     const exp = this.shownExp;
-    const level = animated ? rows().findLastIndex((row) => Number(row.Exp) <= exp) : App.P.getVip();
+    const level = animated ? rows().findLastIndex((row) => row.Exp <= exp) : App.P.getVip();
     const next = Math.min(level + 1, highest);
     hitLabel1.text = LMgr.Targs(YOU_ARE, LMgr.TN(VIP) + level);
     hitLabel2.text =
@@ -182,7 +183,7 @@ export class VipMainWnd extends UIWindow<UI_VipMainWnd> {
   }
 }
 
-function buyGift(goods: RechargeShopRow | undefined, level: number): void {
+function buyGift(goods: Row<'RechargeShop'> | undefined, level: number): void {
   if (App.P.getVip() < level) console.warn('vip 等级不足。不能购买');
   else if (goods && !App.P.getVipAward().includes(level)) RechargeMgr.it().requireRechangeAc(goods);
 }

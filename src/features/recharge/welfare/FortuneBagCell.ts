@@ -107,7 +107,7 @@ export class FortuneBagCell extends UIComponent<UI_FortuneBagCell> {
     const { Status, other } = this.offer;
     if (Status === AwardStatu.Running) RechargeMgr.it().requireRechangeAc(RechargeMgr.it().goodsOf(other));
     else if (Status === AwardStatu.Claimable)
-      SpecialMallMgr.it().sendC2S_DayRecharge(other.SwitchId, Number(other.Id));
+      SpecialMallMgr.it().sendC2S_DayRecharge(other.SwitchId, other.Id);
     else tell(HAVE_IT);
   }
 }

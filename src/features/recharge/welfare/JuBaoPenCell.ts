@@ -7,13 +7,13 @@ import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { DateUtils } from '#core/time/DateUtils';
 import { timeLeft } from '#core/time/timeLeft';
 import { ActivityData } from '#data/activities/ActivityData';
 import type { Entry } from '#data/activities/entries';
-import type { OfferRow } from '#data/recharge/LimitRechargeData';
 import { moneyOf } from '#data/recharge/money';
-import { RechargeMgr, type RechargeShopRow } from '#data/recharge/RechargeMgr';
+import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { SpecialMallMgr } from '#data/recharge/SpecialMallMgr';
 import { AwardStatu } from '#protocol/index';
 import { e } from '#types/events';
@@ -52,8 +52,8 @@ const ORDER: { readonly [Name in Phase]: readonly AwardStatu[] } = {
 };
 
 interface Bowl {
-  row: OfferRow;
-  goods: RechargeShopRow;
+  row: Row<'DayRecharge'>;
+  goods: Row<'RechargeShop'>;
   state: AwardStatu;
   phase: Phase;
 }
@@ -103,9 +103,7 @@ export class JuBaoPenCell extends UIComponent<UI_JuBaoPenCell> {
     const order = ORDER[phase];
     const bowls = bowlsOf(this.activity, phase);
     this.showBowls(
-      bowls.sort(
-        (a, b) => order.indexOf(a.state) - order.indexOf(b.state) || Number(a.row.Id) - Number(b.row.Id),
-      ),
+      bowls.sort((a, b) => order.indexOf(a.state) - order.indexOf(b.state) || a.row.Id - b.row.Id),
     );
     this.showTimeLeft();
   }
@@ -167,7 +165,7 @@ class JuBaoPenAwardCell extends UIComponent<UI_JuBaoPenAwardCell> {
     const { bowl } = this;
     if (!bowl || !this.isOpen) return;
     if (bowl.state === AwardStatu.Running) RechargeMgr.it().requireRechangeAc(bowl.goods);
-    else SpecialMallMgr.it().sendC2S_DayRecharge(bowl.row.SwitchId, Number(bowl.row.Id));
+    else SpecialMallMgr.it().sendC2S_DayRecharge(bowl.row.SwitchId, bowl.row.Id);
   }
 }
 

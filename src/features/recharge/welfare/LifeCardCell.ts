@@ -3,9 +3,10 @@ import { CLAIM, PRICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { CArrow } from '#core/movie/CArrow';
 import { csvMgr } from '#core/tables/csvMgr';
+import type { Row } from '#core/tables/Tables';
 import { CardState, cardOf } from '#data/recharge/cards';
 import { moneyOf } from '#data/recharge/money';
-import { RechargeMgr, type RechargeShopRow } from '#data/recharge/RechargeMgr';
+import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { RechType } from '#protocol/index';
 import { e } from '#types/events';
 import { CMovieActionType, CMovieUnitType } from '#types/guide';
@@ -21,7 +22,7 @@ type Privilege = readonly [icon: string, text: string, kind: number];
 type About = readonly [privileges: readonly Privilege[], skin: number];
 
 export class LifeCardCell extends UIComponent<UI_LifeCardCell> {
-  private goods: RechargeShopRow | null = null;
+  private goods: Row<'RechargeShop'> | null = null;
 
   override onInit(): void {
     const { list, loadBg, comAnimotionAndImgCell } = this.view;

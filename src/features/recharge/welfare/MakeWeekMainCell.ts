@@ -3,10 +3,11 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { CLAIM, PRICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
+import type { Row } from '#core/tables/Tables';
 import { daysUntil } from '#data/recharge/cards';
 import { MakeWeekData, WeekCard } from '#data/recharge/MakeWeekData';
 import { moneyOf } from '#data/recharge/money';
-import { RechargeMgr, type RechargeShopRow } from '#data/recharge/RechargeMgr';
+import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { WelfareMgr } from '#data/recharge/WelfareMgr';
 import { tell } from '#data/tell';
 import { type ItemPair, RechType } from '#protocol/index';
@@ -142,7 +143,7 @@ export class MakeWeekMainCell extends UIComponent<UI_MakeWeekMainCell> {
 
   // ---- buying and claiming -------------------------------------------------------------------------------------------
 
-  private get goods(): RechargeShopRow | null {
+  private get goods(): Row<'RechargeShop'> | null {
     return RechargeMgr.it().getRechargeCfg(RechType.WeekS, this.tier + 1)[0] ?? null;
   }
 

@@ -3,12 +3,13 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
+import type { Row } from '#core/tables/Tables';
 import { timeLeft } from '#core/time/timeLeft';
 import { ActivityData } from '#data/activities/ActivityData';
 import type { Entry } from '#data/activities/entries';
 import { type Offer, sortList } from '#data/recharge/LimitRechargeData';
 import { moneyOf } from '#data/recharge/money';
-import { RechargeMgr, type RechargeShopRow } from '#data/recharge/RechargeMgr';
+import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { ActivitySwitchType, RechType } from '#protocol/index';
 import { ActivityGroup, ActivityPage } from '#types/activities';
 import { e } from '#types/events';
@@ -49,7 +50,7 @@ export class SpecialMallCell extends UIComponent<UI_SpecialMallCell> {
     this.listen(e.e99999, this.showTimeLeft);
   }
 
-  private get fund(): RechargeShopRow | null {
+  private get fund(): Row<'RechargeShop'> | null {
     return RechargeMgr.it().getRechargeCfg(RechType.GrowFund)[0] ?? null;
   }
 
@@ -62,7 +63,7 @@ export class SpecialMallCell extends UIComponent<UI_SpecialMallCell> {
       funType.selectedIndex = Shows.Fund;
       bannerIcon.url = BANNER;
       this.showFund();
-    } else if (Number(row.UIMinType) === LIMIT_AC_TYPE.TYPE_1) {
+    } else if (row.UIMinType === LIMIT_AC_TYPE.TYPE_1) {
       funType.selectedIndex = Shows.Sums;
       bannerIcon.url = row.AcTypeBg;
       this.showGoals(offersOf(tab.activity).map((offer) => ({ offer })));
@@ -85,7 +86,7 @@ export class SpecialMallCell extends UIComponent<UI_SpecialMallCell> {
 
   private showTimeLeft(): void {
     const activity = this.tab?.activity;
-    const isCounted = Number(activity?.cfg.UIMaxType) === ActivityPage.Offer1;
+    const isCounted = activity?.cfg.UIMaxType === ActivityPage.Offer1;
     const left = activity && isCounted ? CGame.time.getLastSec(activity.serverData.RewardTime) : 0;
     this.view.timeDes.text = left > 0 ? timeLeft(left) : '';
   }

@@ -3,6 +3,7 @@ import { App } from '#core/hub/App';
 import { CLAIM } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import type { Offer } from '#data/recharge/LimitRechargeData';
 import { SpecialMallMgr } from '#data/recharge/SpecialMallMgr';
 import { tell } from '#data/tell';
@@ -25,8 +26,7 @@ const enum State {
 }
 
 export type Goal =
-  | { level: { Id: string; Reward: string }; isBought: boolean; offer?: undefined }
-  | { offer: Offer; level?: undefined };
+  { level: Row<'growfundAward'>; isBought: boolean; offer?: undefined } | { offer: Offer; level?: undefined };
 
 const PAGES = {
   [AwardStatu.Running]: State.Later,
@@ -56,17 +56,17 @@ export class SpecialMallTaskCell extends UIComponent<UI_RechCell> {
     this.write(LMgr.TC(Des), String(RechargeVal), Condition + LMgr.TN(JADE));
     this.rewards.show(Award);
     this.showButton(PAGES[Status], Status !== AwardStatu.Running);
-    this.onTap = () => SpecialMallMgr.it().sendC2S_DayRecharge(other.SwitchId, Number(other.Id));
+    this.onTap = () => SpecialMallMgr.it().sendC2S_DayRecharge(other.SwitchId, other.Id);
   }
 
-  private showLevel({ Id, Reward }: { Id: string; Reward: string }, isBought: boolean): void {
+  private showLevel({ Id, Reward }: Row<'growfundAward'>, isBought: boolean): void {
     const status = App.P.getlimitRechargeData().statusChange(Id);
-    this.write(LMgr.TN(PALACE), String(App.P.getMainCityLev()), Id, Id + LMgr.TN(LEVEL));
+    this.write(LMgr.TN(PALACE), String(App.P.getMainCityLev()), String(Id), Id + LMgr.TN(LEVEL));
     this.rewards.show(listCell(Reward));
     const state = isBought ? PAGES[status] : State.Later;
     this.showButton(state, status !== AwardStatu.Running);
     this.onTap = () => {
-      if (state === State.Open) SpecialMallMgr.it().sendC2S_GrowFund(Number(Id));
+      if (state === State.Open) SpecialMallMgr.it().sendC2S_GrowFund(Id);
       else tell(FOR_OWNERS);
     };
   }

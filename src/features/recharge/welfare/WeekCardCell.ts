@@ -2,9 +2,10 @@
 import { CLAIM, PRICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
+import type { Row } from '#core/tables/Tables';
 import { CardState, cardOf } from '#data/recharge/cards';
 import { moneyOf } from '#data/recharge/money';
-import { RechargeMgr, type RechargeShopRow } from '#data/recharge/RechargeMgr';
+import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { WelfareMgr } from '#data/recharge/WelfareMgr';
 import { RechType } from '#protocol/index';
 import { e } from '#types/events';
@@ -49,7 +50,7 @@ export class WeekCardCell extends UIComponent<UI_WeekCardCell> {
 
 class WeekCardInfoCell extends UIComponent<UI_WeekCardInfoCell> {
   private type = RechType.Week;
-  private goods: RechargeShopRow | null = null;
+  private goods: Row<'RechargeShop'> | null = null;
   private showPrivileges!: ShowRows<string>;
 
   override onInit(): void {
@@ -93,7 +94,7 @@ class WeekCardInfoCell extends UIComponent<UI_WeekCardInfoCell> {
 }
 
 /** Buys a card, or claims its gift of the day. */
-export function useCard(type: RechType, goods: RechargeShopRow | null): void {
+export function useCard(type: RechType, goods: Row<'RechargeShop'> | null): void {
   const { state } = cardOf(type);
   if (state === CardState.ForSale) RechargeMgr.it().requireRechangeAc(goods);
   else if (state === CardState.Claimable) WelfareMgr.it().C2SPriDay(type);

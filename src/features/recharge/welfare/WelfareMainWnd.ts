@@ -1,8 +1,8 @@
 // Welfare: cards that bring something each day, the growth fund, offers that run, and gift codes.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import type { Row } from '#core/tables/Tables';
 import { ActivityData } from '#data/activities/ActivityData';
-import type { ActivitySwitchRow } from '#data/activities/tables';
 import { type Component, createView, type ViewClass } from '#kit/index';
 import { ActivityGroup, type ActivityTab } from '#types/activities';
 import { e } from '#types/events';
@@ -63,7 +63,7 @@ export class WelfareMainWnd extends UIWindow<UI_WelfareMainWnd> {
   /** Opens on a tab, on that of an activity's kind, or on the first with news. */
   override onInit(
     type: ActivityTab | null = null,
-    row: ActivitySwitchRow | null = null,
+    row: Row<'ActivitySwitch'> | null = null,
     newsFirst = false,
   ): void {
     const { comActivityKey, tabList } = this.view;

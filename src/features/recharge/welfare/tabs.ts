@@ -102,8 +102,8 @@ function activityTabs(): WelfareTab[] {
   const tabOf = ({ cfg }: Entry): string => `${cfg.UIMaxType}/${cfg.ActivityId}`;
   const first = new Map(entries.toReversed().map((entry) => [tabOf(entry), entry]));
   return entries
-    .filter((entry) => first.get(tabOf(entry)) === entry && isShown(Number(entry.cfg.UIMaxType)))
-    .sort((a, b) => Number(a.cfg.SortType) - Number(b.cfg.SortType))
+    .filter((entry) => first.get(tabOf(entry)) === entry && isShown(entry.cfg.UIMaxType))
+    .sort((a, b) => a.cfg.SortType - b.cfg.SortType)
     .map((activity) => {
       const { UIMaxTitle, UIMaxType, ActivityId } = activity.cfg;
       const place = [ActivityGroup.Welfare, UIMaxType, ActivityId] as const;
@@ -111,7 +111,7 @@ function activityTabs(): WelfareTab[] {
         activity,
         type: null,
         title: LMgr.TC(UIMaxTitle),
-        page: PAGES[Number(UIMaxType)] ?? WelfarePage.None,
+        page: PAGES[UIMaxType] ?? WelfarePage.None,
         hasNews: () => limits().getDailyBuJiTypeRPData(...place).redState,
         isNew: () => ActivityData.it().getCurNewActivityValue(...place) === 1,
       };

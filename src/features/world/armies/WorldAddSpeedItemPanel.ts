@@ -36,8 +36,8 @@ const enum Stock {
 const itemsFor = (isWar: boolean): number[] =>
   isWar
     ? (csvMgr.getCsvDataArray('Item') ?? [])
-        .filter(({ Type }) => Number(Type) === Item_Type.MarchSpeed)
-        .map(({ Id }) => Number(Id))
+        .filter(({ Type }) => Type === Item_Type.MarchSpeed)
+        .map(({ Id }) => Id)
     : Global.it()
         .getWorldSpeedItemList()
         .map(([id]) => id);

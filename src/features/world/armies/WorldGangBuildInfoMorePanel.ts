@@ -176,6 +176,6 @@ export class WorldGangBuildInfoMorePanel extends UIWindow<UI_WorldGangBuildInfoM
 
   private showRule(): void {
     const row = this.unit && this.rowOf(this.unit);
-    if (row) CGame.ui.showPanel('ComRuleWnd', FIRST_RULE + Number(row.Type));
+    if (row) CGame.ui.showPanel('ComRuleWnd', FIRST_RULE + row.Type);
   }
 }

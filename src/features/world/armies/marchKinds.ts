@@ -105,7 +105,7 @@ Object.assign(planKinds, {
   [Kind.Type_5_WorldMonster]: toObject(20905, attack, { enemies: bandits }),
   [Kind.Type_6_WorldReource]: toObject(20906, attack, {
     field: ({ cfgID, cityCastle, userID }) => ({
-      type: Number(csvMgr.getDataById('WorldMapResource', cfgID)?.Type ?? 0),
+      type: csvMgr.getDataById('WorldMapResource', cfgID)?.Type ?? 0,
       left: cityCastle,
       isHeld: userID > 0 && userID !== App.P.getUserId(),
     }),
@@ -135,7 +135,7 @@ Object.assign(planKinds, {
   },
   [Kind.TYPE_19_WorldGangIron]: toObject(20911, (x, y, info) => UnionMgr.it().C2SWMGangIron(x, y, info), {
     field: ({ cfgID }) => ({
-      type: Number(csvMgr.getDataById('GangBuild', cfgID)?.SubType ?? 0),
+      type: csvMgr.getDataById('GangBuild', cfgID)?.SubType ?? 0,
       left: Number.POSITIVE_INFINITY,
     }),
   }),

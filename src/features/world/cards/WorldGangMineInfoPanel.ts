@@ -59,15 +59,15 @@ export class WorldGangMineInfoPanel extends ObjectCard<UI_WorldGangMineInfoPanel
     comInfo.txtUserName.text = CMapData.it().getCfgTypeName(type, cfgID);
     comInfo.txtPos.text = LMgr.Targs(AT_PLACE, xTile, yTile);
     comInfo.imgLoader.url = CMapData.it().getResURL(type, cfgID);
-    comInfo.txtDesc.text = CMath.numToString(Number(row?.Value ?? 0));
-    const kind = Number(row?.SubType ?? 0);
+    comInfo.txtDesc.text = CMath.numToString(row?.Value ?? 0);
+    const kind = row?.SubType ?? 0;
     comInfo.ResIcon.selectedIndex = kind <= 4 ? kind : 0;
     const spoils = listCell<ItemPair>(csvMgr.getDataById('dropItem', row?.DropId ?? 0)?.Reward);
     comInfo.titleCell.visible = spoils.length > 0;
     comInfo.lstAwards.visible = spoils.length > 0;
     this.showSpoils(spoils.filter(([item]) => item > 0));
     const own = CMapData.it().getSelfMarchByPos(xTile, yTile, MarchType.GangIron, ArrowType.Stop);
-    this.endsAt = own?.endTime ?? (unit.gangIronInfo?.Time ?? 0) + Number(row?.Time ?? 0);
+    this.endsAt = own?.endTime ?? (unit.gangIronInfo?.Time ?? 0) + (row?.Time ?? 0);
     comInfo.txtTimeTitle.text = LMgr.TN(own ? DONE_IN : FULL_IN);
     this.showButtons(unit, own !== null);
     this.count();

@@ -96,7 +96,7 @@ export class WorldMonsterInfoPanel extends ObjectCard<UI_WorldMonsterInfo> {
     const { comInfo } = this.view;
     const row = this.rowOf(unit);
     if (!row) return;
-    const type = Number(row.Type);
+    const type = row.Type;
     const { page, spoils, hasLevel } = KINDS[type as WorldMonsterType] ?? USUAL;
     const isAtSea = type >= WorldMonsterType.TYPE_7;
     comInfo.bgImage.url = CMapData.it().getResURL(MapObjType.Monster, unit.cfgID);
@@ -132,7 +132,7 @@ export class WorldMonsterInfoPanel extends ObjectCard<UI_WorldMonsterInfo> {
     const row = unit && this.rowOf(unit);
     if (!unit || !row) return;
     const limit = CMapData.it().searchData.maxBattleMonsterLev + 1;
-    const isBeatable = (): boolean => Number(row.Level) <= limit || say(TOO_STRONG, limit);
+    const isBeatable = (): boolean => row.Level <= limit || say(TOO_STRONG, limit);
     march(unit, [checks.hasTroops, checks.hasSlot, isBeatable, checks.hasStamina], () =>
       this.askForOthers(unit),
     );
@@ -165,7 +165,7 @@ export class WorldMonsterInfoPanel extends ObjectCard<UI_WorldMonsterInfo> {
     if (!unit || !row) return;
     const model = CMapData.it();
     const isGrown = (): boolean =>
-      App.P.getMainCityLev() >= Number(row.MainLv) || say(NEEDS_CITY, row.Level, row.MainLv);
+      App.P.getMainCityLev() >= row.MainLv || say(NEEDS_CITY, row.Level, row.MainLv);
     const mayLead = (): boolean => model.isCanCreatePVEMuster() || say(TOO_MANY_RALLIES);
     const needed = [checks.hasTroops, checks.hasSlot, checks.hasStamina, checks.hasAlliance];
     march(unit, [...needed, checks.leadsNoRally(ALREADY_THERE), isGrown, mayLead], () => {

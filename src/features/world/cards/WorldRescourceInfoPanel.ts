@@ -101,7 +101,7 @@ export class WorldRescourceInfoPanel extends ObjectCard<UI_WorldResourceInfo> {
     comInfo.txtTitleDesc.visible = comInfo.lstAwards.visible = spoils.length > 0;
     const own = this.ownMarch(unit);
     if (own && !own.isFullInfo) MapMgr.it().sendQueryMarchInfo(own.objID);
-    comInfo.speedStr.text = speedOf(Number(row.Value), own);
+    comInfo.speedStr.text = speedOf(row.Value, own);
     this.endsAt = own ? own.endTime : unit.userID > 0 ? 0 : unit.clearTime;
     comInfo.txtTimeTitle.text = LMgr.TN(own ? DONE_IN : REFILLS_IN);
     this.showButtons(unit, own);
@@ -140,7 +140,7 @@ export class WorldRescourceInfoPanel extends ObjectCard<UI_WorldResourceInfo> {
     txtRefreshTime.text = CGame.time.formatSec(CGame.time.getLastSec(this.endsAt));
     const { Speed = 0, Time = 0, Num = 0 } = this.ownMarch(unit)?.collectInfo ?? {};
     const taken = Speed > 0 ? Num + Math.floor((CGame.time.serverTime - Time) * Speed) : 0;
-    const full = Number(row.GetMax);
+    const full = row.GetMax;
     const left = Math.max(0, Math.min(full, unit.cityCastle) - taken);
     progressBar.max = full;
     progressBar.value = left;
@@ -153,7 +153,7 @@ export class WorldRescourceInfoPanel extends ObjectCard<UI_WorldResourceInfo> {
     const { unit } = this;
     const row = unit && this.rowOf(unit);
     if (!unit || !row) return;
-    const level = Number(Global.it().getResourceUnlockLev(Number(row.Type)) ?? 0);
+    const level = Number(Global.it().getResourceUnlockLev(row.Type) ?? 0);
     const isGrown = (): boolean =>
       App.P.getMainCityLev() >= level || say(NEEDS_CITY, level, LMgr.TC(row.Name));
     march(unit, [checks.hasTroops, checks.hasSlot, isGrown, isFirst, checks.mayFight], () => this.send(unit));

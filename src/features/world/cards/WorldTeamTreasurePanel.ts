@@ -73,12 +73,9 @@ export class WorldTeamTreasurePanel extends ObjectCard<UI_WorldTeamTreasurePanel
     comInfo.txtPos.text = LMgr.Targs(PLACE, unit.xTile, unit.yTile);
     comInfo.imgLoader.url = CMapData.it().getResURL(unit.type, unit.cfgID);
     comInfo.titleCell.title = LMgr.TN(digs ? FOR_DIGGING : FOR_EXPLORING);
-    comInfo.gangNameStr.text = LMgr.Targs(
-      STILL_THERE,
-      CMath.numToString(digs ? treasure.Wa : Number(row.Wa)),
-    );
+    comInfo.gangNameStr.text = LMgr.Targs(STILL_THERE, CMath.numToString(digs ? treasure.Wa : row.Wa));
     const found = listCell<readonly number[]>(row.TSAward).flatMap(([item = 0]) => contentOf(item));
-    this.showSpoils(digs ? contentOf(Number(row.WaAwardItemId)) : found);
+    this.showSpoils(digs ? contentOf(row.WaAwardItemId) : found);
     this.lostAt = treasure.ETime;
     const own = treasure.UserMap?.[App.P.getUserId()];
     this.since = digs && own?.MarchesLog ? own.STime : 0;

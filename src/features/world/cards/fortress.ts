@@ -2,8 +2,8 @@
 import { CGame } from '#core/hub/CGame';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { dropAwardAndDrop } from '#data/items/awards';
-import type { FortressRow } from '#data/world/tables';
 import type { GameReplies, ItemPair, Received } from '#protocol/index';
 import type { ComProgressbar } from '#ui/common/controls/ComProgressbar';
 
@@ -34,7 +34,7 @@ export interface Stage {
 
 const dropOf = (id: number) => csvMgr.getDataById('dropItem', id);
 
-export function stageOf(row: FortressRow, { Time = 0, Num = 0 }: FortressState): Stage {
+export function stageOf(row: Row<'WorldMapDarkFortress'>, { Time = 0, Num = 0 }: FortressState): Stage {
   const stages = listCell<readonly number[]>(row.Reward);
   const index = stages.length - Num;
   const [end = 0, sure = 0, possible = 0] = stages[index] ?? [];

@@ -54,7 +54,7 @@ export class WorldBuildCostPanel extends UIWindow<UI_WorldBuildCostPanel> {
     const row = csvMgr.getCsvData('GangBuild')?.[record.cfgId];
     if (!row) return;
     view.txtName.text = LMgr.TC(row.Name);
-    view.imgIcon.url = ConstUI.getWorldResourceResPath(Number(row.FResId));
+    view.imgIcon.url = ConstUI.getWorldResourceResPath(row.FResId);
     view.txtTip.text = LMgr.TN(KINDS[this.kind]?.[0]);
     this.showCosts();
   }
@@ -71,7 +71,7 @@ export class WorldBuildCostPanel extends UIWindow<UI_WorldBuildCostPanel> {
   }
 
   private get kind(): UnionBuildType {
-    return Number(csvMgr.getCsvData('GangBuild')?.[this.record.cfgId]?.Type ?? 0);
+    return csvMgr.getCsvData('GangBuild')?.[this.record.cfgId]?.Type ?? 0;
   }
 
   private showCosts(): void {

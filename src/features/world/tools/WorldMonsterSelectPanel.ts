@@ -4,9 +4,9 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
+import type { Row } from '#core/tables/Tables';
 import { AutoBattData } from '#data/battle/AutoBattData';
 import { EmperorData } from '#data/emperor/EmperorData';
-import type { WorldMapMonsterRow } from '#data/world/tables';
 import { CMapData } from '#map/data/CMapData';
 import { MapMgr } from '#map/messages/MapMgr';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
@@ -70,11 +70,11 @@ export class WorldMonsterSelectPanel extends UIWindow<UI_WorldMonsterSelectPanel
     const { searchData } = CMapData.it();
     const target = csvMgr.getDataById('WorldMapMonster', AutoBattData.it().getAutoBattleMonsterID());
     const highest = Math.max(1, searchData.maxBattleMonsterLev);
-    const level = Number(target?.Level ?? searchData.saveMonsterLev) || highest;
+    const level = (target?.Level ?? searchData.saveMonsterLev) || highest;
     this.types = Global.it().getWorldSearchMonsterTypes();
     this.level.setRange(1, highest, level);
     this.view.txtMaxTip.text = LMgr.Targs(UP_TO, highest);
-    this.choose(Number(target?.Type ?? this.types[0] ?? 0));
+    this.choose(target?.Type ?? this.types[0] ?? 0);
   }
 
   private choose(type: number): void {
@@ -83,7 +83,7 @@ export class WorldMonsterSelectPanel extends UIWindow<UI_WorldMonsterSelectPanel
     this.showCost();
   }
 
-  private get row(): WorldMapMonsterRow | null {
+  private get row(): Row<'WorldMapMonster'> | null {
     return csvMgr.getDataBy('WorldMapMonster', { Type: this.chosen, Level: this.level.value });
   }
 
@@ -97,7 +97,7 @@ export class WorldMonsterSelectPanel extends UIWindow<UI_WorldMonsterSelectPanel
   }
 
   private take(): void {
-    const id = Number(this.row?.Id ?? 0);
+    const id = this.row?.Id ?? 0;
     if (id === 0) return;
     if (this.mode === MonsterSelect.CHANGE) MapMgr.it().sendMonsterAutoBattleChangeTarget(id);
     else if (EmperorData.it().isFightState(true)) {

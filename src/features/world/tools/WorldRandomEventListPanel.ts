@@ -101,15 +101,15 @@ export class WorldRandomEventListPanel extends UIWindow<UI_WorldRandomEventListP
   }
 
   private showEvent(row: {
-    ProbeType: string;
+    ProbeType: number;
     TaskTitle: string;
     Describe: string;
-    Condition: string;
-    Award: string;
+    Condition: number;
+    Award: number;
   }) {
     const { view } = this;
     const task = App.F.gangProbeTaskData;
-    const isTask = Number(row.ProbeType) === GangProbeType.TYPE_TASK;
+    const isTask = row.ProbeType === GangProbeType.TYPE_TASK;
     const isDone = isTask && task !== null && task.Do !== TaskState.Running;
     this.show(isDone ? Page.Done : Page.Known);
     view.txtTaskTitle.text = LMgr.TC(row.TaskTitle);

@@ -136,7 +136,7 @@ export class WorldSearchPanel extends UIWindow<UI_WorldSearchPanel> {
     if (!found || !this.isOpen(found)) return;
     const isRuins = quarry.object === MapObjType.Ruins;
     const type = isRuins || quarry.object === MapObjType.DarkFortress ? 0 : Number(found.Type);
-    MapMgr.it().sendWorldSearch(quarry.object, type, isRuins ? Search.AnyRuins : Number(found.Id));
+    MapMgr.it().sendWorldSearch(quarry.object, type, isRuins ? Search.AnyRuins : found.Id);
     this.hiddenSelf();
   }
 

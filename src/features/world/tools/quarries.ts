@@ -4,8 +4,8 @@ import { service } from '#core/hub/services';
 import { LV } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
+import type { Row } from '#core/tables/Tables';
 import type { CWorldSearchData } from '#data/records/CWorldSearchData';
-import type { WorldMapMonsterRow } from '#data/world/tables';
 import { CMapData } from '#map/data/CMapData';
 import { MapObjType } from '#protocol/index';
 import { WorldMonsterType, WSearchSubType } from '#types/cdef/world';
@@ -16,9 +16,9 @@ const MONSTER_TYPES = [WorldMonsterType.TYPE_1, WorldMonsterType.TYPE_2, WorldMo
 
 /** A row of one of the tables. */
 export interface Found {
-  Id: string;
-  Type?: string;
-  Level?: string;
+  Id: number;
+  Type?: number;
+  Level?: number;
 }
 
 export interface Quarry {
@@ -33,15 +33,15 @@ export interface Quarry {
   nameOf(step: number): string;
 }
 
-const byLevel = (a: WorldMapMonsterRow, b: WorldMapMonsterRow): number => Number(a.Level) - Number(b.Level);
+const byLevel = (a: Row<'WorldMapMonster'>, b: Row<'WorldMapMonster'>): number => a.Level - b.Level;
 
-const monstersOf = (type: WorldMonsterType): WorldMapMonsterRow[] =>
+const monstersOf = (type: WorldMonsterType): Row<'WorldMapMonster'>[] =>
   csvMgr.getDataArr('WorldMapMonster', { Type: type }).sort(byLevel);
 
 /** Those that the server's milestones have let in. */
-function arrived(monsters: readonly WorldMapMonsterRow[]): WorldMapMonsterRow[] {
+function arrived(monsters: readonly Row<'WorldMapMonster'>[]): Row<'WorldMapMonster'>[] {
   const reached = service('MilestoneData')?.getOverMilestoneId() ?? 0;
-  return monsters.filter(({ Milestone }) => Number(Milestone) <= reached);
+  return monsters.filter(({ Milestone }) => Milestone <= reached);
 }
 
 export const codeOfMonster = (type: number): WSearchSubType => type + MONSTERS;

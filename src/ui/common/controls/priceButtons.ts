@@ -2,7 +2,7 @@
 import { App } from '#core/hub/App';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
-import type { ItemRow } from '#data/items/tables';
+import type { Row } from '#core/tables/Tables';
 import type { UI_BtnCostIcon_2, UI_BtnCostIcon_3, UI_CItemButton } from '#ui/bindings/CommonRes';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { BadgedButton } from './BadgedButton';
@@ -56,13 +56,13 @@ export class BtnCostIcon_2 extends UIComponent<UI_BtnCostIcon_2> {
     register('BtnCostIcon_2', this);
   }
 
-  setNoDisCountBtn(price: string, currency: ItemRow): void {
+  setNoDisCountBtn(price: string, currency: Row<'Item'>): void {
     this.view.discount.isOn = false;
     this.view.title = price;
-    App.U.setCommonCostInfo(this.view.costIcon, Number(currency.Id));
+    App.U.setCommonCostInfo(this.view.costIcon, currency.Id);
   }
 
-  setDisCountBtn(price: string, fullPrice: string, currency: ItemRow): void {
+  setDisCountBtn(price: string, fullPrice: string, currency: Row<'Item'>): void {
     this.setNoDisCountBtn(price, currency);
     this.view.discount.isOn = true;
     this.view.title_1.text = fullPrice;
@@ -86,9 +86,9 @@ export class BtnCostIcon_3 extends UIComponent<UI_BtnCostIcon_3> {
     this.view.title = name;
   }
 
-  setNoDisCountBtn(price: string, currency: ItemRow): void {
+  setNoDisCountBtn(price: string, currency: Row<'Item'>): void {
     this.view.title_1.text = price;
-    App.U.setCommonCostInfo(this.view.costIcon, Number(currency.Id));
+    App.U.setCommonCostInfo(this.view.costIcon, currency.Id);
   }
 
   protected override onDestroyChildren(): void {

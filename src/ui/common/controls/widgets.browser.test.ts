@@ -62,9 +62,9 @@ test('awards stand for one rank with a medal, or for a range', () => {
   forgetTables();
   useTables({ Item: [{ Id: 10, Type: Item_Type.Mate, Quality: 3, Icon: '' }] });
   const row = ScuffleRankAwardCell.on(make(UI_ComRankAwardCell));
-  row.setData({ MinNum: '2', MaxNum: '2', Award: '[[10,5],[10,1500]]' });
+  row.setData({ MinNum: 2, MaxNum: 2, Award: '[[10,5],[10,1500]]' });
   expect([row.view.RankIndex.selectedIndex, row.view.listAward.itemCount]).toEqual([2, 2]);
-  row.setData({ MinNum: '4', MaxNum: '10', Award: '[]' });
+  row.setData({ MinNum: 4, MaxNum: 10, Award: '[]' });
   expect([row.view.RankIndex.selectedIndex, row.view.txtRank.text]).toEqual([0, '4-10']);
 });
 

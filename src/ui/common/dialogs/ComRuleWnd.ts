@@ -6,13 +6,6 @@ import { UI_CommonRulePanel } from '#ui/bindings/CommonRes';
 import { ComText } from '#ui/common/controls/ComText';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** `Value`: key of a text that is a list, [title, body]. */
-    Rule: { Id: string; Value: string };
-  }
-}
-
 const I_SEE = 50027;
 const WITH_PICTURE = [10007, 10008];
 const LINE_GAP = 15;

@@ -4,8 +4,8 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { CLAIM, CLAIMED, GO, OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
+import type { Row } from '#core/tables/Tables';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
-import type { PuzzleRow } from '#data/activities/tables';
 import { NewJumpData } from '#data/jumps/NewJumpData';
 import { OneFlag, OneFlagData } from '#data/player/OneFlagData';
 import type { Button, Component, List } from '#kit/index';
@@ -33,7 +33,7 @@ export const enum Preview {
 
 /** A stage of the jigsaw and how far the player is with it. */
 export interface PuzzleStage {
-  curCfg: PuzzleRow;
+  curCfg: Row<'ActivityHZLH'>;
   curInfo: { AwardStatu: number };
 }
 
@@ -93,7 +93,7 @@ export class ComCheckAwardWnd extends AwardWindow<UI_ComCheckAwardWnd> {
     const { stage } = this;
     this.hiddenSelf();
     if (stage?.curInfo.AwardStatu !== Award.Ready) return;
-    ActivityMgr.it().C2SActivityHZLHAward(Number(stage.curCfg.Id), stage.curCfg.SwitchId);
+    ActivityMgr.it().C2SActivityHZLHAward(stage.curCfg.Id, stage.curCfg.SwitchId);
   }
 }
 

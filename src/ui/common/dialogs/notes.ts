@@ -126,7 +126,7 @@ export class TipHeroSkillDescPanel extends UIWindow<UI_CommonHeroSkillDescPanel>
     super.onInit();
     const { skillTipCell } = this.view;
     const bonus = own ? getCurHeroDangeSkillAllAttrData(own, skillId, level) : bonusOf(shown, skillId, level);
-    const heroId = own?.cfgID ?? Number(shown?.cfg.Id ?? 0);
+    const heroId = own?.cfgID ?? shown?.cfg.Id ?? 0;
     if (bonus) {
       const name = LMgr.TC(bonus.itemCfg.Name);
       const isFirst = firstSkillOf(heroId) === skillId;
@@ -164,7 +164,7 @@ export class TipGodBeastSkillPanel extends UIWindow<UI_CommonGodBeastSkillDescPa
     skillTipCell.desStr.text = LMgr.TN(LOCKED);
     skillTipCell.txtName.text = skill ? LMgr.TC(skill.Name) : '';
     skillTipCell.txtDesc.text = skill ? LMgr.TC(skill.Desc) : '';
-    skillTipCell.IsLocked.isOn = level < Number(skill?.Level ?? 0);
+    skillTipCell.IsLocked.isOn = level < (skill?.Level ?? 0);
     standAt(skillTipCell, point);
   }
 }

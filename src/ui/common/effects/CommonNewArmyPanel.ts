@@ -84,7 +84,7 @@ export class CommonNewArmyPanel extends UIWindow<UI_CommonNewArmyDialog> {
     const { view } = this;
     const row = csvMgr.getDataById('Arms', armyId);
     if (!row) return;
-    const below = csvMgr.getDataBy('Arms', { Type: row.Type, Level: String(Number(row.Level) - 1) });
+    const below = csvMgr.getDataBy('Arms', { Type: row.Type, Level: row.Level - 1 });
     view.txtArmyName.text = LMgr.TC(row.Name);
     view.armyTip.txtTip.text = LMgr.TC(row.Desc);
     view.imgArmyIcon.url = `newArmy_${row.MapResId}_png`;
@@ -94,8 +94,8 @@ export class CommonNewArmyPanel extends UIWindow<UI_CommonNewArmyDialog> {
     const after = csvMgr.getDataById('ArmAttr', row.ArmAttrId);
     if (!before || !after) return;
     this.growths = ATTRIBUTES.map(([column, line, text]) => {
-      const from = Number(before[column]);
-      return { line: view.comInfo[line], text, from, by: Math.max(0, Number(after[column]) - from) };
+      const from = before[column];
+      return { line: view.comInfo[line], text, from, by: Math.max(0, after[column] - from) };
     });
     this.showStep(0);
   }

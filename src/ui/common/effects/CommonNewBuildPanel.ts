@@ -46,9 +46,9 @@ export class CommonNewBuildPanel extends UIWindow<UI_CommonNewBuildDialog> {
     txtName.text = LMgr.TC(row.Name);
     txtDesc.text = about ? LMgr.TC(about) : App.U.getBuildDescInfo(row);
     // The altar looks like one only from its next level on.
-    const next = Number(row.Type) === BuildType.BeastAltar ? csvMgr.getDataById('Build', row.NextId) : null;
-    imgBuild.url = ConstUI.getBuildResPath(Number((next ?? row).MapResId));
-    const isLarge = Number(csvMgr.getDataById('MapRes', row.MapResId)?.Size) === LARGE;
+    const next = row.Type === BuildType.BeastAltar ? csvMgr.getDataById('Build', row.NextId) : null;
+    imgBuild.url = ConstUI.getBuildResPath((next ?? row).MapResId);
+    const isLarge = csvMgr.getDataById('MapRes', row.MapResId)?.Size === LARGE;
     imgBuild.setScale(isLarge ? SMALLER : 1, isLarge ? SMALLER : 1);
   }
 

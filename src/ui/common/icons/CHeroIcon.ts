@@ -5,10 +5,10 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
+import type { Row } from '#core/tables/Tables';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
 import { HeroMgr } from '#data/heroes/HeroMgr';
 import { starsOf } from '#data/heroes/stars';
-import type { HeroRow } from '#data/heroes/tables';
 import { e } from '#types/events';
 import type { UI_ComHeroIcon } from '#ui/bindings/CommonRes';
 import type { TextKey } from '#ui/bindings/texts';
@@ -118,12 +118,12 @@ export class CHeroIcon extends UIComponent<UI_ComHeroIcon> {
     else this.drawRank(own);
   }
 
-  private drawHero(row: HeroRow): void {
+  private drawHero(row: Row<'Hero'>): void {
     const { view } = this;
     const { type, quality } = heroPages(row);
     view.HeroType.selectedIndex = type;
     view.Quality.selectedIndex = quality;
-    const army = Number(row.ArmType);
+    const army = row.ArmType;
     view.ArmyType.selectedIndex = army >= 0 && army <= 3 ? army + 1 : 0;
     view.imgLoader.url = row.HeadIcon;
     view.txtName.text = LMgr.TC(row.Name);
@@ -139,9 +139,9 @@ export class CHeroIcon extends UIComponent<UI_ComHeroIcon> {
     if (look.marks) view.RedHotState.selectedIndex = markOf(own);
   }
 
-  private drawFragments({ Fragment, Merge }: HeroRow): void {
+  private drawFragments({ Fragment, Merge }: Row<'Hero'>): void {
     const { view } = this;
-    const [held, needed] = [App.U.getTotalAmount(Number(Fragment)), Number(Merge)];
+    const [held, needed] = [App.U.getTotalAmount(Fragment), Merge];
     const isEnough = held >= needed && !this.look.picks;
     view.ActType.selectedIndex = isEnough ? Card.Compose : Card.Fragments;
     view.txtCount.text = `${held}/${needed}`;
@@ -241,8 +241,8 @@ export class CHeroIcon extends UIComponent<UI_ComHeroIcon> {
   private compose(): void {
     const row = csvMgr.getDataById('Hero', this.heroId);
     if (!row) return;
-    const fragment = Number(row.Fragment);
-    if (App.U.getTotalAmount(fragment) >= Number(row.Merge)) HeroMgr.it().sendHeroMerge(this.heroId);
+    const fragment = row.Fragment;
+    if (App.U.getTotalAmount(fragment) >= row.Merge) HeroMgr.it().sendHeroMerge(this.heroId);
     else App.U.showItemNotEnoughTip(fragment);
   }
 

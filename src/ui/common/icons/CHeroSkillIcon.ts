@@ -2,8 +2,8 @@
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import type { Row } from '#core/tables/Tables';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
-import type { HeroRow } from '#data/heroes/tables';
 import { type ItemInfo, itemInfo } from '#data/items/itemInfo';
 import { Item_Type } from '#protocol/index';
 import type { UI_ComHeroSkillIcon } from '#ui/bindings/CommonRes';
@@ -28,7 +28,7 @@ const enum Slot {
 
 /** A hero that the player doesn't own, as he is shown. */
 export interface ShownHero {
-  cfg: HeroRow;
+  cfg: Row<'Hero'>;
   heroLv: number;
   heroStar: number;
 }

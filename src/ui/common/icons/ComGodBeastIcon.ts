@@ -51,7 +51,7 @@ export class ComGodBeastIcon extends UIComponent<UI_ComGodBestIcon> {
     const row = beastId > 0 ? csvMgr.getDataById('GodBeast', beastId) : null;
     view.IsSelected.isOn = this.selected;
     view.Model.selectedIndex = this.inserts ? Place.Insert : this.isUnlocked ? Place.Unlocked : Place.Locked;
-    view.Type.selectedIndex = row ? Number(row.Type) : this.viewType;
+    view.Type.selectedIndex = row ? row.Type : this.viewType;
     view.imgIcon.url = row ? `godBeastIcon_${row.Id}_png` : '';
     view.txtName.text = row ? LMgr.TC(row.Name) : '';
   }

@@ -3,6 +3,7 @@ import { App } from '#core/hub/App';
 import { CArrow } from '#core/movie/CArrow';
 import type { CMovie2D } from '#core/movie/CMovie2D';
 import type { Component } from '#kit/index';
+import type { CMovieActionType, CMovieUnitType } from '#types/guide';
 
 const FRAME_PACE = 3;
 
@@ -18,7 +19,8 @@ export class Figure {
     place.displayObject.addChild(this.movie);
   }
 
-  play(kind: string, id: number, action: string, scale: number): void {
+  /** `action`: of beasts, the row of their look. */
+  play(kind: CMovieUnitType, id: number, action: CMovieActionType | number, scale: number): void {
     this.movie.scaleX = this.movie.scaleY = scale;
     this.movie.setData(kind, id);
     this.movie.playMovie(action, this.facing);

@@ -1,6 +1,6 @@
 // What all icons of heroes have in common.
 import { LMgr } from '#core/language/LMgr';
-import type { HeroRow } from '#data/heroes/tables';
+import type { Row } from '#core/tables/Tables';
 
 const LEVEL = 10131;
 const TYPES = 3;
@@ -9,9 +9,9 @@ const BEST = 4;
 const between = (low: number, value: number, high: number): number => Math.min(high, Math.max(low, value));
 
 /** Pages of an icon's type and quality. */
-export const heroPages = ({ Type, Quality }: HeroRow): { type: number; quality: number } => ({
-  type: between(1, Number(Type) || 1, TYPES),
-  quality: between(0, Number(Quality) || 0, BEST),
+export const heroPages = ({ Type, Quality }: Row<'Hero'>): { type: number; quality: number } => ({
+  type: between(1, Type || 1, TYPES),
+  quality: between(0, Quality || 0, BEST),
 });
 
 export const levelText = (level: number): string => (level > 0 ? LMgr.Targs(LEVEL, level) : '');

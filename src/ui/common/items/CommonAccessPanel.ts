@@ -43,7 +43,7 @@ const LOOKS: Partial<Record<number, Look>> = {
   [Way.Shop]: Look.Shop,
 };
 
-const wayOf = (jump: Jump): number => Number(jump.cfg.HandleType);
+const wayOf = (jump: Jump): number => jump.cfg.HandleType;
 
 export class CommonAccessCell extends UIComponent<UI_AccessCell> {
   static {
@@ -73,7 +73,7 @@ export class CommonAccessCell extends UIComponent<UI_AccessCell> {
     const { view } = this;
     const look = LOOKS[wayOf(jump)] ?? Look.Jump;
     view.ButtonModel.selectedIndex = look;
-    view.IsRecommend.isOn = look < Look.Use && jump.cfg.FlagRec === '1';
+    view.IsRecommend.isOn = look < Look.Use && jump.cfg.FlagRec === 1;
     view.btnUse.title = LMgr.TN(look === Look.Shop ? BUY : USE);
     view.iconLoader.url = look === Look.Jump ? jump.cfg.Icon : '';
     const box = look === Look.Use ? itemInfo(Number(jump.needData[0])) : undefined;

@@ -18,13 +18,6 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** `Award`: what can be chosen, a list of [item, amount]. */
-    ChoiceBox: { Id: string; Award: string };
-  }
-}
-
 const CHOOSE = 54681;
 const HOW_MANY = 54682;
 const NAME_AND_AMOUNT = 20814;

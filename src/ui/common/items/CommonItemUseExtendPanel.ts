@@ -34,7 +34,7 @@ const FILLINGS: Record<ItemUseExtendType, Filling> = {
     items: FuncType.Exp,
     label: () => LMgr.Targs(LEVEL, App.P.getRoleLev()),
     value: () => App.P.getRoleExp(),
-    max: () => Number(csvMgr.getDataById('Identity', App.P.getRoleLev())?.Exp ?? 0),
+    max: () => csvMgr.getDataById('Identity', App.P.getRoleLev())?.Exp ?? 0,
   },
   [ItemUseExtendType.STRENGTH]: {
     title: 20732,

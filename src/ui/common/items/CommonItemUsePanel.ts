@@ -119,11 +119,11 @@ export class CommonItemUsePanel extends UIWindow<UI_CommonItemUsePanel> {
   }
 
   private needed({ id, row }: ItemInfo): number {
-    return App.B.getMergeConfig(Number(row.MergeId))?.getMeterialAmount(id) ?? 0;
+    return App.B.getMergeConfig(row.MergeId)?.getMeterialAmount(id) ?? 0;
   }
 
   private recipeText({ id, row }: ItemInfo, each: number): string {
-    const product = App.B.getMergeConfig(Number(row.MergeId))?.getFirstProductName() ?? '';
+    const product = App.B.getMergeConfig(row.MergeId)?.getFirstProductName() ?? '';
     return LMgr.Targs(RECIPE, each, getItemName(id, true), product);
   }
 
@@ -144,7 +144,7 @@ export class CommonItemUsePanel extends UIWindow<UI_CommonItemUsePanel> {
   private recruit(): void {
     const [[, each = 1] = []] = Global.it().getRecruitCost();
     const stage = Math.max(1, App.P.getExpedition()?.CId ?? 1);
-    const room = Number(csvMgr.getDataById('Expedition', stage)?.ArmMax ?? 0);
+    const room = csvMgr.getDataById('Expedition', stage)?.ArmMax ?? 0;
     const free = room - (App.P.getExpedition()?.ArmNum ?? 0);
     const recruits = Math.min(free, Math.floor(this.owned / each), this.slider.value);
     if (recruits > 0) ExpeditionMgr.it().C2SExpeditionGetArm(recruits);
@@ -166,7 +166,7 @@ export class CommonItemUsePanel extends UIWindow<UI_CommonItemUsePanel> {
     else if (this.owned < each * count) tell(NO_MATERIAL);
     else {
       CGame.dispatchEvent(e.e23008, item.id);
-      BagMgr.it().sendMergeItem(Number(item.row.MergeId), count);
+      BagMgr.it().sendMergeItem(item.row.MergeId, count);
       this.hiddenSelf();
     }
   }
@@ -177,7 +177,7 @@ export class CommonItemUsePanel extends UIWindow<UI_CommonItemUsePanel> {
     const count = this.slider.value;
     const name = getColorString(LMgr.TC(item.row.Name), item.quality);
     CommonTip.showTip({
-      text: LMgr.Targs(SELL_QUESTION, count, name, count * Number(item.row.Price)),
+      text: LMgr.Targs(SELL_QUESTION, count, name, count * item.row.Price),
       type: TipType.TIP_TYPE_2,
       onOk: () => BagMgr.it().sendSellItem(stack.id, count),
     });

@@ -20,7 +20,7 @@ export function askForBuff({ id, itemType, row }: ItemInfo, onOk: () => void): v
     tell(TRUCE_WAITS);
     return;
   }
-  const buff = isTruce ? CityBuffType.TYPE_1 : Number(row.UseGain);
+  const buff = isTruce ? CityBuffType.TYPE_1 : row.UseGain;
   const title = LMgr.TC(csvMgr.getDataById('CityBuff', buff)?.Title ?? '');
   const isActive = App.P.getCityBuffEndTimeByType(buff) > 0;
   CommonTip.showTip({

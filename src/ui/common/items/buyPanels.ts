@@ -5,32 +5,17 @@ import { EXCHANGE, SOLD_OUT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { BagMgr } from '#data/bag/BagMgr';
 import { itemInfo } from '#data/items/itemInfo';
 import { ShopMgr } from '#data/shops/ShopMgr';
-import type { NewShopRow } from '#data/shops/tables';
 import { tell } from '#data/tell';
 import type { DShopShow, ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_CommonBuyPanel } from '#ui/bindings/CommonRes';
 import { affordable, BuyWindow, offerOf } from './BuyWindow';
-
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** The alliance's shop. `Limit`: how many each member may buy; `Num`: how many there are. */
-    GDShop: AllianceGoods;
-  }
-}
-
-export interface AllianceGoods {
-  Id: string;
-  Item: string;
-  Cost: string;
-  Limit: string;
-  Num: string;
-}
 
 const BOUGHT = 20322;
 const LEFT = 21086;
@@ -46,7 +31,7 @@ export class CommonBuyPanel extends BuyWindow {
     this.register(UI_CommonBuyPanel);
   }
 
-  private row: NewShopRow | null = null;
+  private row: Row<'NewShop'> | null = null;
   private slot = 0;
   private isSingle = false;
 
@@ -66,9 +51,7 @@ export class CommonBuyPanel extends BuyWindow {
   private fill(): void {
     const { row } = this;
     if (!row) return;
-    const offer = offerOf(pairs(row.Item), pairs(row.Cost), (cost) =>
-      Math.ceil(share(cost, Number(row.Discount))),
-    );
+    const offer = offerOf(pairs(row.Item), pairs(row.Cost), (cost) => Math.ceil(share(cost, row.Discount)));
     if (!offer) return;
     this.showOffer(offer);
     const left = this.leftToBuy(row);
@@ -79,9 +62,9 @@ export class CommonBuyPanel extends BuyWindow {
   }
 
   /** What the limit still allows; without one, what one purchase may take. */
-  private leftToBuy({ Id, Limit, LimitType }: NewShopRow): number {
-    if (Number(LimitType) <= 0) return Global.it().getMaxFastBuyCount();
-    return Number(Limit) - (App.P.getShopData().getData(Number(Id))?.Num ?? 0);
+  private leftToBuy({ Id, Limit, LimitType }: Row<'NewShop'>): number {
+    if (LimitType <= 0) return Global.it().getMaxFastBuyCount();
+    return Limit - (App.P.getShopData().getData(Id)?.Num ?? 0);
   }
 
   protected override get count(): number {
@@ -145,14 +128,14 @@ export class CustomBuyPanel extends BuyWindow {
   private place = 0;
   /** That the player may have bought in all when this closes. */
   private last = 0;
-  private row: AllianceGoods | null = null;
+  private row: Row<'GDShop'> | null = null;
 
   /** `page` 1 has the limited offers; `place` is that of the offer on it. */
   override onInit(
     page: number,
     _offerId: unknown,
     most: number,
-    row: AllianceGoods,
+    row: Row<'GDShop'>,
     place: number,
     show: DShopShow,
   ): void {
@@ -166,8 +149,8 @@ export class CustomBuyPanel extends BuyWindow {
     this.listen(e.e33003, this.onBuySuccess);
   }
 
-  private bought({ Id }: AllianceGoods): number {
-    return App.F.getSelfDShopBuyTimes(Number(Id));
+  private bought({ Id }: Row<'GDShop'>): number {
+    return App.F.getSelfDShopBuyTimes(Id);
   }
 
   /** Closes when nothing is left for the player. Until he has seen that it's bought, he can't mean to buy more. */
@@ -184,8 +167,8 @@ export class CustomBuyPanel extends BuyWindow {
   private getBuyNum(): number {
     const { offer, row } = this;
     if (!offer || !row) return 0;
-    const stock = App.F.getDShopShows().find(({ DShopId }) => DShopId === Number(row.Id))?.DNum;
-    return Math.min(stock ?? Number(row.Num), Math.max(1, affordable(offer)));
+    const stock = App.F.getDShopShows().find(({ DShopId }) => DShopId === row.Id)?.DNum;
+    return Math.min(stock ?? row.Num, Math.max(1, affordable(offer)));
   }
 
   /** The server knows offers by their places only: other goods may stand there by now. */

@@ -124,7 +124,7 @@ export class CResLine extends UIComponent<UI_ComResLine> {
       ? LMgr.Targs(PALACE, level, current, level)
       : LMgr.Targs(BUILDING, level, LMgr.TC(row.Name), current, level);
     this.showBar(current, level);
-    const missing = Number(row.LvType) === 1 ? State.GoThere : State.Waiting;
+    const missing = row.LvType === 1 ? State.GoThere : State.Waiting;
     this.showState(current >= level ? State.Enough : missing);
   }
 
@@ -136,7 +136,7 @@ export class CResLine extends UIComponent<UI_ComResLine> {
   private drawResearch(id: number): void {
     const row = csvMgr.getDataById('College', id);
     if (!row) return;
-    const [level, current] = [Number(row.Level), Number(App.C.getConfigByType(Number(row.Type))?.Level ?? 0)];
+    const [level, current] = [row.Level, App.C.getConfigByType(row.Type)?.Level ?? 0];
     this.view.imgLoader.url = row.Icon;
     this.view.txtInfo.text = LMgr.Targs(RESEARCH, LMgr.TC(row.Name), level, current, level);
     this.showBar(current, level);

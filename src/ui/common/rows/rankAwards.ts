@@ -15,8 +15,8 @@ const AMOUNT_SIZE_RTL = 18;
 
 /** The columns that all tables of such awards have. */
 export interface RankAwardRow {
-  MinNum: string;
-  MaxNum: string;
+  MinNum: number;
+  MaxNum: number;
   Award: string;
 }
 

@@ -2,7 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
-import type { ItemRow } from '#data/items/tables';
+import type { Row } from '#core/tables/Tables';
 import type { UI_ComDesCell, UI_ComOneTimeCell, UI_ComResLine, UI_ComTimeCell } from '#ui/bindings/CommonRes';
 import { ComProgressbar } from '#ui/common/controls/ComProgressbar';
 import { ComText } from '#ui/common/controls/ComText';
@@ -26,7 +26,7 @@ export interface ResourceLine {
   progressDes: string;
   /** 0 shows the resource, 1 a picture. */
   resmodelIndex: 0 | 1;
-  resCfg?: ItemRow;
+  resCfg?: Row<'Item'>;
   loadIcon?: string;
 }
 
@@ -62,7 +62,7 @@ export class ComResLine extends Tappable<UI_ComResLine> {
     this.bar.label = progressDes;
     ResModel.selectedIndex = resmodelIndex;
     if (resmodelIndex === 1) imgLoader.url = loadIcon;
-    else if (resCfg) App.U.setCommonCostInfo(iconCost, Number(resCfg.Id));
+    else if (resCfg) App.U.setCommonCostInfo(iconCost, resCfg.Id);
   }
 
   protected override onDestroyChildren(): void {
