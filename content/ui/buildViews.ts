@@ -4,11 +4,11 @@ import { join } from 'node:path';
 import type { Made } from '../build/step';
 import { collect } from './collect';
 import { bindingIndex, viewClasses } from './form/classes';
-import { PACKAGES, type PackageName } from './packages';
+import { PACKAGES } from './packages';
 
 export async function build(folder: string): Promise<Made[]> {
   for (const [name, definitions] of await collect())
-    writeFileSync(join(folder, `${name}.ts`), viewClasses(name, PACKAGES[name as PackageName], definitions));
+    writeFileSync(join(folder, `${name}.ts`), viewClasses(name, PACKAGES[name] ?? '', definitions));
   writeFileSync(join(folder, 'index.ts'), bindingIndex(Object.keys(PACKAGES)));
   return [];
 }

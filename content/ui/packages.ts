@@ -1,6 +1,8 @@
-// The UI packages and their ids, in the order in which their view classes are made known at start.
+// The UI packages and their ids, in the order in which their view classes are made known at start. Servers and other
+// programs know these by them; a new folder gets its id from its name.
+import { readdirSync } from 'node:fs';
 
-export const PACKAGES = {
+const KNOWN = {
   CommonRes: 'lpv0d3ya',
   YuYueRes: 'yrqx0nt0',
   MilestoneRes: 'zjlk5lpp',
@@ -52,6 +54,18 @@ export const PACKAGES = {
   BigWheelRes: '7ioigpm8',
   ExperienceRoadRes: 'd3iydvj3',
   CheckVersionRes: 'ck2vrs6n',
-} as const;
+};
 
-export type PackageName = keyof typeof PACKAGES;
+/** Eight letters and digits that follow from a name. */
+export function idFrom(name: string): string {
+  let hash = 0x811c9dc5;
+  for (const letter of name) hash = Math.imul(hash ^ (letter.codePointAt(0) ?? 0), 0x01000193) >>> 0;
+  return `n${hash.toString(36).padStart(7, '0')}`;
+}
+
+const fresh = readdirSync(import.meta.dirname).filter((name) => name.endsWith('Res') && !(name in KNOWN));
+
+export const PACKAGES: Readonly<Record<string, string>> = {
+  ...KNOWN,
+  ...Object.fromEntries(fresh.map((name) => [name, idFrom(name)])),
+};

@@ -1,11 +1,13 @@
 // The controls beside the preview. Each change goes to a new address, so that every view can be linked.
 import { resources } from '#engine/index';
 import { type Component, Controller, type PackageDescription } from '#kit/index';
-import { PACKAGES } from '../../content/ui/packages';
 import { boards, GALLERY } from './gallery/index';
 import { ARABIC, LANGUAGES, type Preview, toQuery } from './request';
 
 type Option = [value: string, text: string];
+
+const files = Object.keys(import.meta.glob('../../content/ui/*Res/*.ts'));
+const PACKAGES = [...new Set(files.map((path) => path.split('/').at(-2) ?? ''))].sort();
 
 export function showPanel(preview: Preview, view: Component | null): void {
   const panel = document.querySelector('#panel');
@@ -23,9 +25,7 @@ export function showPanel(preview: Preview, view: Component | null): void {
   const controllers = (view?.members() ?? []).filter(({ value }) => value instanceof Controller);
 
   panel.append(
-    choice([GALLERY, ...Object.keys(PACKAGES).sort()].map(same), packageName, (name) =>
-      go({ name: `${name}/`, pages: {} }),
-    ),
+    choice([GALLERY, ...PACKAGES].map(same), packageName, (name) => go({ name: `${name}/`, pages: {} })),
     choice(names.map(same), component, (name) => go({ name: `${packageName}/${name}`, pages: {} }), 24),
     labelled(
       'Language',

@@ -6,6 +6,7 @@ import type {
   ComponentKind,
   NestedDescription,
 } from '#kit/description';
+import { idFrom } from '../packages';
 import { type Arranged, arrange } from './arrange';
 import { type Box, type PageSet, stack } from './box';
 import { defaultLayout } from './defaultLayout';
@@ -56,15 +57,22 @@ export class Definition {
 
   constructor(
     readonly kind: ComponentKind,
-    readonly id: string,
+    private readonly ownId: string | undefined,
     readonly members: Members,
     private readonly layout: Layout<Members> | undefined,
     readonly settings: Settings,
   ) {}
 
   get url(): string {
-    if (!this.name) throw new Error(`Export component ${this.id}: it stands in others.`);
+    if (!this.name) {
+      const members = Object.keys(this.members).join(', ');
+      throw new Error(`Export component ${this.ownId ?? ''} (${members}): it stands in others.`);
+    }
     return `ui://${this.package}/${this.name}`;
+  }
+
+  get id(): string {
+    return this.ownId ?? idFrom(this.url);
   }
 
   /** Nobody has laid it out yet. */
@@ -92,17 +100,21 @@ export class Definition {
   }
 }
 
+type Parts<M extends Members> = [members?: M, layout?: (members: M) => Box, settings?: Settings];
+
 /** With members only, the layout is made from them by rule. */
-type Make = <const M extends Members>(
-  id: string,
-  members?: M,
-  layout?: (members: M) => Box,
-  settings?: Settings,
-) => ComponentPiece<Extract<Pages<M>, string>>;
+interface Make {
+  <const M extends Members>(...parts: Parts<M>): ComponentPiece<Extract<Pages<M>, string>>;
+  /** By this id servers and other programs know it. */
+  <const M extends Members>(id: string, ...parts: Parts<M>): ComponentPiece<Extract<Pages<M>, string>>;
+}
 
 const maker = (kind: ComponentKind) =>
-  ((id: string, members: Members = {}, layout?: Layout<Members>, settings: Settings = {}) =>
-    pieceOf(new Definition(kind, id, members, layout, settings))) as unknown as Make;
+  ((...given: [string, ...Parts<Members>] | Parts<Members>) => {
+    const [id, ...parts] = typeof given[0] === 'string' ? given : [undefined, ...given];
+    const [members = {}, layout, settings = {}] = parts as Parts<Members>;
+    return pieceOf(new Definition(kind, id as string | undefined, members, layout, settings));
+  }) as unknown as Make;
 
 function pieceOf(definition: Definition): ComponentPiece {
   const of = { kind: 'component', of: definition } as const;

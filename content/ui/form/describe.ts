@@ -6,7 +6,7 @@ import type {
   PictureDescription,
 } from '#kit/description';
 import { packagePictures } from '../../art';
-import { PACKAGES, type PackageName } from '../packages';
+import { PACKAGES } from '../packages';
 import type { Definition } from './component';
 import { onGround } from './ground';
 import type { AnyPiece } from './pages';
@@ -17,7 +17,7 @@ export function describePackage(
   definitions: Definition[],
   sheets: ReadonlyMap<string, number> = new Map(),
 ): PackageDescription {
-  const id = PACKAGES[name as PackageName];
+  const id = PACKAGES[name] ?? '';
   return { id, name, components: definitions.map(describeComponent), pictures: picturesOf(name, sheets) };
 }
 

@@ -42,11 +42,12 @@ export interface Services {
   did(player: Player, deed: Deed, count: number): void;
 }
 
+/** By their files. */
 export type Features = ReadonlyMap<string, Feature>;
 
 const FOLDER = import.meta.dirname;
 /** Answers for features that aren't built yet. */
-const PLACEHOLDERS = 'cityStart';
+const PLACEHOLDERS = join('city', 'cityStart.ts');
 
 export async function findFeatures(): Promise<Features> {
   const files = readdirSync(FOLDER, { recursive: true, encoding: 'utf8' });
@@ -55,11 +56,8 @@ export async function findFeatures(): Promise<Features> {
     .filter((file) => /^[^.]+\.ts$/.test(file) && file !== 'index.ts')
     .sort((a, b) => (basename(a) < basename(b) ? -1 : 1));
   const found = new Map<string, Feature>();
-  for (const file of features) {
-    const name = basename(file, '.ts');
-    if (found.has(name)) throw new Error(`Two features are called ${name}: one would hide the other.`);
-    found.set(name, (await import(pathToFileURL(join(FOLDER, file)).href)) as Feature);
-  }
+  for (const file of features)
+    found.set(file, (await import(pathToFileURL(join(FOLDER, file)).href)) as Feature);
   return found;
 }
 
