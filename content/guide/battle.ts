@@ -1,6 +1,7 @@
 // The old war, told as a battle: who stood there, who fell, and what was said. The words are in `texts/guide.tsv`.
 
-import type { HeroSkill, Script, Talk } from '../../src/features/guideBattle/script';
+import type { TalkLine } from '../../src/data/guide/StoryPlayer';
+import type { HeroSkill, Script } from '../../src/features/guideBattle/script';
 import { ArmType } from '../../src/protocol/records/battle';
 import { strengthOf, troopRow, troops } from '../city/troops';
 
@@ -10,7 +11,7 @@ const PEOPLE = {
   stranger: [1, 'HeroImage_1019'],
 } as const;
 
-const say = (who: keyof typeof PEOPLE, text: string): Talk => {
+const say = (who: keyof typeof PEOPLE, text: string): TalkLine => {
   const [arrow, icon] = PEOPLE[who];
   return { arrow, icon, name: `guide.${who}`, info: `guide.war.${text}`, sound: '', delay: 0 };
 };

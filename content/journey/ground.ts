@@ -1,5 +1,5 @@
 // The ground of the journey: grass, sand or snow in the evening light, and a trodden road.
-import { byteOf, type Light, lightOf } from '../scene/render/color';
+import { byteOf, type Light, lightOf, mix, ramp } from '../scene/render/color';
 import { onGround } from '../scene/render/evening';
 import { noise, rough } from '../scene/render/noise';
 import type { Spot } from './roads';
@@ -28,15 +28,6 @@ export const COUNTRIES = {
 
 const EARTH = lightOf('#b8946e');
 const MUD = lightOf('#7a5a4a');
-
-export const mix = (a: Light, b: Light, share: number): Light => {
-  const part = Math.min(1, Math.max(0, share));
-  return [a[0] + (b[0] - a[0]) * part, a[1] + (b[1] - a[1]) * part, a[2] + (b[2] - a[2]) * part];
-};
-const ramp = (from: number, to: number, value: number): number => {
-  const t = Math.min(1, Math.max(0, (value - from) / (to - from)));
-  return t * t * (3 - 2 * t);
-};
 
 /** Farther from the road than this nobody asks. */
 const FAR = 110;

@@ -1,6 +1,7 @@
 // Pictures of the journey: the road of a chapter, the land of all ten, their places, and banners of the camp.
 import sharp from 'sharp';
 import type { Picture } from '../art/Picture';
+import { mix } from '../scene/render/color';
 import { noise } from '../scene/render/noise';
 import { paintPicture } from '../scene/render/picture';
 import { pressAll, type Stamp } from '../scene/render/stamps';
@@ -16,7 +17,7 @@ import {
   TREASURE,
   VILLAGES,
 } from '../world/looks';
-import { COUNTRIES, type Country, distances, mix, paintGround, paintWay } from './ground';
+import { COUNTRIES, type Country, distances, paintGround, paintWay } from './ground';
 import { chapters, curve, LAND, places, type Spot, stops, TRAIL, WAY } from './roads';
 import { facesOf, grow, outpost, sight, type Woods } from './things';
 

@@ -1,5 +1,5 @@
 // The ground of the whole world: one picture of grass that fits itself on all sides.
-import { byteOf, type Light, lightOf } from '../scene/render/color';
+import { byteOf, type Light, lightOf, mix, ramp } from '../scene/render/color';
 import { onGround } from '../scene/render/evening';
 import { noise, rough } from '../scene/render/noise';
 
@@ -12,16 +12,6 @@ const DRY = lightOf('#9f964e');
 const LUSH = lightOf('#748a4e');
 const EARTH = lightOf('#a18a5a');
 const SUNLIGHT = onGround(0.62);
-
-const mix = (a: Light, b: Light, share: number): Light => [
-  a[0] + (b[0] - a[0]) * share,
-  a[1] + (b[1] - a[1]) * share,
-  a[2] + (b[2] - a[2]) * share,
-];
-const ramp = (from: number, to: number, value: number): number => {
-  const t = Math.min(1, Math.max(0, (value - from) / (to - from)));
-  return t * t * (3 - 2 * t);
-};
 
 function grass(x: number, y: number): Light {
   const patch = rough(x / 170, y / 85, 3);

@@ -1,7 +1,7 @@
 // The last light over the battlefield: the sun behind the town, night on the far side, and fires in it.
-import { byteOf, type Light, lightOf } from '../render/color';
+import { byteOf, type Light, lightOf, mix, ramp } from '../render/color';
 import { noise } from '../render/noise';
-import { HEIGHT, mix, step, WIDTH } from './terrain';
+import { HEIGHT, WIDTH } from './terrain';
 
 const LOW_SUN: Light = [1.95, 1.16, 0.62];
 const DUSK: Light = [0.42, 0.42, 0.76];
@@ -26,7 +26,7 @@ const rays = (x: number, y: number): number =>
 function lightAt(x: number, y: number): Light {
   const far = Math.hypot(x - SUN[0], (y - SUN[1]) * 0.78) / 1240;
   const cloud = noise(x / 430 + 5, y / 270 + 2) - 0.5;
-  const night = step(0.08, 0.86, far + cloud * 0.2 - rays(x, y) * 0.5 * (1 - far));
+  const night = ramp(0.08, 0.86, far + cloud * 0.2 - rays(x, y) * 0.5 * (1 - far));
   const sky = mix(LOW_SUN, DUSK, night);
   const sum: [number, number, number] = [sky[0], sky[1], sky[2]];
   for (const { at, reach, light } of FIRES) {
@@ -39,7 +39,7 @@ function lightAt(x: number, y: number): Light {
 /** Dust that hangs in the sun. */
 const hazeAt = (x: number, y: number): number => {
   const far = Math.hypot(x - SUN[0], (y - SUN[1]) * 0.8);
-  return 0.17 * (1 - step(60, 760, far)) * (0.7 + 0.6 * noise(x / 190, y / 70));
+  return 0.17 * (1 - ramp(60, 760, far)) * (0.7 + 0.6 * noise(x / 190, y / 70));
 };
 
 const linear = Float32Array.from({ length: 256 }, (_, i) => (i / 255) ** 2.2);
@@ -53,7 +53,7 @@ export function lightUp(pixels: Buffer): void {
       const light = lightAt(x, y);
       const haze = hazeAt(x, y);
       const [green, blue] = [linear[pixels[at + 1] ?? 0] ?? 0, linear[pixels[at + 2] ?? 0] ?? 0];
-      const own = step(LAMP, 0.8, green) * step(0.2, 0.4, green - blue);
+      const own = ramp(LAMP, 0.8, green) * ramp(0.2, 0.4, green - blue);
       for (let i = 0; i < 3; i++) {
         const color = linear[pixels[at + i] ?? 0] ?? 0;
         const lit = color * ((light[i] ?? 1) * (1 - own) + own);

@@ -1,5 +1,5 @@
 // The field before the gate: dry grass in the last light, and earth that armies have trodden bare.
-import { byteOf, type Light, lightOf } from '../render/color';
+import { byteOf, type Light, lightOf, mix, ramp } from '../render/color';
 import { noise, random, rough } from '../render/noise';
 
 export const WIDTH = 1000;
@@ -11,15 +11,6 @@ const DRY = lightOf('#a8935a');
 const DUST = lightOf('#b8946e');
 const EARTH = lightOf('#9c7556');
 const MUD = lightOf('#6e5048');
-
-export const mix = (a: Light, b: Light, share: number): Light => {
-  const part = Math.min(1, Math.max(0, share));
-  return [a[0] + (b[0] - a[0]) * part, a[1] + (b[1] - a[1]) * part, a[2] + (b[2] - a[2]) * part];
-};
-export const step = (from: number, to: number, value: number): number => {
-  const t = Math.min(1, Math.max(0, (value - from) / (to - from)));
-  return t * t * (3 - 2 * t);
-};
 
 /** Both armies stand in lines that fall to the right by as many degrees. */
 const SLOPE = (21.5 * Math.PI) / 180;
@@ -55,8 +46,8 @@ function trodden(x: number, y: number): number {
   const along = dx * Math.cos(SLOPE) + dy * Math.sin(SLOPE);
   const across = dy * Math.cos(SLOPE) - dx * Math.sin(SLOPE);
   const wobble = 90 * (rough(x / 130, y / 90, 3) - 0.5);
-  const field = 1 - step(70, 250, Math.abs(across) + wobble + Math.abs(along) * 0.16);
-  const road = 1 - step(20, 52, farFromRoad(x, y) + wobble * 0.35);
+  const field = 1 - ramp(70, 250, Math.abs(across) + wobble + Math.abs(along) * 0.16);
+  const road = 1 - ramp(20, 52, farFromRoad(x, y) + wobble * 0.35);
   return Math.max(field, road * 0.9);
 }
 
@@ -67,7 +58,7 @@ function hollows(x: number, y: number): number {
     x / 11 - column - 0.25 - 0.5 * random(column, row),
     y / 7 - row - 0.3 - 0.4 * random(row, column),
   ];
-  return random(column + 5, row + 77) < 0.34 ? 1 - step(0.08, 0.24, Math.hypot(u, v * 0.8)) : 0;
+  return random(column + 5, row + 77) < 0.34 ? 1 - ramp(0.08, 0.24, Math.hypot(u, v * 0.8)) : 0;
 }
 
 /** Many feet have drawn the earth along the way on which both armies come. */
@@ -87,21 +78,21 @@ function specks(x: number, y: number, below: Light, bare: number): Light {
   const [u, v] = [0.2 + 0.6 * random(column + 31, row), 0.2 + 0.6 * random(column, row + 31)];
   const far = Math.hypot(x - (column + u) * 15, (y - (row + v) * 11) * 1.4);
   const color = SPECKS[bare > 0.4 ? 0 : 1 + Math.floor(random(column + 7, row + 3) * 3)] ?? below;
-  return mix(color, below, step(0.7, 2, far) * 0.7 + 0.3);
+  return mix(color, below, ramp(0.7, 2, far) * 0.7 + 0.3);
 }
 
 function groundAt(x: number, y: number): Light {
   const patch = rough(x / 210 + 3, y / 120 + 8, 4);
   const fine = rough(x / 15, y / 8, 3);
   const blades = noise(x / 1.6, y / 3.1);
-  const tufts = step(0.6, 0.8, rough(x / 11 + 40, y / 9, 2));
-  const grass = mix(mix(LUSH, GRASS, step(0.3, 0.6, patch)), DRY, step(0.5, 0.8, patch));
+  const tufts = ramp(0.6, 0.8, rough(x / 11 + 40, y / 9, 2));
+  const grass = mix(mix(LUSH, GRASS, ramp(0.3, 0.6, patch)), DRY, ramp(0.5, 0.8, patch));
   const bare = trodden(x, y);
-  const worn = step(0.3, 0.8, bare + (fine - 0.5) * 0.8);
+  const worn = ramp(0.3, 0.8, bare + (fine - 0.5) * 0.8);
   const soil = mix(
-    mix(EARTH, DUST, step(0.25, 0.75, furrows(x, y))),
+    mix(EARTH, DUST, ramp(0.25, 0.75, furrows(x, y))),
     MUD,
-    step(0.5, 0.8, rough(x / 80, y / 34, 3)) * 0.7,
+    ramp(0.5, 0.8, rough(x / 80, y / 34, 3)) * 0.7,
   );
   const color = specks(x, y, mix(grass, soil, worn), bare);
   const shade = worn * hollows(x, y) * 0.2 + (1 - worn) * tufts * 0.12;

@@ -1,5 +1,5 @@
 // The bare ground: meadows and roads inside the wall, the moat around it, and the hills beyond.
-import { byteOf, type Light, lightOf } from '../render/color';
+import { byteOf, type Light, lightOf, mix, ramp } from '../render/color';
 import { onGround } from '../render/evening';
 import { noise, random, rough } from '../render/noise';
 import { CENTRE, HEIGHT, outside, WIDTH } from './outline';
@@ -16,15 +16,6 @@ const DEEP = lightOf('#3c4a78');
 const SHALLOW = lightOf('#7a7a9c');
 const SUNSET = lightOf('#ffb98a');
 const FAR_GRASS = lightOf('#69764c');
-
-const mix = (a: Light, b: Light, share: number): Light => {
-  const part = Math.min(1, Math.max(0, share));
-  return [a[0] + (b[0] - a[0]) * part, a[1] + (b[1] - a[1]) * part, a[2] + (b[2] - a[2]) * part];
-};
-const step = (from: number, to: number, value: number): number => {
-  const t = Math.min(1, Math.max(0, (value - from) / (to - from)));
-  return t * t * (3 - 2 * t);
-};
 
 /** The distance from the wall changes slowly, so it's reckoned for every eighth pixel. */
 const COARSE = 8;
@@ -48,8 +39,8 @@ function distanceAt(x: number, y: number): number {
 function road(x: number, y: number): number {
   const wobble = 26 * (noise(x / 130, y / 70) - 0.5);
   const [dx, dy] = [x - CENTRE[0] + wobble, (y - CENTRE[1]) * 2 + wobble];
-  const down = dy > 0 ? 1 - step(34, 52, Math.abs(dx)) : 0;
-  const square = 1 - step(250, 300, Math.hypot(dx, dy));
+  const down = dy > 0 ? 1 - ramp(34, 52, Math.abs(dx)) : 0;
+  const square = 1 - ramp(250, 300, Math.hypot(dx, dy));
   return Math.max(down, square * 0.55);
 }
 
@@ -57,8 +48,8 @@ function meadow(x: number, y: number): Light {
   const patch = rough(x / 190, y / 95, 3);
   const fine = rough(x / 17, y / 8.5, 3);
   const blades = noise(x / 1.7, y / 2.6);
-  const grass = mix(mix(LUSH, GRASS, step(0.34, 0.58, patch)), DRY, step(0.56, 0.8, patch));
-  const worn = road(x, y) * step(0.3, 0.55, fine + 0.2);
+  const grass = mix(mix(LUSH, GRASS, ramp(0.34, 0.58, patch)), DRY, ramp(0.56, 0.8, patch));
+  const worn = road(x, y) * ramp(0.3, 0.55, fine + 0.2);
   const ground = mix(grass, ROAD, worn);
   const tone = 0.68 + 0.42 * fine + (0.36 - 0.2 * worn) * (blades - 0.4);
   return [ground[0] * tone, ground[1] * tone, ground[2] * tone];
@@ -78,19 +69,19 @@ function flowers(x: number, y: number, below: Light): Light {
   const color =
     FLOWERS[Math.floor(random(column + 7, row + 3) * 1.6 + noise(x / 200, y / 110) * 2.4)] ?? below;
   if (far < 0.9) return mix(color, DRY, 0.5);
-  return mix(color, below, step(1.7, 2.9, far));
+  return mix(color, below, ramp(1.7, 2.9, far));
 }
 
 function water(x: number, y: number, depth: number): Light {
   const wave = rough(x / 64, y / 7, 4);
   const ripple = noise(x / 15, y / 2.2);
-  const sky = step(0.5, 0.78, wave) * 0.5 + step(0.8, 0.97, ripple) * 0.5 * step(0.4, 0.6, wave);
+  const sky = ramp(0.5, 0.78, wave) * 0.5 + ramp(0.8, 0.97, ripple) * 0.5 * ramp(0.4, 0.6, wave);
   const base = mix(SHALLOW, DEEP, depth);
   return mix(base, SUNSET, sky * (0.35 + 0.5 * (1 - y / HEIGHT)));
 }
 
 /** With the shade of wide clouds. */
-const sunlight = (x: number, y: number): Light => onGround(step(0.1, 0.75, noise(x / 700 + 3, y / 420 + 8)));
+const sunlight = (x: number, y: number): Light => onGround(ramp(0.1, 0.75, noise(x / 700 + 3, y / 420 + 8)));
 
 /** Red, green and blue of every pixel. */
 export function paintTerrain(): Buffer {
@@ -102,11 +93,11 @@ export function paintTerrain(): Buffer {
       if (far < MOAT.from) color = flowers(x, y, meadow(x, y));
       else if (far < MOAT.to) {
         const edge = Math.min(far - MOAT.from, MOAT.to - far);
-        color = mix(mix(SHORE, SHALLOW, step(0, 9, edge)), water(x, y, step(6, 60, edge)), step(3, 16, edge));
+        color = mix(mix(SHORE, SHALLOW, ramp(0, 9, edge)), water(x, y, ramp(6, 60, edge)), ramp(3, 16, edge));
         if (edge > 6 && edge < 8.5) color = mix(color, SUNSET, 0.4);
       } else {
         const wild = mix(meadow(x, y), FAR_GRASS, 0.5);
-        color = mix(SHORE, wild, step(0, 22, far - MOAT.to));
+        color = mix(SHORE, wild, ramp(0, 22, far - MOAT.to));
       }
       const light = sunlight(x, y);
       const at = (y * WIDTH + x) * 3;

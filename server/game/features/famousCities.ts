@@ -60,11 +60,7 @@ export function everySecond(world: World): void {
 }
 
 export function answers(services: Services): Answers {
-  const worldFor = (player: Player): World => {
-    const world = homeWorldOf(services, player);
-    advance(world);
-    return world;
-  };
+  const worldFor = (player: Player): World => advance(homeWorldOf(services, player));
 
   /** Allies who are in the city or on their way. */
   const garrisonOf = (player: Player, CId: number): March[] => {

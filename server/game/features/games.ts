@@ -112,7 +112,7 @@ function closeDay(world: World): void {
   hall.day = dayOf(now());
   for (const game of gameTables.CircusTroupe)
     for (const [i, { U }] of ranking(world, game, day).entries()) {
-      const player = world.citizens.find(({ user }) => user.UserID === U);
+      const player = world.citizen(U);
       const won = gameTables.CircusTroupeRank.find(
         ({ GameId, MinNum, MaxNum }) => GameId === game.Id && MinNum <= i + 1 && i + 1 <= MaxNum,
       );

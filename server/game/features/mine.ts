@@ -75,7 +75,7 @@ export const answers = (services: Services): Answers => ({
   C2S_MiningEx(player, { ExStr }, push) {
     const world = worldOf(services, player);
     const offer = offerIn(world, player, ExStr);
-    const poster = homeWorldOf(services, player).citizens.find(({ user }) => user.UserID === offer?.UserId);
+    const poster = homeWorldOf(services, player).citizen(offer?.UserId);
     const answer = (Ret: Exchange) => ({ Ret, ExStr });
     const [offered = 0, wanted = 0] = (offer?.SysMsgArgs ?? []).map(Number);
     const state = offer?.SysMsgArgs?.[2];

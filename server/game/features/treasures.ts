@@ -49,11 +49,7 @@ function placeFor(world: World, { user }: Player, turn: number): Point | undefin
 export const everySecond = seek;
 
 export function answers(services: Services): Answers {
-  const worldFor = (player: Player): World => {
-    const world = worldOf(services, player);
-    advance(world);
-    return world;
-  };
+  const worldFor = (player: Player): World => advance(worldOf(services, player));
 
   return {
     C2S_TreasureList(player) {
@@ -108,7 +104,7 @@ export function answers(services: Services): Answers {
     C2S_TreasureSEx(player, { ExStr }, push) {
       const world = worldOf(services, player);
       const line = offerIn(world, player, ExStr);
-      const asker = homeWorldOf(services, player).citizens.find(({ user }) => user.UserID === line?.UserId);
+      const asker = homeWorldOf(services, player).citizen(line?.UserId);
       const piece = line ? demandedIn(line) : 0;
       if (!line || !piece || !asker || asker === player || !pay(player, [[piece, 1]], push)) return REFUSED;
       earn(asker, [[piece, 1]], services.pushTo(asker));

@@ -12,19 +12,9 @@ import { ARRIVALS } from '../world/arrivals';
 import { advance } from '../world/clock';
 import { depart, MARCHES } from '../world/departures';
 import { deedsIn, hunters, hurt, latestBegin, nextOf, visitOf } from '../world/dragon';
+import { asRanked } from '../world/ruinsRanks';
 import { homeWorldOf, type World, worldOf } from '../world/World';
 import type { Services } from './index';
-
-const asRanked = ({ user }: Player) => ({
-  U: user.UserID,
-  H: user.Head,
-  N: user.Name,
-  L: user.IdentityLv,
-  I: user.Vip,
-  G: user.GangId,
-  J: user.GangName,
-  C: user.GangCode,
-});
 
 MARCHES[MapObjType.DragonComing] = MarchType.DragonComing;
 ARRIVALS[MapObjType.DragonComing] = hurt;
@@ -37,11 +27,7 @@ export function enrich(player: Player): void {
 export const everySecond = visitOf;
 
 export function answers(services: Services): Answers {
-  const worldFor = (player: Player): World => {
-    const world = homeWorldOf(services, player);
-    advance(world);
-    return world;
-  };
+  const worldFor = (player: Player): World => advance(homeWorldOf(services, player));
 
   const stateFor = (player: Player): GameReplies['S2C_DragonComingShowInfo'] => {
     const visit = visitOf(worldFor(player));

@@ -62,6 +62,10 @@ export class World {
     return this.services.players.inWorld(this.id);
   }
 
+  citizen(id: number | undefined): Player | undefined {
+    return this.citizens.find(({ user }) => user.UserID === id);
+  }
+
   /** Whom one can know there. */
   get people(): Player[] {
     return this.id === WAR ? this.players : this.citizens;

@@ -97,7 +97,7 @@ export function tellCaptivity(world: World, player: Player, prison: string): voi
   const captive = held(player)[prison];
   if (!captive) return;
   world.push(player)('S2C_CaptureUp', { BId: prison, Obj: captive });
-  const other = world.citizens.find(({ user }) => user.UserID === captive.Obj.UId);
+  const other = world.citizen(captive.Obj.UId);
   if (!other) return;
   const { Id, Info, Money, Time } = captive;
   other.user.Capture.Master = { Id, Info, Money, Time, Obj: recordOf(cityOf(player)) };
@@ -123,7 +123,7 @@ export function takeCaptive(world: World, player: Player, id: number, ransom: nu
   mark(world, ruler, { UId: UserID, UName: Name, GId: GangId });
   tellCaptivity(world, player, prison);
   reportCapture(world, player, ruler, MailCapture.Win);
-  const other = world.citizens.find(({ user }) => user.UserID === id);
+  const other = world.citizen(id);
   if (other) reportCapture(world, other, recordOf(cityOf(player)), MailCapture.Hit);
   return true;
 }
@@ -140,7 +140,7 @@ export function setFree(world: World, player: Player, prison: string): void {
   push('S2C_CaptureArr', { Arr: user.Capture.Arr });
   mark(world, captive.Obj, undefined);
   reportCapture(world, player, captive.Obj, MailCapture.Loss);
-  const other = world.citizens.find(({ user: { UserID } }) => UserID === captive.Obj.UId);
+  const other = world.citizen(captive.Obj.UId);
   if (!other) return;
   delete other.user.Capture.Master;
   world.push(other)('S2C_CaptureMaster', {});

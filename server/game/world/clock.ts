@@ -7,7 +7,8 @@ import { finish } from './marches';
 import { goOn } from './rallies';
 import type { World } from './World';
 
-export function advance(world: World): void {
+/** Answers the world, as it is by now. */
+export function advance(world: World): World {
   world.growBack();
   endCaptivities(world);
   const due = [...world.marches.values()].filter(({ record }) => record.ETime > 0 && record.ETime <= now());
@@ -21,4 +22,5 @@ export function advance(world: World): void {
     else arrive(world, march);
   }
   if (due.some(({ player }) => player)) world.save();
+  return world;
 }

@@ -78,7 +78,7 @@ const rulersOf = (world: World): Courtier[] =>
     }));
 
 export function courtierBy(world: World, id: number): Courtier | undefined {
-  const player = world.citizens.find(({ user }) => user.UserID === id);
+  const player = world.citizen(id);
   return player ? { ...courtierOf(player), player } : rulersOf(world).find(({ UId }) => UId === id);
 }
 

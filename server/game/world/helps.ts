@@ -33,8 +33,7 @@ interface Call {
 
 const callsIn = (world: World): ById<Call> => kept(world, 'helps', () => ({}));
 
-const callerOf = (world: World, { help }: Call): Player | undefined =>
-  world.citizens.find(({ user }) => user.UserID === help.UId);
+const callerOf = (world: World, { help }: Call): Player | undefined => world.citizen(help.UId);
 
 /** The army that gathers; an alliance's mine counts, too. */
 function gatherer(world: World, id: string): March | undefined {

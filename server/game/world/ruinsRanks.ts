@@ -10,7 +10,8 @@ import type { World } from './World';
 
 const [PLAYERS, ALLIANCES] = [1, 2];
 
-const asRanked = ({ user }: Player) => ({
+/** As rankings name him. */
+export const asRanked = ({ user }: Player) => ({
   U: user.UserID,
   H: user.Head,
   N: user.Name,

@@ -77,9 +77,6 @@ function tell(world: World, TreasureInfo: TreasureData, Do = 0): void {
     if (knows(player, TreasureInfo)) world.push(player)('S2C_NTreasureInfo', { TreasureInfo, Do });
 }
 
-const playerOf = (world: World, id: number): Player | undefined =>
-  world.citizens.find(({ user }) => user.UserID === id);
-
 // ---- exploring ---------------------------------------------------------------------------------------------------------
 
 /** A map has led the player there. */
@@ -132,7 +129,7 @@ export function provide(world: World, treasure: TreasureData, donor: Player, ite
   if (isDone) {
     Object.assign(treasure, { State: Stage.Dug, ETime: now() + DAY });
     for (const { UserId } of Object.values(treasure.UserMap ?? {})) {
-      const helper = playerOf(world, UserId);
+      const helper = world.citizen(UserId);
       if (helper && helper !== donor) reward(helper, 'mail.treasure', spoils, world.push(helper));
     }
   }
@@ -198,13 +195,13 @@ function end(world: World, treasure: TreasureData): void {
     const chests = Math.max(Math.floor(LogWa / A_CHEST), isDugOut && LogWa > 0 ? 1 : 0);
     const spoils: ItemPair[] = row && chests > 0 ? [[row.WaAwardItemId, chests]] : [];
     const [first, ...others] = marches.filter(({ record }) => record.UId === UserId);
-    const player = playerOf(world, UserId);
+    const player = world.citizen(UserId);
     if (first && place) reportGathering(world, first, place, spoils);
     else if (player && chests > 0) reward(player, 'mail.treasure', spoils, world.push(player));
     if (first) turnHome(world, first, spoils);
     for (const other of others) turnHome(world, other, []);
   }
-  const finder = playerOf(world, treasure.UserId);
+  const finder = world.citizen(treasure.UserId);
   if (finder) takeFrom(finder, treasure.ItemStr, 1, world.push(finder));
   delete treasuresOf(world)[treasure.Id];
   tell(world, treasure, GONE);

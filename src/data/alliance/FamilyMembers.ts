@@ -197,6 +197,11 @@ export class FamilyMembers {
     return this.applications;
   }
 
+  /** Somebody waits for an answer that the player may give. */
+  get hasApplicants(): boolean {
+    return this.IsUnionManageUser() && Object.keys(this.applications).length > 0;
+  }
+
   setGifts(gifts: Partial<typeof this.gifts>): void {
     this.gifts = { ...this.gifts, ...gifts };
   }

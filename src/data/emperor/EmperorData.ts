@@ -59,6 +59,11 @@ export class EmperorData {
     return this.info;
   }
 
+  /** A war for the throne runs or is announced. */
+  get isWarKnown(): boolean {
+    return this.emperorOpenActivity.endTime > 0 && this.getEmperorFunOpen();
+  }
+
   getEmperorFunOpen(): boolean {
     return Global.it().getEmperorCityOpen() === 1;
   }

@@ -24,7 +24,7 @@ export interface StoryStage {
 }
 
 /** A line as the story file has it; `name` and `info` are texts. */
-interface TalkLine {
+export interface TalkLine {
   arrow: number;
   icon: string;
   name: number | string;
@@ -128,7 +128,7 @@ const readFile = () => csvMgr.getJsonData(GameConfig.CONFIG_STORY) as StoryFile 
 export const talkLines = (talk: number): GuideTalkData[] | null =>
   readFile()?.[`talk_${talk}`]?.map(talkLine) ?? null;
 
-const talkLine = ({ arrow, icon, name, info, sound, delay: ms }: TalkLine): GuideTalkData => ({
+export const talkLine = ({ arrow, icon, name, info, sound, delay: ms }: TalkLine): GuideTalkData => ({
   arrow,
   faceUrl: icon,
   name: LMgr.byNumber(name),

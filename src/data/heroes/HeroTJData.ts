@@ -5,8 +5,9 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { fromTable } from '#core/tables/fromTable';
 import { listCell } from '#core/tables/listCell';
 import type { Row } from '#core/tables/Tables';
+import { cataloguePage } from '#data/heroes/cataloguePage';
 import { MOST_STARS } from '#data/heroes/stars';
-import { HeroQuality, HeroTJ_FunType, HeroTJ_TagType, type ItemPair } from '#protocol/index';
+import { HeroTJ_FunType, type HeroTJ_TagType, type ItemPair } from '#protocol/index';
 import { counted } from '../counted';
 import { storeOf } from '../stores';
 
@@ -41,11 +42,6 @@ const goals = fromTable('HeroTJ', {} as Readonly<Record<string, PageGoals>>, ({ 
   return pages;
 });
 
-function pageOf(quality: number): HeroTJ_TagType {
-  if (quality === HeroQuality._4) return HeroTJ_TagType._1;
-  return quality === HeroQuality._3 ? HeroTJ_TagType._2 : HeroTJ_TagType._3;
-}
-
 export class HeroTJData {
   static {
     register('HeroTJData', this);
@@ -54,8 +50,6 @@ export class HeroTJData {
   static it(): HeroTJData {
     return storeOf(HeroTJData);
   }
-
-  static readonly pageOf = pageOf;
 
   getHeroTJAllData(): Readonly<Record<string, PageGoals>> {
     return goals();
@@ -82,7 +76,7 @@ export class HeroTJData {
   private readonly counts = counted(['heroes'], () => {
     const counts: Record<string, CatalogueCount> = {};
     for (const { Id, Quality } of csvMgr.getCsvDataArray('Hero') ?? []) {
-      const page = pageOf(Quality);
+      const page = cataloguePage(Quality);
       counts[page] ??= { maxHeroNum: 0, maxStarNum: 0, getHeroNum: 0, getStarNum: 0 };
       const count = counts[page];
       const hero = App.P.getHeroData().getDataByID(Id);

@@ -7,8 +7,8 @@ import { NOT_IN_WAR, SOLD_OUT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
-import { type Goods, priceOf } from '#data/shops/goods';
-import { NewShopLimit, NewShopType } from '#protocol/index';
+import { type Goods, isBehindExpedition, priceOf } from '#data/shops/goods';
+import { NewShopLimit } from '#protocol/index';
 import { e } from '#types/events';
 import { JumpKind } from '#types/jumps';
 import type { EasyBuyData } from '#types/records';
@@ -97,9 +97,6 @@ export class NewJumpData {
     }
   }
 }
-
-const isBehindExpedition = ({ cfg }: Goods): boolean =>
-  cfg.Type === NewShopType._5 && cfg.Extend > (App.P.getExpedition()?.CId ?? 0);
 
 function buyWithCash({ needData: [isOffer], otherData }: Jump): void {
   const { type, otherData: offer } = (otherData ?? {}) as { type?: number; otherData?: EasyBuyData };

@@ -1,20 +1,16 @@
 // Mails: their list, what is in them, and what becomes of them.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { service } from '#core/hub/services';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { registerManager } from '#core/net/managers';
 import { Net } from '#core/net/Net';
 import { SoundControl } from '#core/sound/SoundControl';
-import type { ItemPair, MailFlag } from '#protocol/index';
+import { showAwards } from '#data/tell';
+import type { MailFlag } from '#protocol/index';
 import { e } from '#types/events';
 import { MailInfoData } from './MailInfoData';
 
 const mails = () => App.P.getMailData();
-
-const showAwards = (items: readonly ItemPair[] = []): void => {
-  if (items.length > 0) service('CommonTip')?.showAwards(items);
-};
 
 const handlers: Handlers<ServerMessages> = {
   S2C_MailList: ({ Titles }) => mails().updateMails(Titles),

@@ -5,6 +5,7 @@ import { fromTable } from '#core/tables/fromTable';
 import { listCell } from '#core/tables/listCell';
 import type { Row } from '#core/tables/Tables';
 import type { ItemPair } from '#protocol/index';
+import { NewShopType } from '#protocol/index';
 import { getTotalAmount } from '../items/amounts';
 
 export interface Goods {
@@ -24,6 +25,10 @@ export const allGoods = fromTable('NewShop', {} as GoodsById, ({ byId }) => {
   });
   return Object.fromEntries(Object.entries(byId).map(([id, row]) => [id, describe(row)]));
 });
+
+/** The player hasn't reached the stage that opens it. */
+export const isBehindExpedition = ({ cfg }: Goods): boolean =>
+  cfg.Type === NewShopType._5 && cfg.Extend > (App.P.getExpedition()?.CId ?? 0);
 
 /** By the kind of shop. */
 export const goodsByType = fromTable('NewShop', {} as Readonly<Record<string, GoodsById>>, () => {

@@ -85,10 +85,7 @@ class UnionLivenessAwardCell extends UIComponent<UI_UnionLivenessAwardCell> {
   private showAwards!: ShowRows<ItemPair>;
 
   override onInit(): void {
-    this.showAwards = this.rowsOf(this.view.list, CItemIcon, (icon, [item, amount]) => {
-      icon.isShowNum = true;
-      icon.setConfigData(item, amount);
-    });
+    this.showAwards = this.rowsOf(this.view.list, CItemIcon, null, { amount: true });
   }
 
   upData(awards: readonly ItemPair[]): void {

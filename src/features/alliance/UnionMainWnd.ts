@@ -39,13 +39,10 @@ const enum InfoPage {
 /** When the red points may have changed. */
 const NEWS = [e.e10019, e.e33002, e.e33004, e.e33017, e.e33042, e.e33043, e.e33045, e.e33046] as const;
 
-const hasApplicants = (): boolean =>
-  App.F.IsUnionManageUser() && Object.keys(App.F.getUnionApplyListData()).length > 0;
-
 /** Below the functions, by their members: name, what waits there, and what a tap opens. */
 const BOTTOM = {
   chatBtn: [50153, () => false, 'ChatWnd', ConstChatType.Type_3_Guild],
-  setBtn: [50154, hasApplicants, 'UnionSetListWnd', 0],
+  setBtn: [50154, () => App.F.hasApplicants, 'UnionSetListWnd', 0],
   memberBtn: [50119, () => false, 'UnionSetListWnd', 1],
   fightBtn: [23346, () => App.F.showFightRedFlag, 'UnionNewFightListWnd', undefined],
   taskBtn: [30044, () => UnionTaskData.it().IsHasTaskRedFlag(), 'UnionTaskWnd', undefined],

@@ -120,10 +120,7 @@ export class UnionTaskCell extends UIComponent<UI_UnionTaskCell> {
   override onInit(): void {
     const { list } = this.view;
     this.captions({ titleDes: 23160, btnGo: 23073, btnGetAward: 23008 });
-    this.showAwards = this.rowsOf(list, CItemIcon, (icon, [item, amount]) => {
-      icon.isShowNum = true;
-      icon.setConfigData(item, amount);
-    });
+    this.showAwards = this.rowsOf(list, CItemIcon, null, { amount: true });
   }
 
   protected override regEvent(): void {

@@ -98,10 +98,7 @@ class FirstPassRankCell extends Tappable<UI_FirstPassRankCell> {
 
   override onInit(): void {
     this.head = this.own(ComPlayerHeadIcon.on(this.view.userIcon));
-    this.showAwards = this.rowsOf(this.view.list, CItemIcon, (icon, [id, amount]: ItemPair) => {
-      icon.isShowNum = true;
-      icon.setConfigData(id, amount);
-    });
+    this.showAwards = this.rowsOf(this.view.list, CItemIcon, null, { amount: true });
   }
 
   protected override regEvent(): void {

@@ -6,6 +6,7 @@ import { LMgr } from '#core/language/LMgr';
 import { LoadAsync } from '#core/resources/LoadAsync';
 import { SceneManager } from '#core/scenes/SceneManager';
 import { SoundControl } from '#core/sound/SoundControl';
+import { type TalkLine, talkLine } from '#data/guide/StoryPlayer';
 import { e } from '#types/events';
 import { UI_FightNewReportWnd } from '#ui/bindings/FightNewRes';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -13,7 +14,7 @@ import { Battle } from './Battle';
 import { Field, firstPictures } from './Field';
 import { GuideFightNewBattleInfo } from './GuideFightNewBattleInfo';
 import { HeroCasts } from './HeroCasts';
-import { type Script, type Talk, talkData } from './script';
+import type { Script } from './script';
 import { placesIn } from './slots';
 
 const SKIP = 'battle.skip';
@@ -121,8 +122,8 @@ export class GuideFightFistBattleWnd extends UIWindow<UI_FightNewReportWnd> {
     }
   }
 
-  private say(lines: readonly Talk[]): void {
-    CGame.ui.showPanel('GuideTalkPanel', lines.map(talkData), this.goOn, this);
+  private say(lines: readonly TalkLine[]): void {
+    CGame.ui.showPanel('GuideTalkPanel', lines.map(talkLine), this.goOn, this);
   }
 
   private goOn(): void {

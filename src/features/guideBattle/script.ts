@@ -1,22 +1,11 @@
 // The script of the battle: who fights, who falls, and what is said. All of it is decided before the first blow.
-import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
+import type { TalkLine } from '#data/guide/StoryPlayer';
 import { ArmType } from '#protocol/index';
-import type { GuideTalkData } from '#types/guide';
 import { GuideFightNewUtils } from './GuideFightNewUtils';
 
 /** Row of table Arms, and how many. */
 export type ArmyRow = readonly number[];
-
-export interface Talk {
-  arrow: number;
-  icon: string;
-  /** This and what he says are texts. */
-  name: string;
-  info: string;
-  sound: string;
-  delay: number;
-}
 
 /** Where the view goes, and in how many ms. */
 export type View = [x: number, y: number, ms: number];
@@ -43,11 +32,11 @@ export interface Script {
     defName: string;
   };
   deadInfo?: { atk: readonly ArmyRow[]; def: readonly ArmyRow[] };
-  openTalk1: Talk & { movePos: View };
-  openTalk2: Talk & { movePos: View };
-  centerTalk: Talk;
-  heroTalk: { movePos: View; talkList: readonly Talk[] };
-  endTalk: readonly Talk[];
+  openTalk1: TalkLine & { movePos: View };
+  openTalk2: TalkLine & { movePos: View };
+  centerTalk: TalkLine;
+  heroTalk: { movePos: View; talkList: readonly TalkLine[] };
+  endTalk: readonly TalkLine[];
   heroInfo: {
     addArms: readonly ArmyRow[];
     deadArms: readonly ArmyRow[];
@@ -143,12 +132,3 @@ export function firstDeaths(rows: readonly ArmyRow[], army: readonly ArmyRow[], 
     return [info];
   });
 }
-
-export const talkData = ({ arrow, icon, name, info, sound, delay }: Talk): GuideTalkData => ({
-  arrow,
-  faceUrl: icon,
-  name: LMgr.byNumber(name),
-  info: LMgr.byNumber(info),
-  soundUrl: sound,
-  autoPlayDelayTime: delay,
-});

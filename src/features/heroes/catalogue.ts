@@ -4,6 +4,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { BUY, CLAIM, NOTHING_YET } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
+import { cataloguePage } from '#data/heroes/cataloguePage';
 import { HeroMgr } from '#data/heroes/HeroMgr';
 import { type CatalogueGoal, HeroTJData } from '#data/heroes/HeroTJData';
 import { getItemName } from '#data/items/names';
@@ -148,7 +149,7 @@ export class HeroTJTypeInfoListWnd extends UIWindow<UI_HeroTJTypeInfoListWnd> {
     hasStarNumStr.text = starsText(page);
     const heroes = App.P.getHeroData()
       .getQDictionaryHeroData()
-      .values.filter(({ quality }) => HeroTJData.pageOf(quality) === page)
+      .values.filter(({ quality }) => cataloguePage(quality) === page)
       .map(({ cfgID }) => cfgID)
       .sort((a, b) => b - a);
     noDateStr.text = heroes.length > 0 ? '' : LMgr.TN(NOTHING_YET);

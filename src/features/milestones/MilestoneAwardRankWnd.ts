@@ -29,10 +29,7 @@ class MilestoneAwardRankCell extends UIComponent<UI_MilestoneAwardRankCell> {
 
   override onInit(): void {
     this.view.list.setVirtual();
-    this.showAwards = this.rowsOf(this.view.list, CItemIcon, (icon, [item, amount]: ItemPair) => {
-      icon.isShowName = icon.isShowNum = true;
-      icon.setConfigData(item, amount);
-    });
+    this.showAwards = this.rowsOf(this.view.list, CItemIcon, null, { name: true, amount: true });
   }
 
   show({ cfg, rankStr, awardData }: MilestonePrize, index: number): void {

@@ -26,10 +26,7 @@ export class ShareAwardCell extends UIComponent<UI_ShareAwardCell> {
   private count = '';
 
   override onInit(): void {
-    this.showAward = this.rowsOf(this.view.list, CItemIcon, (icon, item) => {
-      icon.isShowNum = true;
-      icon.setConfigData(...item);
-    });
+    this.showAward = this.rowsOf(this.view.list, CItemIcon, null, { amount: true });
   }
 
   protected override regEvent(): void {

@@ -24,10 +24,7 @@ export class TeamAwardCell extends UIComponent<UI_TeamAwardCell> {
   private showAward!: ShowRows<ItemPair>;
 
   override onInit(): void {
-    this.showAward = this.rowsOf(this.view.list, CItemIcon, (icon, item) => {
-      icon.isShowNum = true;
-      icon.setConfigData(...item);
-    });
+    this.showAward = this.rowsOf(this.view.list, CItemIcon, null, { amount: true });
   }
 
   /** `size` "0" stands for the leader. */

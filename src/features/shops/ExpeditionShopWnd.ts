@@ -7,7 +7,7 @@ import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { DateUtils } from '#core/time/DateUtils';
 import { getItemCfg } from '#data/items/names';
-import { type Goods, goodsByType, leftOf, priceOf } from '#data/shops/goods';
+import { type Goods, goodsByType, isBehindExpedition, leftOf, priceOf } from '#data/shops/goods';
 import { tell } from '#data/tell';
 import { NewShopType, TokenType } from '#protocol/index';
 import { e } from '#types/events';
@@ -34,10 +34,6 @@ function nextMonday(now: number): number {
   const { day } = DateUtils.it().getFormatBySecond(now * 1000, 9);
   return today + (WEEK - ((Number(day) + WEEK - 1) % WEEK)) * DAY;
 }
-
-/** The player hasn't reached the stage that opens it. */
-const isLocked = ({ cfg }: Goods): boolean =>
-  cfg.Type === NewShopType._5 && cfg.Extend > (App.P.getExpedition()?.CId ?? 0);
 
 export class ExpeditionShopWnd extends UIWindow<UI_ExpeditionShopWnd> {
   static {
@@ -70,7 +66,7 @@ export class ExpeditionShopWnd extends UIWindow<UI_ExpeditionShopWnd> {
   private refresh(): void {
     this.view.hasResValue.text = CMath.numToString(App.U.getTotalAmount(this.token));
     const goods = Object.values(goodsByType()[this.type] ?? {});
-    this.showGoods([...goods.filter((one) => !isLocked(one)), ...goods.filter(isLocked)]);
+    this.showGoods([...goods.filter((one) => !isBehindExpedition(one)), ...goods.filter(isBehindExpedition)]);
   }
 
   private showTimeLeft(): void {
@@ -83,7 +79,7 @@ export class ExpeditionShopWnd extends UIWindow<UI_ExpeditionShopWnd> {
     const [item] = goods.sortItem;
     if (!item) return;
     const isRefused = goods.cfg.Vip > App.P.getVip();
-    const offer = isLocked(goods) ? Offer.Locked : isRefused ? Offer.Refused : Offer.Price;
+    const offer = isBehindExpedition(goods) ? Offer.Locked : isRefused ? Offer.Refused : Offer.Price;
     const reason = isRefused ? LMgr.Targs(VIP_NEEDED, goods.cfg.Vip) : stageOf(goods);
     cell.show({ item, offer, goods, reason, isSold: leftOf(goods) <= 0 }, () => buy(goods));
   }
@@ -99,7 +95,7 @@ function buy(goods: Goods): void {
   const price = priceOf(goods);
   if (Vip > App.P.getVip()) tell(VIP_NEEDED, Vip);
   else if (leftOf(goods) <= 0) tell(SOLD_OUT);
-  else if (isLocked(goods) || !price) return;
+  else if (isBehindExpedition(goods) || !price) return;
   else if (App.U.getTotalAmount(price.itemId) < price.amount) App.U.showItemNotEnoughTip(price.itemId);
   else CGame.ui.showPanel('CommonBuyPanel', Id, leftOf(goods));
 }

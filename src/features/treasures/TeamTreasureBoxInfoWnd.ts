@@ -30,10 +30,7 @@ export class TeamTreasureBoxInfoWnd extends UIWindow<UI_TeamTreasureBoxInfoWnd> 
     this.own(TabBar.on(tabList, TABS, (index) => this.show(index), chest));
     this.captions({ desStr_2: MAY_HOLD });
     list.setVirtual();
-    this.showContent = this.rowsOf(list, CItemIcon, (icon, [item, amount]) => {
-      icon.isShowNum = true;
-      icon.setConfigData(item, amount);
-    });
+    this.showContent = this.rowsOf(list, CItemIcon, null, { amount: true });
     this.show(chest);
   }
 

@@ -6,7 +6,7 @@ import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
 import { MCData } from '#data/famousCities/MCData';
 
 const CALLS: readonly (() => boolean)[] = [
-  () => App.F.IsUnionManageUser() && Object.keys(App.F.getUnionApplyListData()).length > 0,
+  () => App.F.hasApplicants,
   () => App.F.getUnionPTGiftNum() + App.F.getUnionXYGiftNum() + App.F.getGuidePTGiftNum() > 0,
   () => App.F.BaoLeiRP || App.F.showFightRedFlag || App.F.checkHelpRp(),
   () => App.F.wishPoolRP.redState || (App.P.getUserData()?.WishNum ?? 0) < Global.it().getGangWishNum(),

@@ -52,7 +52,7 @@ const EVENTS: readonly WorldEvent[] = [
     window: 'ActivityMainWnd',
     page: 'EmperorActivityCell',
     args: () => [ActivityTab.emperor],
-    runs: () => EmperorData.it().emperorOpenActivity.endTime > 0 && EmperorData.it().getEmperorFunOpen(),
+    runs: () => EmperorData.it().isWarKnown,
     ends: () => EmperorData.it().emperorOpenActivity.endTime,
   },
 ];

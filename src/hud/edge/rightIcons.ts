@@ -95,7 +95,7 @@ export const rightIcons: readonly EdgeIcon[] = [
   event(
     Icon.Type_22,
     [ActivityTab.emperor, 'EmperorActivityCell'],
-    () => EmperorData.it().emperorOpenActivity.endTime > 0 && EmperorData.it().getEmperorFunOpen(),
+    () => EmperorData.it().isWarKnown,
     () => EmperorData.it().emperorOpenActivity.endTime,
   ),
   {

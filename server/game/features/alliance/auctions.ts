@@ -25,11 +25,8 @@ interface Day {
   lots: AuctionItem[];
 }
 
-const playerOf = (world: World, id: number | undefined): Player | undefined =>
-  world.citizens.find(({ user }) => user.UserID === id);
-
 function give(world: World, id: number | undefined, items: ItemPair[]): void {
-  const player = playerOf(world, id);
+  const player = world.citizen(id);
   if (player) earn(player, items, world.push(player));
 }
 
@@ -43,7 +40,7 @@ function settle(world: World, which: Which): AuctionItem[] {
   const ended = dayOf(world, which).lots.filter(({ End, EndTime }) => End === 0 && now() >= EndTime);
   for (const lot of ended) {
     lot.End = 2;
-    const winner = playerOf(world, lot.CurAuctionDo?.UserId);
+    const winner = world.citizen(lot.CurAuctionDo?.UserId);
     if (winner) reward(winner, 'mail.lot', lot.ShopItem, world.push(winner));
   }
   return ended;
@@ -54,7 +51,7 @@ export function closeAuction(world: World, alliance: number): void {
   const which: Which = `auction${alliance}`;
   settle(world, which);
   for (const { End, CurAuctionDo } of dayOf(world, which).lots) {
-    const leader = End === 0 && playerOf(world, CurAuctionDo?.UserId);
+    const leader = End === 0 && world.citizen(CurAuctionDo?.UserId);
     if (!leader || !CurAuctionDo) continue;
     earn(leader, CurAuctionDo.Price, world.push(leader));
     write(leader, 'mail.bid', 'mail.bid.text', MailFlag.SYS, world.push(leader));

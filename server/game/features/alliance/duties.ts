@@ -14,7 +14,7 @@ import { Refusal, sell } from '../../sales';
 import { alliesOf } from '../../world/members';
 import { homeWorldOf } from '../../world/World';
 import type { Services } from '../index';
-import { claim } from '../tasks';
+import { claim, fresh } from '../tasks';
 
 const { GangTask, GangTaskDay, GangTaskWeek, GangTaskForbes } = taskTables;
 const { WeekBuyPointLimit, LCost } = settings.Family.Forbes;
@@ -32,14 +32,6 @@ const bookOf = (player: Player) =>
     day: today(),
     week: weekOf(today()),
   }));
-
-const fresh = ({ Id, Type, Condition }: Rule): TaskData => ({
-  Id,
-  Type,
-  CurC: 0,
-  Tar: Condition,
-  Do: TaskState.Running,
-});
 
 export function begin({ user }: Player): void {
   user.GangMTaskDatas = GangTask.map(fresh);

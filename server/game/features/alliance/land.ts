@@ -49,11 +49,7 @@ const ownBuildings = (world: World, player: Player, type: BuildingType): WorldMa
 export const everySecond = tendBuildings;
 
 export function answers(services: Services): Answers {
-  const worldFor = (player: Player): World => {
-    const world = worldOf(services, player);
-    advance(world);
-    return world;
-  };
+  const worldFor = (player: Player): World => advance(worldOf(services, player));
 
   /** The alliance's buildings of a kind, by id. */
   function listOf<Type extends BuildingType>(player: Player, type: Type) {

@@ -38,8 +38,6 @@ const isRuler = ({ Type }: WorldMapData): boolean => Type === MapObjType.Player;
 export function answers(services: Services): Answers {
   const worldFor = (player: Player): World => homeWorldOf(services, player);
   const ownOf = (player: Player): Alliance | undefined => allianceOf(worldFor(player), player.user.GangId);
-  const playerBy = (world: World, id: number): Player | undefined =>
-    world.citizens.find(({ user }) => user.UserID === id);
   const rulerBy = (world: World, id: number): WorldMapData | undefined =>
     world.land.all().find((one) => isRuler(one) && one.UId === id);
 
@@ -52,7 +50,7 @@ export function answers(services: Services): Answers {
   function setPost(player: Player, { Id, Name, Position }: Member, post: GangPosition): void {
     const world = worldFor(player);
     const alliance = ownOf(player);
-    const ally = playerBy(world, Id);
+    const ally = world.citizen(Id);
     if (ally) postOf(ally).position = post;
     else if (alliance) alliance.posts[Id] = post;
     announce(services, player, SysMsgId.GangPos, [`${Position}`, `${post}`, Name]);
@@ -67,7 +65,7 @@ export function answers(services: Services): Answers {
   function applicationsTo(world: World, alliance: Alliance): ById<GangApplyInfo> {
     const all = Object.keys(alliance.applicants).flatMap((id): GangApplyInfo[] => {
       const ApplyId = Number(id);
-      const user = playerBy(world, ApplyId)?.user;
+      const user = world.citizen(ApplyId)?.user;
       const ruler = rulerBy(world, ApplyId);
       if (user) {
         const { Name: ApplyName, IdentityLv: ApplyLevel, Head: HeadId, Power } = user;
@@ -93,7 +91,7 @@ export function answers(services: Services): Answers {
       const may = alliance && isOfficer(player) && ApplyId in alliance.applicants;
       if (!may || (Do === 1 && isFull)) return { Ret: 0, ApplyId };
       delete alliance.applicants[ApplyId];
-      const applicant = playerBy(world, ApplyId);
+      const applicant = world.citizen(ApplyId);
       const ruler = rulerBy(world, ApplyId);
       if (Do === 1 && applicant?.user.GangId === 0) {
         join(world, applicant, alliance, GangPosition.People);
@@ -119,7 +117,7 @@ export function answers(services: Services): Answers {
     C2S_GangKickOut(player, { MemberId }) {
       const world = worldFor(player);
       const member = below(player, MemberId);
-      const ally = playerBy(world, MemberId);
+      const ally = world.citizen(MemberId);
       if (!member || !isOfficer(player)) return { Ret: 0, MemberId };
       announce(services, player, SysMsgId.GangKick, [member.Name]);
       if (ally) leave(world, ally);

@@ -69,7 +69,7 @@ function tellHires({ user: { GangInfo } }: Player, push: Push): void {
 
 /** Who has lent him is thanked, a few times a day. */
 function thank(world: World, id: number): void {
-  const lender = world.citizens.find(({ user }) => user.UserID === id);
+  const lender = world.citizen(id);
   if (!lender || lender.user.GangInfo.RentHeroNum >= RentHeroNum) return;
   lender.user.GangInfo.RentHeroNum++;
   tellHires(lender, world.push(lender));

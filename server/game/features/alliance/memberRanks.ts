@@ -14,7 +14,7 @@ export const answers = (services: Services): Answers => ({
     const span = SPANS[Type];
     if (player.user.GangId <= 0 || span === undefined) return { Ret: 0, Type, List: [] };
     const List = membersOf(world, player.user.GangId).map((member) => {
-      const ally = world.citizens.find(({ user }) => user.UserID === member.Id);
+      const ally = world.citizen(member.Id);
       const given = ally ? givenBy(ally) : givenByRuler(member.Id);
       return {
         MemberId: member.Id,

@@ -24,11 +24,7 @@ const result = (isDone: boolean): { Ret: number } => ({ Ret: isDone ? 1 : 0 });
 export const everySecond = watchAttacks;
 
 export function answers(services: Services): Answers {
-  const worldFor = (player: Player): World => {
-    const world = worldOf(services, player);
-    advance(world);
-    return world;
-  };
+  const worldFor = (player: Player): World => advance(worldOf(services, player));
 
   return {
     C2S_MusterStart(player, { Pos, Info, Idx }, push) {

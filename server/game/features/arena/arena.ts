@@ -84,7 +84,7 @@ function opponent(
   world: World,
   id: number,
 ): { army: BattleInfoEx; card: Omit<ShowaArenaObj, 'Rank'> } | null {
-  const player = world.citizens.find(({ user }) => user.UserID === id);
+  const player = world.citizen(id);
   if (player) {
     const { Name, Head, IdentityLv, Vip } = player.user;
     const card = { UserId: id, Name, HeadId: Head, Level: IdentityLv, VipLevel: Vip };
@@ -155,17 +155,14 @@ function conclude(world: World, player: Player, rival: number, isWon: boolean): 
     RankOld: before,
     RankNew: after,
   });
-  note(
-    world.citizens.find(({ user }) => user.UserID === rival),
-    {
-      BattleTime,
-      Result: isWon ? 0 : 1,
-      BattleType: 0,
-      OtherName: player.user.Name,
-      RankOld: rivalsBefore,
-      RankNew: rivalsAfter,
-    },
-  );
+  note(world.citizen(rival), {
+    BattleTime,
+    Result: isWon ? 0 : 1,
+    BattleType: 0,
+    OtherName: player.user.Name,
+    RankOld: rivalsBefore,
+    RankNew: rivalsAfter,
+  });
 }
 
 const mayFight = (player: Player, info: BattleInfo): boolean =>

@@ -107,11 +107,7 @@ export function everySecond(world: World): void {
 }
 
 export function answers(services: Services): Answers {
-  const worldFor = (player: Player): World => {
-    const world = homeWorldOf(services, player);
-    advance(world);
-    return world;
-  };
+  const worldFor = (player: Player): World => advance(homeWorldOf(services, player));
 
   /** The player's army and those of his allies, inside or on their way. */
   const garrisonOf = (player: Player, Pos: Point): March[] => {

@@ -129,7 +129,7 @@ export const answers = (services: Services): Answers => {
 
     C2S_ExpeditionRankQuery(asking, { UId }) {
       const world = homeWorldOf(services, asking);
-      const player = world.citizens.find(({ user }) => user.UserID === UId);
+      const player = world.citizen(UId);
       if (player) {
         const { Attr, College } = player.user;
         return { Ret: 1, Info: { ...shown(lastArmy(player), UId), Attr }, College };
@@ -142,10 +142,7 @@ export const answers = (services: Services): Answers => {
 
     /** Only players wear anything. */
     C2S_GetEquipData(asking, { Type, Id, Flag }) {
-      const player =
-        Type === 1
-          ? homeWorldOf(services, asking).citizens.find(({ user }) => user.UserID === Id)
-          : undefined;
+      const player = Type === 1 ? homeWorldOf(services, asking).citizen(Id) : undefined;
       const Equips: EquipSlotData[][] =
         player?.user.EquipMod.Equips ?? Array.from({ length: ARMS }, () => NOTHING_WORN);
       const Bags: ById<Item> = {};

@@ -1,7 +1,8 @@
 // The catalogue of heroes: goals for how many the player has met, and for their stars.
+import { cataloguePage } from '#data/heroes/cataloguePage';
 import { starsOf } from '#data/heroes/stars';
 import type { Flag, ItemPair } from '#protocol/common';
-import { HeroQuality, HeroTJ_FunType, HeroTJ_TagType, type HeroTJObj } from '#protocol/records/hero';
+import { HeroTJ_FunType, HeroTJ_TagType, type HeroTJObj } from '#protocol/records/hero';
 import { heroTables } from '../../../../content/heroes/heroes';
 import settings from '../../../../content/settings/limits/heroes.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
@@ -12,13 +13,8 @@ import { earn, pairsOf, pay, summed } from '../../purse';
 const { HeroTJ } = heroTables;
 type Goal = (typeof HeroTJ)[number];
 
-const pageOf = (quality = 0): HeroTJ_TagType => {
-  if (quality === HeroQuality._4) return HeroTJ_TagType._1;
-  return quality === HeroQuality._3 ? HeroTJ_TagType._2 : HeroTJ_TagType._3;
-};
-
 function isReached({ user }: Player, { TagType, FunType, Num }: Goal): boolean {
-  const heroes = (user.Hero.List ?? []).filter(({ Id }) => pageOf(heroRow(Id)?.Quality) === TagType);
+  const heroes = (user.Hero.List ?? []).filter(({ Id }) => cataloguePage(heroRow(Id)?.Quality) === TagType);
   const stars = heroes.reduce((sum, { Star }) => sum + starsOf(Star), 0);
   return (FunType === HeroTJ_FunType._1 ? heroes.length : stars) >= Num;
 }

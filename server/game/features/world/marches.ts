@@ -34,11 +34,7 @@ export function follow(player: Player, _: Done, push: Push): void {
 export const everySecond = advance;
 
 export function answers(services: Services): Answers {
-  const worldFor = (player: Player): World => {
-    const world = worldOf(services, player);
-    advance(world);
-    return world;
-  };
+  const worldFor = (player: Player): World => advance(worldOf(services, player));
 
   const attack = (player: Player, Pos: Point, Info: BattleInfo, push: Push): MarchData | undefined =>
     depart(worldFor(player), player, Pos, Info, push);

@@ -32,11 +32,7 @@ const isMoveItem = (item: number): boolean =>
   tables.Item.some(({ Id, Type }) => Id === item && Type === Item_Type.MoveCity);
 
 export function answers(services: Services): Answers {
-  const worldFor = (player: Player): World => {
-    const world = worldOf(services, player);
-    advance(world);
-    return world;
-  };
+  const worldFor = (player: Player): World => advance(worldOf(services, player));
 
   return {
     C2S_WMEnter: (_, { Type }) => ({ Ret: 1, Type }),

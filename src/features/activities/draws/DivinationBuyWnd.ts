@@ -50,10 +50,7 @@ export class DivinationBuyCell extends UIComponent<UI_DivinationBuyCell> {
   private showAwards!: ShowRows<Readonly<ItemPair>>;
 
   override onInit(): void {
-    this.showAwards = this.rowsOf(this.view.list, CItemIcon, (icon, [item, amount]: Readonly<ItemPair>) => {
-      icon.isShowNum = true;
-      icon.setConfigData(item, amount);
-    });
+    this.showAwards = this.rowsOf(this.view.list, CItemIcon, null, { amount: true });
   }
 
   protected override regEvent(): void {

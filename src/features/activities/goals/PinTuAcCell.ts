@@ -64,10 +64,7 @@ export class PinTuAcCell extends EventPage<UI_PinTuAcCell> {
     this.lines = Array.from({ length: LINES }, (_, i) =>
       this.own(BtnGetState.on(view[`awardBtn_${i}` as 'awardBtn_0'])),
     );
-    this.showAwards = this.rowsOf(view.list, CItemIcon, (icon, [item, amount]: Readonly<ItemPair>) => {
-      icon.isShowNum = true;
-      icon.setConfigData(item, amount);
-    });
+    this.showAwards = this.rowsOf(view.list, CItemIcon, null, { amount: true });
   }
 
   protected override regEvent(): void {

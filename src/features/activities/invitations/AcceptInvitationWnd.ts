@@ -5,7 +5,6 @@ import { CLAIMED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { ReferrerMgr } from '#data/activities/ReferrerMgr';
 import { tell } from '#data/tell';
-import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_AcceptInvitationWnd } from '#ui/bindings/ActivityRes';
 import { placeholder } from '#ui/common/controls/placeholder';
@@ -28,10 +27,9 @@ export class AcceptInvitationWnd extends UIWindow<UI_AcceptInvitationWnd> {
     const { editTitle, ShowPromptTitle, list } = this.view;
     this.captions({ desStr_1: 54502, desCell_0: 54503, desCell_1: 54504, desCell_2: 54523, desStr_2: 54507 });
     placeholder(editTitle, ShowPromptTitle);
-    this.rowsOf(list, CItemIcon, (icon, [item, amount]: Readonly<ItemPair>) => {
-      icon.isShowNum = true;
-      icon.setConfigData(item, amount);
-    })(App.U.getSortAwardList(Global.it().getInvationBindingAward()));
+    this.rowsOf(list, CItemIcon, null, { amount: true })(
+      App.U.getSortAwardList(Global.it().getInvationBindingAward()),
+    );
     this.draw();
   }
 

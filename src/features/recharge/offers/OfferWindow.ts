@@ -21,10 +21,7 @@ export abstract class OfferWindow extends UIWindow<UI_LeapGiftWnd> {
 
   protected prepare(title: TextKey, note: TextKey): void {
     this.captions({ txtTitle: title, desStr: note, btnGet: CLAIM });
-    this.showContent = this.rowsOf(this.view.list, CItemIcon, (icon, [item, amount]: ItemPair) => {
-      icon.isShowName = icon.isShowNum = true;
-      icon.setConfigData(item, amount);
-    });
+    this.showContent = this.rowsOf(this.view.list, CItemIcon, null, { name: true, amount: true });
   }
 
   protected override regEvent(): void {

@@ -24,10 +24,7 @@ export class OtherRechargeWnd extends UIWindow<UI_OtherRechargeWnd> {
   }
 
   private fill(list: List<UI_ComItemIcon>, rewards: readonly ItemPair[]): void {
-    const show = this.rowsOf(list, CItemIcon, (icon, [item, amount]: ItemPair) => {
-      icon.isShowNum = true;
-      icon.setConfigData(item, amount);
-    });
+    const show = this.rowsOf(list, CItemIcon, null, { amount: true });
     show(App.U.getSortAwardList(rewards) as readonly ItemPair[]);
   }
 

@@ -12,7 +12,7 @@ import { DateUtils } from '#core/time/DateUtils';
 import type { BagItemData } from '#data/bag/BagItemData';
 import { EquipData } from '#data/equipment/EquipData';
 import { type ItemInfo, itemInfo } from '#data/items/itemInfo';
-import { FuncType, Item_Type } from '#protocol/index';
+import { FuncType, Item_Type, type ItemPair } from '#protocol/index';
 import { QuilityColor } from '#types/cdef/items';
 import { e } from '#types/events';
 import type { UI_ComItemIcon } from '#ui/bindings/CommonRes';
@@ -57,8 +57,10 @@ export class CItemIcon extends Tappable<UI_ComItemIcon> {
   isShowDefaultTip = true;
   isCBValue = IconClick.Tell;
 
-  override onInit(): void {
+  override onInit({ name = false, amount = false }: { name?: boolean; amount?: boolean } = {}): void {
     this.view.txtUsed.text = LMgr.TN(WORN);
+    if (name) this.isShowName = true;
+    if (amount) this.isShowNum = true;
   }
 
   protected override regEvent(): void {
@@ -72,6 +74,11 @@ export class CItemIcon extends Tappable<UI_ComItemIcon> {
   setItemData(item: BagItemData | null): void {
     if (item) this.fill(item.itemCfgID, item.itemAmount, item.id);
     else this.clear();
+  }
+
+  /** An item and its amount, as rewards and costs have them. */
+  setData([itemId, amount]: Readonly<ItemPair>): void {
+    this.setConfigData(itemId, amount);
   }
 
   setConfigData(itemId: number, amount: number): void {
