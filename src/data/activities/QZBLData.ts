@@ -8,19 +8,7 @@ import { goalData } from '../records/rowRecords';
 import type { RedPoint } from '../records/storeRecords';
 import { storeOf } from '../stores';
 
-interface GoalRow {
-  Id: number;
-  SwitchId: string;
-  /** Kind of goal: 1 or 2. */
-  Type: number;
-  /** What must be reached. */
-  Ok: number;
-  Order: number;
-  Award: string;
-  Txt: string;
-}
-
-type Goal = ReturnType<typeof goalData<GoalRow>>;
+type Goal = ReturnType<typeof goalData<Row<'QZBL'>>>;
 
 export const enum GoalState {
   Running = 0,
@@ -73,7 +61,7 @@ export class QZBLData {
   }
 }
 
-function stateOf({ Id, Ok }: GoalRow, reached: number, { FlagMap = {} }: ActivityProgress): GoalState {
+function stateOf({ Id, Ok }: Row<'QZBL'>, reached: number, { FlagMap = {} }: ActivityProgress): GoalState {
   if (Id in FlagMap) return GoalState.Claimed;
   return reached >= Number(Ok) ? GoalState.Claimable : GoalState.Running;
 }

@@ -6,7 +6,6 @@ import { listCell } from '#core/tables/listCell';
 import { Item_Type, type ItemPair } from '#protocol/index';
 import { AwardData, awardsOf } from '../items/AwardData';
 import { itemInfo } from '../items/itemInfo';
-import './tables';
 
 interface Chances {
   all: number;

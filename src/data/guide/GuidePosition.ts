@@ -1,8 +1,8 @@
 // Where a player stands in the tutorial, and what of it he has behind him. It's worked out anew from what the server
 // remembers of him at each login.
 import { GuideKey, GuideSoftType, GuideType } from '#types/guide';
+import type { GuideStep } from './GuideStep';
 import { guideSteps } from './guideSteps';
-import type { GuideStep } from './tables';
 
 const LAST_MAIN_NODE = 100;
 

@@ -1,7 +1,7 @@
 // Finds the steps of the tutorial by their place: somebody asks for them at each touch.
 import { fromTable } from '#core/tables/fromTable';
 import { GuideType } from '#types/guide';
-import type { GuideStep } from './tables';
+import type { GuideStep } from './GuideStep';
 
 /** What a guide of each kind is about, where it isn't chosen by its node. */
 const SUBJECTS: { readonly [Kind in GuideType]?: 'Value' | 'PlotTask' } = {

@@ -12,7 +12,7 @@ import { getTotalAmount } from '../items/amounts';
 import { itemInfo } from '../items/itemInfo';
 import { HeroSkillInfoData } from './HeroSkillInfoData';
 import { huntingRate } from './huntingRate';
-import { heroLevelRow, skillLevelRow } from './tables';
+import { heroLevelRow, skillLevelRow } from './levelRows';
 
 /** What heroes add to the alliance's hunt: by big stars, and by quality. */
 

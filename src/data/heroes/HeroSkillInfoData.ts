@@ -2,7 +2,7 @@
 import { LMgr } from '#core/language/LMgr';
 import type { SkillObj } from '#protocol/index';
 import { itemInfo } from '../items/itemInfo';
-import { skillLevelRow } from './tables';
+import { skillLevelRow } from './levelRows';
 
 export class HeroSkillInfoData {
   /** The skill's item; 0 is an empty slot. */

@@ -12,7 +12,7 @@ import { AttributeData } from '../attributes/AttributeData';
 import { itemInfo } from '../items/itemInfo';
 import type { HeroInfoData } from './HeroInfoData';
 import type { HeroSkillInfoData } from './HeroSkillInfoData';
-import { skillLevelRow } from './tables';
+import { skillLevelRow } from './levelRows';
 
 type Attr = readonly number[];
 export type Lines = ReturnType<typeof App.U.getAttributeCompare>;

@@ -74,14 +74,8 @@ export class RechargeMgr {
   }
 
   /** What a row of an activity sells. */
-  goodsOf({
-    RechType: type,
-    RechIndex,
-  }: {
-    RechType: number;
-    RechIndex: number;
-  }): Row<'RechargeShop'> | null {
-    return this.getRechargeCfg(type, RechIndex)[0] ?? null;
+  goodsOf(offer: { RechType: number; RechIndex: number }): Row<'RechargeShop'> | null {
+    return this.getRechargeCfg(offer.RechType, offer.RechIndex)[0] ?? null;
   }
 
   /** `picked`: the rewards that the player chose for a pack. */

@@ -19,7 +19,7 @@ import { FunOpen } from '../progress/FunOpen';
 import { PlayerCollegeCellInfo } from './PlayerCollegeCellInfo';
 import { PlayerSkillCellInfo } from './PlayerSkillCellInfo';
 import { PlayerTalentTree } from './PlayerTalentTree';
-import { skillTalents } from './tables';
+import { skillTalents } from './skillTalents';
 
 /** "{0} → {1}" */
 const NEXT_LEVEL = 20972;

@@ -3,7 +3,7 @@ import { CGame } from '#core/hub/CGame';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { Row } from '#core/tables/Tables';
 import type { Time } from '#protocol/index';
-import { skillTalents } from './tables';
+import { skillTalents } from './skillTalents';
 
 const BATTLE = 3;
 

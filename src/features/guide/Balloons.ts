@@ -1,7 +1,7 @@
 // What the overlay says: in a talk at the foot of the screen, or in a balloon beside what the hand points at.
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import type { GuideStep } from '#data/guide/tables';
+import type { GuideStep } from '#data/guide/GuideStep';
 import type { Component } from '#kit/index';
 import type { UI_GuideWnd } from '#ui/bindings/GuideRes';
 

@@ -2,8 +2,8 @@
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { UnionMgr } from '#data/alliance/UnionMgr';
+import type { GuideStep } from '#data/guide/GuideStep';
 import { guideSteps } from '#data/guide/guideSteps';
-import type { GuideStep } from '#data/guide/tables';
 import { now } from '#engine/index';
 import { e } from '#types/events';
 import { GuideKey } from '#types/guide';

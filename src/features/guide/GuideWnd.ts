@@ -2,8 +2,8 @@
 // hand and tells why. `GuideManage` decides which step that is. It also flashes while somebody marches to the player.
 import { CGame } from '#core/hub/CGame';
 import { Armature } from '#core/movie/Armature';
+import type { GuideStep } from '#data/guide/GuideStep';
 import { guideSteps } from '#data/guide/guideSteps';
-import type { GuideStep } from '#data/guide/tables';
 import { cancelDelay, delay, now, type Point } from '#engine/index';
 import { CMapManage } from '#map/CMapManage';
 import { worldMarches } from '#map/data/worldMarches';

@@ -1,7 +1,7 @@
 // Hears of what the player does, and tells the tutorial when a step is done or its guide is in the way.
 import { CGame } from '#core/hub/CGame';
 import { SceneManager } from '#core/scenes/SceneManager';
-import type { GuideStep } from '#data/guide/tables';
+import type { GuideStep } from '#data/guide/GuideStep';
 import { TaskPlotData } from '#data/tasks/TaskPlotData';
 import { delay, type TouchEvent } from '#engine/index';
 import type { KitObject } from '#kit/index';

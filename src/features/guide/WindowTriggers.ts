@@ -1,7 +1,7 @@
 // What opening and closing windows means for the step that is due.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import type { GuideStep } from '#data/guide/tables';
+import type { GuideStep } from '#data/guide/GuideStep';
 import { e } from '#types/events';
 import { GuideActType, GuideSoftType, GuideType } from '#types/guide';
 import { isCelebration } from './celebrations';

@@ -1,5 +1,5 @@
 // What a step asks for may have happened though nobody heard of it: the line broke, or the player came back later.
-import type { GuideStep } from '#data/guide/tables';
+import type { GuideStep } from '#data/guide/GuideStep';
 import { cityAreas } from '#map/data/cityAreas';
 import { cityBuildings } from '#map/data/cityBuildings';
 import { cityUnits } from '#map/data/cityUnits';

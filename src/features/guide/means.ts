@@ -1,8 +1,8 @@
 // What a lesson costs. Who can't pay isn't held: he has to look for gold and wood first.
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { GuideStep } from '#data/guide/GuideStep';
 import { guideSteps } from '#data/guide/guideSteps';
-import type { GuideStep } from '#data/guide/tables';
 import { getTotalAmount } from '#data/items/amounts';
 import { cityAreas } from '#map/data/cityAreas';
 import { cityBuildings } from '#map/data/cityBuildings';

@@ -1,6 +1,6 @@
 // Whether what came of a merge is what a step asks for.
 import { csvMgr } from '#core/tables/csvMgr';
-import type { GuideStep } from '#data/guide/tables';
+import type { GuideStep } from '#data/guide/GuideStep';
 import { MapObjType } from '#protocol/index';
 import { GuideActType } from '#types/guide';
 

@@ -1,6 +1,7 @@
 // A step of the city can't be done in the world, and the other way round: the way there comes first.
+
+import type { GuideStep } from '#data/guide/GuideStep';
 import { guideSteps } from '#data/guide/guideSteps';
-import type { GuideStep } from '#data/guide/tables';
 import { mapFiles } from '#map/data/mapFiles';
 import { GuideSoftType, GuideType } from '#types/guide';
 

@@ -1,6 +1,6 @@
 // Which touches and merges are what a step asks for.
 import { beforeEach, expect, test } from 'vitest';
-import type { GuideStep } from '#data/guide/tables';
+import type { GuideStep } from '#data/guide/GuideStep';
 import { useService, useTables } from '#data/testing';
 import { MapObjType } from '#protocol/index';
 import { GuideActType as Act } from '#types/guide';

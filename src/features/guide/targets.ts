@@ -1,7 +1,7 @@
 // How each kind of step shows itself: where its target is now, what the hand does there, and what else happens.
 import { CGame } from '#core/hub/CGame';
 import { GuideMgr } from '#data/guide/GuideMgr';
-import type { GuideStep } from '#data/guide/tables';
+import type { GuideStep } from '#data/guide/GuideStep';
 import type { Point } from '#engine/index';
 import { CMapManage } from '#map/CMapManage';
 import { MapObjType } from '#protocol/index';

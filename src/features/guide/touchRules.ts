@@ -1,6 +1,6 @@
 // Whether a touch is what a step asks for, told by the names of what lies under the finger.
 import { CGame } from '#core/hub/CGame';
-import type { GuideStep } from '#data/guide/tables';
+import type { GuideStep } from '#data/guide/GuideStep';
 import { GuideActType } from '#types/guide';
 import { awaitsDeed } from './isDoneAlready';
 

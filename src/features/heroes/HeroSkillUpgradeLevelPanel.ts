@@ -8,7 +8,7 @@ import { getHeroSkillDesc } from '#data/heroes/bonus';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
 import { HeroMgr } from '#data/heroes/HeroMgr';
 import type { HeroSkillInfoData } from '#data/heroes/HeroSkillInfoData';
-import { skillLevelRow } from '#data/heroes/tables';
+import { skillLevelRow } from '#data/heroes/levelRows';
 import { tell } from '#data/tell';
 import { ColorDef } from '#types/ColorDef';
 import { ExpItemType } from '#types/cdef/items';

@@ -2,7 +2,7 @@
 import { HIGHEST } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
-import { heroLevelRow } from '#data/heroes/tables';
+import { heroLevelRow } from '#data/heroes/levelRows';
 import type { ProgressBar, TextView } from '#kit/index';
 
 interface Views {

@@ -8,7 +8,7 @@ import { BagMgr } from '#data/bag/BagMgr';
 import { experienceInItems } from '#data/heroes/experience';
 import { HeroMgr } from '#data/heroes/HeroMgr';
 import type { HeroSkillInfoData } from '#data/heroes/HeroSkillInfoData';
-import { skillLevelRow } from '#data/heroes/tables';
+import { skillLevelRow } from '#data/heroes/levelRows';
 import { itemInfo } from '#data/items/itemInfo';
 import type { Button } from '#kit/index';
 import type { ItemPair } from '#protocol/index';

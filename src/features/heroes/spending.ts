@@ -3,7 +3,7 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
 import type { HeroSkillInfoData } from '#data/heroes/HeroSkillInfoData';
-import { heroLevelRow, skillLevelRow } from '#data/heroes/tables';
+import { heroLevelRow, skillLevelRow } from '#data/heroes/levelRows';
 import type { ItemPair } from '#protocol/index';
 
 type Items = readonly Readonly<ItemPair>[];

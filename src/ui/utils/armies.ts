@@ -4,7 +4,7 @@ import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
-import { skillLevelRow } from '#data/heroes/tables';
+import { skillLevelRow } from '#data/heroes/levelRows';
 import { itemInfo } from '#data/items/itemInfo';
 import { researchTime } from '#data/research/researchTime';
 import {

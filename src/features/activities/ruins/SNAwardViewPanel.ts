@@ -4,6 +4,7 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { RuinsActivityMgr } from '#data/activities/RuinsActivityMgr';
 import { getItemName } from '#data/items/names';
 import type { ItemPair } from '#protocol/index';
@@ -18,23 +19,6 @@ import { medalOf } from '#ui/common/rows/medals';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
-
-/** `PS` points of the player's own, and `GS` of his alliance. */
-interface GoalRow {
-  Id: number;
-  Award: string;
-  PS: number;
-  GS: number;
-}
-
-interface PlaceRow {
-  Id: number;
-  /** 1 for players, 2 for alliances. */
-  Type: number;
-  MinNum: number;
-  MaxNum: number;
-  Award: string;
-}
 
 const MY_SCORE = 20875;
 const ALLIANCE_SCORE = 20876;
@@ -56,8 +40,8 @@ export class SNAwardViewPanel extends UIWindow<UI_SNAwardViewPanel> {
     this.register(UI_SNAwardViewPanel, { title: 20895, closedBy: ['btnOK'] });
   }
 
-  private showGoals!: ShowRows<GoalRow>;
-  private showPlaces!: ShowRows<PlaceRow>;
+  private showGoals!: ShowRows<Row<'RuinsProbeScoreAward'>>;
+  private showPlaces!: ShowRows<Row<'RuinsProbeRankAward'>>;
 
   override onInit(): void {
     const { lstPlayerTask, lstRankAward } = this.view;
@@ -120,7 +104,7 @@ export class SNPlayerTaskCell extends UIComponent<UI_SNPlayerTaskCell> {
     this.icon = this.own(iconOn(this.view.awrdIcon));
   }
 
-  setData({ Id, Award, PS, GS }: GoalRow): void {
+  setData({ Id, Award, PS, GS }: Row<'RuinsProbeScoreAward'>): void {
     const { txtTitle, txtPlayerScore, txtGangScore, IsSuccess } = this.view;
     const trial = App.P.getRuinsData();
     const [own, alliance] = [trial.getPlayerScore(), trial.getGangScore()];
@@ -145,7 +129,7 @@ export class SNRankAwardCell extends UIComponent<UI_SNRankAwardCell> {
     this.icon = this.own(iconOn(this.view.awardIcon));
   }
 
-  setData({ MinNum, MaxNum, Award }: PlaceRow): void {
+  setData({ MinNum, MaxNum, Award }: Row<'RuinsProbeRankAward'>): void {
     const { RankType, txtRank, txtItemName } = this.view;
     const isOne = MinNum === MaxNum;
     const [pair] = listCell<ItemPair>(Award);

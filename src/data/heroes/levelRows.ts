@@ -1,4 +1,4 @@
-// Columns of the tables about heroes and divine beasts.
+// Rows of heroes and skills by their level.
 import { fromTable } from '#core/tables/fromTable';
 import type { Row } from '#core/tables/Tables';
 

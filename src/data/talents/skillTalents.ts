@@ -1,4 +1,4 @@
-// Columns of the tables of talents and player skills.
+// Talents that are skills.
 import { fromTable } from '#core/tables/fromTable';
 import type { Row } from '#core/tables/Tables';
 

@@ -1,2 +1,0 @@
-// Columns of the tables about progress.
-

@@ -1,2 +1,0 @@
-// Columns of the tables about what stands on the world map.
-

@@ -1,2 +1,0 @@
-// Columns of the tables that say what can be done on a day.
-
