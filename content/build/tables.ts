@@ -9,8 +9,8 @@ export type SparseRow = Record<string, string | number>;
 
 const FOLDER = join(import.meta.dirname, '../tables');
 
-/** Activities' ids travel as texts, and so do all that name them. */
-const TEXT_COLUMNS = ['ActivitySwitch.Id', 'SwitchId'];
+/** Ids of activities travel as texts; prices are shown as they stand. */
+const TEXT_COLUMNS = ['ActivitySwitch.Id', 'SwitchId', 'RechargeShop.UIMoney'];
 
 const readsAsNumber = (cell: string): boolean => cell === '' || String(Number(cell)) === cell;
 

@@ -36,7 +36,7 @@ const stageOf = (rows: readonly Row<'BestOwner'>[]): Stage => ({
   Des_2: LMgr.TC(rows[0]?.Dsc ?? ''),
   Des_3: rows.map(scoring),
   Des_4: rows.map(({ Title }) => LMgr.TC(Title)),
-  StartDay: Number(rows[0]?.Day),
+  StartDay: rows[0]?.Day ?? 0,
   OverDay: Math.max(...rows.map(({ EndDay }) => EndDay)),
 });
 

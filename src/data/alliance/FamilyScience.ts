@@ -158,7 +158,7 @@ export class FamilyScience extends FamilyMembers {
   }
 }
 
-const typeOf = (id: number): number => Number(csvMgr.getCsvData('GangScienceSkill')?.[id]?.Type);
+const typeOf = (id: number): number => csvMgr.getCsvData('GangScienceSkill')?.[id]?.Type ?? 0;
 
 function replace(offers: DShopShow[], offer: DShopShow): void {
   const index = offers.findIndex(({ DShopId }) => DShopId === offer.DShopId);

@@ -146,7 +146,7 @@ export class BagData {
   /** Whether enough of the part is there to merge it. */
   getArmPartIsMerget({ bigType, itemCfgID }: BagItemData): boolean {
     if (bigType !== Item_Type.ArmPart) return false;
-    const recipe = mergeRecipe(Number(itemInfo(itemCfgID)?.row.MergeId));
+    const recipe = mergeRecipe(itemInfo(itemCfgID)?.row.MergeId ?? 0);
     return !!recipe && recipe.getMeterialAmount(itemCfgID) <= this.getItemNum(itemCfgID);
   }
 

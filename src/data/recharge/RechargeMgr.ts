@@ -87,7 +87,7 @@ export class RechargeMgr {
       return;
     }
     if (!goods) return;
-    const refusal = overSpendingLimit(goods.UIMoney, this.monthBuyMoney);
+    const refusal = overSpendingLimit(Number(goods.UIMoney), this.monthBuyMoney);
     if (refusal) toast(refusal);
     else this.createOrder(goods, picked);
   }

@@ -170,7 +170,7 @@ export class CollegeData {
   checkCanUpgradeByType(type: number, checkCity = true): boolean {
     const row = this.getConfigByType(type);
     const next = row?.NextId ?? 0;
-    return next > 0 && this.checkIsUnLocked(next, checkCity) && this.checkCanUpgrade(Number(row?.Id));
+    return next > 0 && this.checkIsUnLocked(next, checkCity) && this.checkCanUpgrade(row?.Id ?? 0);
   }
 
   // ---- red points ------------------------------------------------------------------------------------------------------

@@ -175,7 +175,7 @@ export class UnionDonateWnd extends UIWindow<UI_UnionDonateWnd> {
   // ---- what a tap does ---------------------------------------------------------------------------------------------
 
   private get resourcesLeft(): number {
-    return Math.max(0, Number(this.level?.Num2) - App.P.getMemberSkillFree());
+    return Math.max(0, (this.level?.Num2 ?? 0) - App.P.getMemberSkillFree());
   }
 
   private costOf(gift: Donation): Readonly<ItemPair> {
@@ -190,7 +190,7 @@ export class UnionDonateWnd extends UIWindow<UI_UnionDonateWnd> {
     const [item, amount] = this.costOf(gift);
     if (gift === Donation.Resources && this.resourcesLeft === 0) tell(NONE_LEFT);
     else if (App.U.getTotalAmount(item) < amount) App.U.showItemNotEnoughTip(item);
-    else UnionMgr.it().C2SGangSkillNew(gift, Number(this.level?.Id));
+    else UnionMgr.it().C2SGangSkillNew(gift, this.level?.Id ?? 0);
   }
 
   /** Begins it, or shows what has to be learnt before. */

@@ -77,7 +77,7 @@ export class BeastGifts extends UIBase {
   }
 
   private tellSkill(): void {
-    const id = Number(this.beast?.Id);
+    const id = this.beast?.Id ?? 0;
     const corner = this.views.skillIcon.localToGlobal(0, 0);
     const level = App.P.getGodBeastData().getData(id)?.Lv ?? 0;
     CGame.ui.showPanel('TipGodBeastSkillPanel', id, corner, level);

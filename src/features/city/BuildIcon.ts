@@ -25,6 +25,6 @@ export class BuildIcon extends UIComponent<UI_BuildIcon> {
     const { view } = this;
     view.imgLoader.url = ConstUI.getBuildResPath(row.MapResId);
     view.txtName.text = LMgr.Targs(NAME, LMgr.TC(row.Name), row.Level);
-    view.BuildSize.isOn = Number(csvMgr.getDataById('MapRes', row.MapResId)?.Size) > SMALL;
+    view.BuildSize.isOn = (csvMgr.getDataById('MapRes', row.MapResId)?.Size ?? 0) > SMALL;
   }
 }

@@ -37,7 +37,7 @@ export class GameHallCell extends UIComponent<UI_GameHallCell> {
     view.ShowRedDot.isOn = free > 0;
     view.redDot.numStr.text = free;
     view.IsActivited.isOn =
-      Boolean(own) && CGame.time.serverTime < (record?.ScoreT ?? 0) + DAY * Number(own?.Days);
+      Boolean(own) && CGame.time.serverTime < (record?.ScoreT ?? 0) + DAY * (own?.Days ?? 0);
   }
 
   IsOpen(): boolean {

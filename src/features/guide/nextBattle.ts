@@ -37,7 +37,7 @@ function hasSoldiers(camp: BuildType): boolean {
 function canBuild(camp: BuildType): boolean {
   const row = csvMgr.getDataBy('Build', { Type: camp, Level: 1 });
   return (
-    newBuildings.checkNewBuildCreateFlag(Number(row?.Id)) &&
+    newBuildings.checkNewBuildCreateFlag(row?.Id ?? 0) &&
     listCell<ItemPair>(row?.Cost).every(([id, amount]) => getTotalAmount(id) >= amount)
   );
 }

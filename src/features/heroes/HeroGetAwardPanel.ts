@@ -80,7 +80,7 @@ class HeroAwardIcon extends UIComponent<UI_HeroAwardIcon> {
     const isRare = [Item_Type.Hero, Item_Type.Skill].includes(typeOf(itemCfgID) as Item_Type);
     this.icon.clearEffect();
     this.icon.isShowNum = !isRare;
-    if (typeOf(itemCfgID) === Item_Type.Hero) this.icon.setHeroInfo(Number(itemInfo(itemCfgID)?.row.UseGain));
+    if (typeOf(itemCfgID) === Item_Type.Hero) this.icon.setHeroInfo(itemInfo(itemCfgID)?.row.UseGain ?? 0);
     else this.icon.setConfigData(itemCfgID, amount);
     if (isRare) this.icon.showEffect(LIGHT);
   }
@@ -180,7 +180,7 @@ export class HeroGetAwardPanel extends UIWindow<UI_HeroGetAwardPanel> {
   private take(prizes: readonly AwardData[]): void {
     this.isTen = prizes.length >= TEN;
     this.prizes = gathered(prizes, this.drawn);
-    this.heroes = this.prizes.filter(isHero).map(({ itemCfgID }) => Number(itemInfo(itemCfgID)?.row.UseGain));
+    this.heroes = this.prizes.filter(isHero).map(({ itemCfgID }) => itemInfo(itemCfgID)?.row.UseGain ?? 0);
     for (const hero of this.heroes) this.fetchPicture(ConstUI.getHeroImageResPath(hero));
   }
 
@@ -209,7 +209,7 @@ export class HeroGetAwardPanel extends UIWindow<UI_HeroGetAwardPanel> {
     this.lines.clear();
     this.layOut(Math.ceil(this.prizes.length / PER_LINE));
     this.showPrice(view.comContinue);
-    this.light.show(Math.max(0, ...this.heroes.map((id) => Number(csvMgr.getDataById('Hero', id)?.Quality))));
+    this.light.show(Math.max(0, ...this.heroes.map((id) => csvMgr.getDataById('Hero', id)?.Quality ?? 0)));
     view.hiddenMask.play();
     view.playTitle.play();
     SoundControl.playSoundE(SoundControl.sound_mcMerge_2);

@@ -42,7 +42,7 @@ export class MilestoneEmperorWnd extends UIWindow<UI_MilestoneEmperorWnd> {
 
   private showHolder(at: number): void {
     const { State, desStr, playerCell, gangIcon } = this.view;
-    const id = Number(MilestoneData.it().getMilestoneAllArrayCfgData()[at]?.cfg.Id);
+    const id = MilestoneData.it().getMilestoneAllArrayCfgData()[at]?.cfg.Id ?? 0;
     const record = MilestoneData.it()
       .getServerAllData()
       .find(({ Id }) => Id === id);

@@ -32,7 +32,7 @@ export class MilestoneRankWnd extends UIWindow<UI_MilestoneRankWnd> {
   override onInit({ Id = 0, UserRank = [], GangRank = [] }: MilestoneRanks): void {
     const { view } = this;
     this.captions({ desStr_0: NOTHING_YET });
-    const whose = Number(MilestoneData.it().getSortMilestoneIdData(Id)?.cfg.Comin);
+    const whose = MilestoneData.it().getSortMilestoneIdData(Id)?.cfg.Comin ?? 0;
     view.list.setVirtual();
     if (whose === Ranked.Alliances)
       this.rowsOf(view.list, MilestoneRankCell, (row, one: GangRankNode, i) => row.showAlliance(one, i))(

@@ -41,8 +41,8 @@ const lookOf = (pack: SHeroGiftObj): Row<'SHeroGiftUI'> | null =>
   csvMgr.getDataById('SHeroGiftUI', packRow(pack)?.Res ?? 0);
 
 function goodsOf(pack: SHeroGiftObj): Row<'RechargeShop'> | undefined {
-  const index = Number(packRow(pack)?.RechIndex);
-  return RechargeMgr.it().getRechargeCfg(RechType.SHeroGift, index)[0];
+  const row = packRow(pack);
+  return row ? RechargeMgr.it().getRechargeCfg(RechType.SHeroGift, row.RechIndex)[0] : undefined;
 }
 
 /** Nobody has bought it in time. */

@@ -57,7 +57,7 @@ export class HudCreateListCell extends Tappable<UI_CreateListCell> {
     // The cell isn't meant when a button in it is.
     for (const button of [btnTip, btnOneKey, btnUpgrade]) button.keepClicks = true;
     this.view.onClick(this.build, this);
-    btnTip.onClick(() => CGame.ui.showPanel('BuildInfoPanel', Number(this.row?.Id)), this);
+    btnTip.onClick(() => CGame.ui.showPanel('BuildInfoPanel', this.row?.Id ?? 0), this);
     btnUpgrade.onClick(this.research, this);
     btnOneKey.onClick(this.buildSeveral, this);
   }

@@ -53,7 +53,7 @@ const BUILDINGS: Partial<Record<UnionBuildType, Building>> = {
 const isCity = ({ type }: WPlaceData): boolean => type === WPlaceType.MoveCity;
 
 const buildingOf = ({ cfgId }: WPlaceData): Building | undefined =>
-  BUILDINGS[Number(csvMgr.getCsvData('GangBuild')?.[cfgId]?.Type) as UnionBuildType];
+  BUILDINGS[(csvMgr.getCsvData('GangBuild')?.[cfgId]?.Type ?? 0) as UnionBuildType];
 
 export const fitsAt = (record: WPlaceData, x: number, y: number): boolean =>
   isCity(record) ? worldObjects.IsCanMoveCity(x, y) : (buildingOf(record)?.fits(x, y) ?? false);

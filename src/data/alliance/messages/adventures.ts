@@ -23,7 +23,7 @@ export const adventures = {
       const isNew = App.F.gangProbeEventID !== ProbeId;
       App.F.gangProbeEventID = ProbeId;
       App.F.syncGangProbeTask(ProbeTask);
-      if (isNew) tellProbe(Number(csvMgr.getCsvData('GangProbe')?.[ProbeId]?.ProbeType));
+      if (isNew) tellProbe(csvMgr.getCsvData('GangProbe')?.[ProbeId]?.ProbeType ?? 0);
       CGame.dispatchEvent(e.e33041);
     },
     S2C_GangProbeMarch({ Ret }) {

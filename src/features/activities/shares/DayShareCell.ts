@@ -54,7 +54,7 @@ export class DayShareCell extends UIComponent<UI_DayShareCell> {
   private share(): void {
     const { offer } = this;
     const shares = WXShareData.it();
-    const kind = Number(offer?.cfg.Id);
+    const kind = offer?.cfg.Id ?? 0;
     if (!offer || !shares.dayShareRP || !shares.getWxShareTimeState(kind).canShare) return;
     if (replacementOf(offer)) ChannelMgr.it().shareRet(true, kind);
     else ChannelMgr.it().share({ shareType: kind });

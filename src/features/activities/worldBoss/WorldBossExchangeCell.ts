@@ -41,7 +41,7 @@ export class WorldBossExchangeCell extends UIComponent<UI_WorldBossExchangeCell>
   }
 
   private get left(): number {
-    const bought = App.P.getShopData().getData(Number(this.row?.Id))?.Num ?? 0;
+    const bought = App.P.getShopData().getData(this.row?.Id ?? 0)?.Num ?? 0;
     return Number(this.row?.Limit) - bought;
   }
 
@@ -86,7 +86,7 @@ export class WorldBossExchangeCell extends UIComponent<UI_WorldBossExchangeCell>
   }
 
   private remind(): void {
-    DragonComingData.it().setExchangeTipFlag(Number(this.row?.Id), this.view.btnSelected.selected);
+    DragonComingData.it().setExchangeTipFlag(this.row?.Id ?? 0, this.view.btnSelected.selected);
     CGame.dispatchEvent(e.e35005);
   }
 }

@@ -41,6 +41,6 @@ function lineOf({ UserName, GangName, BossId, Pos, Att, Hit }: AttLog): string {
 
 function targetOf(id: number, { X, Y }: AttLog['Pos']): string {
   const row = csvMgr.getDataById('WorldMapMonster', id);
-  const quality = QUALITIES[Number(row?.Type)];
+  const quality = QUALITIES[row?.Type ?? 0];
   return row && quality ? getQualityString(LMgr.TC(row.Name) + LMgr.Targs(PLACE, X, Y), quality) : '';
 }

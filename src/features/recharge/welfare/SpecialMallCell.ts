@@ -41,7 +41,7 @@ export class SpecialMallCell extends UIComponent<UI_SpecialMallCell> {
     const { taskList, offerList } = this.view;
     this.showGoals = this.rowsOf(taskList, SpecialMallTaskCell);
     this.showOffers = this.rowsOf(offerList, FortuneBagCell, (cell, offer: Offer) =>
-      cell.show(offer, Number(this.tab?.activity?.cfg.UIMinType)),
+      cell.show(offer, this.tab?.activity?.cfg.UIMinType ?? 0),
     );
   }
 

@@ -194,7 +194,7 @@ export class ComCheckJinDuWnd extends AwardWindow<UI_ComCheckJinDuWnd> {
   private goOn(): void {
     const state = this.stage?.curInfo.AwardStatu ?? 0;
     this.hiddenSelf();
-    if (state === Award.Ready) CGame.dispatchEvent(e.e50001, Number(this.stage?.curCfg.SX));
+    if (state === Award.Ready) CGame.dispatchEvent(e.e50001, this.stage?.curCfg.SX ?? 0);
     else if (state !== Award.Taken && this.jumpId > 0) NewJumpData.jumpByID(this.jumpId);
   }
 }

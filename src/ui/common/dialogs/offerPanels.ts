@@ -45,7 +45,7 @@ export class TipPushGiftPanel extends UIWindow<UI_TipPanel> {
   }
 
   private look(): void {
-    const type = Number(TriggerGiftData.it().getGiftIdData(this.gift)?.cfg.Type);
+    const type = TriggerGiftData.it().getGiftIdData(this.gift)?.cfg.Type ?? 0;
     // After a lost battle the player goes on from where he is.
     if (this.gift === 0 || type === TriggerGiftType.zs) this.hiddenSelf();
     else CGame.ui.hideAllPanel();

@@ -191,7 +191,7 @@ export class CommonMergeBuyPanel extends BuyWindow {
   override onInit(itemId: number): void {
     super.onInit();
     this.prepare();
-    this.recipe = Number(itemInfo(itemId)?.row.BuyId);
+    this.recipe = itemInfo(itemId)?.row.BuyId ?? 0;
     const cost = csvMgr.getDataById('MergeItem', this.recipe)?.Cost ?? '';
     const offer = offerOf([[itemId, 1]], pairs(cost), (price) => price);
     if (!offer) return;
