@@ -56,21 +56,20 @@ const ORDER = { [AwardStatu.Claimable]: 0, [AwardStatu.Running]: 1, [AwardStatu.
 export const inClaimOrder = <Listed extends Pick<Goal, 'id' | 'state'>>(goals: readonly Listed[]): Listed[] =>
   goals.toSorted((a, b) => ORDER[a.state] - ORDER[b.state] || a.id - b.id);
 
-const pointsOf = ({ ItemId, AddExp }: GoalRow): ItemPair[] =>
-  Number(AddExp ?? 0) > 0 ? [[Number(ItemId), Number(AddExp)]] : [];
+const pointsOf = ({ ItemId = 0, AddExp = 0 }: GoalRow): ItemPair[] => (AddExp > 0 ? [[ItemId, AddExp]] : []);
 
 export function goalOf(row: GoalRow, value: number, state: AwardStatu, unit = 1): Goal {
-  const count = Number(row.Value) / unit;
+  const count = row.Value / unit;
   const label = row.Lab ?? row.BG;
   return {
-    id: Number(row.Id),
+    id: row.Id,
     switchId: row.SwitchId,
     title: label ? LMgr.TargsStr(LMgr.TC(label), CMath.numToString(count)) : '',
     value: Math.min(value / unit, count),
     count,
     state,
     reward: [...listCell<ItemPair>(row.Reward), ...pointsOf(row)],
-    jump: Number(row.Jump ?? row.JumpData ?? 0),
+    jump: row.Jump ?? row.JumpData ?? 0,
   };
 }
 

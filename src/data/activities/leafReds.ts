@@ -22,7 +22,7 @@ const AFTER_THE_END = -1;
 type Award = { readonly cfg: { readonly Id: number; readonly Value: number } };
 
 const reached = (awards: readonly Award[], score: number, { FlagMap = {} }: ActivityProgress): number =>
-  awards.filter(({ cfg }) => FlagMap[cfg.Id] == null && score >= Number(cfg.Value)).length;
+  awards.filter(({ cfg }) => FlagMap[cfg.Id] == null && score >= cfg.Value).length;
 
 const scoreOf = ({ InNode }: ActivityProgress, index = 0): number => InNode?.InV?.[index] ?? 0;
 

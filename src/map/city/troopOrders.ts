@@ -30,7 +30,7 @@ function nextSoldier(campId: string) {
   const city = CMapData.it();
   const camp = city.getCityUnitByID(campId);
   const build = camp?.IsBuildUnit ? csvMgr.getDataById('Build', camp.cfgID) : null;
-  const troops = Number(build?.Production) > 0 ? csvMgr.getDataById('Arms', build?.Production ?? 0) : null;
+  const troops = csvMgr.getDataById('Arms', build?.Production ?? 0);
   const supplies = build && city.getArmyBuildInfoByType(build.Type);
   if (!camp || !troops || !supplies) return null;
   const [x, y] = city.getMapCellPosXY(camp.xTile, camp.yTile);

@@ -134,7 +134,7 @@ export class WorldGangBuildInfoMorePanel extends UIWindow<UI_WorldGangBuildInfoM
     const { unit, view } = this;
     const info = unit && buildInfoOf(unit);
     if (!info) return;
-    const points = buildPoints(info, Number(this.rowOf(unit)?.BuildValue) || undefined);
+    const points = buildPoints(info, this.rowOf(unit)?.BuildValue || undefined);
     const { now, most, isDone, speed, left } = points;
     if (isDone && (speed < 0 || hasOwnCard(unit))) {
       this.hiddenSelf();

@@ -62,7 +62,7 @@ export class WorldGangBuildInfoPanel extends ObjectCard<UI_WorldGangBuildInfoPan
 
   private pointsOf(unit: WorldMapUnitData): BuildPoints | null {
     const info = buildInfoOf(unit);
-    return info && buildPoints(info, Number(this.rowOf(unit)?.BuildValue) || undefined);
+    return info && buildPoints(info, this.rowOf(unit)?.BuildValue || undefined);
   }
 
   protected override draw(unit: WorldMapUnitData): void {

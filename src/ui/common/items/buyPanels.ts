@@ -174,7 +174,7 @@ export class CustomBuyPanel extends BuyWindow {
   /** The server knows offers by their places only: other goods may stand there by now. */
   protected buy(count: number): void {
     const offers = this.page === 1 ? App.F.getDRandomShopShows() : App.F.getDShopShows();
-    if (offers[this.place]?.DShopId === Number(this.row?.Id))
+    if (this.row && offers[this.place]?.DShopId === this.row.Id)
       UnionMgr.it().sendC2S_GDShopBuy(this.place, count, this.page);
     else this.hiddenSelf();
   }
