@@ -158,8 +158,9 @@ export class BuildUpgradePanel extends UIWindow<UI_BuildUpgradePanel> {
     ].filter((condition) => !!condition);
   }
 
+  /** The first level of a kind names the ruler's level there, which is no row. */
   private neededBuilding({ MakeLimit }: Row<'Build'>): Row<'Build'> | null {
-    return MakeLimit > 0 ? csvMgr.getDataById('Build', MakeLimit) : null;
+    return csvMgr.getCsvData('Build')?.[MakeLimit] ?? null;
   }
 
   /** Whoever is led to the upgrade is led to what is missing for it first. */
