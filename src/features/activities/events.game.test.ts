@@ -71,7 +71,7 @@ gameTest('nine cards are turned over, pay their lines, and are dealt anew', asyn
   });
   const open = () => progress(player, CARDS)?.InNode?.InF?.[2]?.length;
   const scouts = owned(game, SCOUT);
-  await game.openWindow('ActivityMainWnd', null, { UIMaxType: '18' });
+  await game.openWindow('ActivityMainWnd', null, { UIMaxType: 18 });
   await doubleTap(game, 'ActivityMainWnd', 'HeroKeepCardList/HeroKeepIconObject');
   await expect.poll(open).toBe(1);
   await expect.poll(scouts).toBe(8);
@@ -106,7 +106,7 @@ gameTest(
     });
     const won = (side: number) => () =>
       progress(player, COLOURS)?.InNode?.InF?.filter((slot) => slot[side] === 1).length;
-    await game.openWindow('ActivityMainWnd', null, { UIMaxType: '19' });
+    await game.openWindow('ActivityMainWnd', null, { UIMaxType: 19 });
     await tapTwice(game, 'btnBuyLeft');
     await expect.poll(won(1)).toBe(1);
     await game.waitFor('CommonGetRewardPanel');

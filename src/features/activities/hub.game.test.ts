@@ -9,7 +9,7 @@ import { gameTest } from '../../../tools/gameTest';
 import type { ActivityMainWnd } from './ActivityMainWnd';
 
 const [EXCHANGE, AUCTION] = [6, 16];
-const PASS = { UIMaxType: '12' };
+const PASS = { UIMaxType: 12 };
 /** All activities run then. */
 const WEDNESDAY = 2.5;
 
@@ -75,7 +75,7 @@ gameTest('a page that is open when the week changes begins anew', async ({ enter
       const { text } = hub.find('timeDes_2') as TextView;
       return [(hub.find('getBtn') as Button).title, text.replace(/\d/g, '')];
     });
-  await game.openWindow('ActivityMainWnd', null, { UIMaxType: '13' });
+  await game.openWindow('ActivityMainWnd', null, { UIMaxType: 13 });
   await expect.poll(texts).toEqual(['Over', 'Rewards only:  d ::']);
   if (player) setCalendar(player, NEXT_MONDAY);
   // The server tells of it after any request.

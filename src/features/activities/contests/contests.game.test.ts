@@ -43,7 +43,7 @@ gameTest('each contest rewards points once, and knows the player’s place', asy
     await game.waitFor('CommonGetRewardPanel');
     await game.closeWindows();
   }
-  await game.openWindow(HUB, null, { UIMaxType: '14' });
+  await game.openWindow(HUB, null, { UIMaxType: 14 });
   await game.tap(HUB, 'tabBtn_1');
   const ownPlace = () =>
     game.ask(

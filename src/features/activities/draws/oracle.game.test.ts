@@ -25,7 +25,7 @@ gameTest('the last card wins the chosen prize, and the round opens a box', async
     if (progress) progress.InNode = { InV: [1, 0], InF: [[1], cards, TWELVE.slice(0, -1)] };
   });
   const sticks = () => game.ask(({ App }, id) => App.U.getTotalAmount(id), STICK);
-  await game.openWindow(HUB, null, { UIMaxType: '20' });
+  await game.openWindow(HUB, null, { UIMaxType: 20 });
   await game.tap(HUB, CARD);
   await game.tap(HUB, 'loadBg_2');
   await game.tap('DivinationChooseAwardWnd', 'list/CItemIcon');
@@ -59,7 +59,7 @@ gameTest('a pack of sticks is paid once, and the page counts them', async ({ ent
     setCalendar(entering, 2);
   });
   await decide(game, true);
-  await game.openWindow(HUB, null, { UIMaxType: '20' });
+  await game.openWindow(HUB, null, { UIMaxType: 20 });
   await game.tap(HUB, 'getBtn');
   const { x, y } = await game.see('DivinationBuyWnd', 'DivinationBuyCell/btn');
   await game.page.mouse.dblclick(x, y);

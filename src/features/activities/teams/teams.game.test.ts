@@ -7,7 +7,7 @@ import type { GamePage } from '../../../../tools/GamePage';
 import { gameTest } from '../../../../tools/gameTest';
 
 const GOLD = 400_001;
-const TEAM = { UIMaxType: '15' };
+const TEAM = { UIMaxType: 15 };
 
 interface Part {
   Task: { Id: number; Do: number; CurC: number };
@@ -50,7 +50,8 @@ gameTest('a team is founded, grows, reminds, fills its box and is disbanded', as
   await doubleTap(lin, 'ActivityMainWnd', 'createTeamBtn');
   await expect.poll(team(lin)).toContain('1/5');
   await lin.tap('ActivityMainWnd', 'playerList'); // its middle is an empty place
-  await lin.see('TeamTaskInviteListWnd', 'list/btn');
+  // Whoever is the strongest at this hour stands first, perhaps he himself, whom nobody invites.
+  await lin.see('TeamTaskInviteListWnd', 'list/TeamTaskInviteListCell');
   await lin.tap('TeamTaskInviteListWnd', 'searchStr');
   await lin.page.keyboard.type(guests[1].player.user.Name);
   await lin.tap('TeamTaskInviteListWnd', 'searchBtn');
