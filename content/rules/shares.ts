@@ -20,7 +20,12 @@ const WXShare = [
   { Id: 7, ShareType: 1, Count: 1, Award: [[JADE, 50]], ADs: ['daily-1'], NeedData: 'share.video' },
   { Id: 8, ShareType: 1, Count: 5, CDTime: 60, ADs: ['resources-1'] },
 ].map(({ Id, ...row }) => ({
-  ...{ Id, CDTime: 0, Award: [] as number[][], Cost: [], ADs: [] as string[], NeedData: '' },
+  Id,
+  CDTime: 0,
+  Award: [] as number[][],
+  Cost: [],
+  ADs: [] as string[],
+  NeedData: '',
   ...row,
 }));
 
@@ -56,7 +61,10 @@ const LEVELS = [
 
 const WxShareRes = Object.entries(RESOURCES).flatMap(([type, item]) =>
   LEVELS.map(([MinNum, MaxNum, amount], i) => ({
-    ...{ Id: Number(type) * 10 + i + 1, ResType: Number(type), MinNum, MaxNum },
+    Id: Number(type) * 10 + i + 1,
+    ResType: Number(type),
+    MinNum,
+    MaxNum,
     Award: [[item, amount]],
   })),
 );
