@@ -1,18 +1,6 @@
 // Parts that several windows of HudRes use.
 import { ComRedDot } from '../CommonRes';
-import {
-  button,
-  FILL,
-  loader,
-  type Part,
-  type Piece,
-  pages,
-  picture,
-  stack,
-  type TextOptions,
-  text,
-  title,
-} from '../form';
+import { button, FILL, loader, type Part, pages, picture, stack, text, title } from '../form';
 
 export const BtnTeamSet = button('8qye1ge', { ShowRedDot: pages('off', 'on'), redDot: ComRedDot }, (m) =>
   stack(
@@ -22,10 +10,6 @@ export const BtnTeamSet = button('8qye1ge', { ShowRedDot: pages('off', 'on'), re
     m.redDot({ right: -6, top: -8, show: m.ShowRedDot('on') }),
   ),
 );
-
-/** A figure or a notice over the map. */
-export const onPlaque = (label: Piece<TextOptions>, options: TextOptions = {}): Part =>
-  label({ style: 'light', size: 22, at: 'center', left: 8, right: 8, ...options });
 
 /** Opens something at the edge of the main screen, with its name, the time that is left and its news. */
 export const HUDMenuIcon = button(
