@@ -1,6 +1,6 @@
 // Writes the indexes by which the client finds everything: one before the settings, one before the start-up's text
 // and tables, one for the rest, and one for each language that has pictures or layouts of its own.
-import { existsSync, readdirSync, writeFileSync } from 'node:fs';
+import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { ResourceIndex } from '../../src/engine/resources/formats';
 import type { Made } from './step';
@@ -31,17 +31,25 @@ const CITY_FIRST = [
 /** What he sees when he goes out: it comes while he is in his city. */
 const WORLD_FIRST = ['floor_102001', 'WorldScenery0_json', 'WorldObjects0_json', 'WorldBorders0_json'];
 
+/** Descriptions of UI packages. */
+const PACKAGE = /^ui\/\w+Res\.json$/;
+
 type Groups = ResourceIndex['groups'];
 
-export function writeIndexes(root: string, made: Made[]): void {
-  const write = (file: string, resources: Made[], groups: Groups = []): void =>
+/** Tells their names. */
+export function writeIndexes(root: string, made: Made[]): string[] {
+  const written: string[] = [];
+  const write = (file: string, resources: Made[], groups: Groups = []): void => {
     writeFileSync(join(root, file), JSON.stringify({ groups, resources }));
+    written.push(file);
+  };
   const everywhere = made.filter((file) => !file.language);
   const inBundle = everywhere.filter((file) => file.url === '');
   const first = everywhere.filter((file) => EARLIEST.includes(file.name));
   const second = everywhere.filter((file) => SETTINGS.includes(file.name));
-  const rest = everywhere.filter((file) => ![...inBundle, ...first, ...second].includes(file));
-  const packages = packagesIn(join(root, 'ui'), 'ui/');
+  const packages = everywhere.filter(({ url }) => PACKAGE.test(url));
+  const apart = new Set([...inBundle, ...first, ...second, ...packages]);
+  const rest = everywhere.filter((file) => !apart.has(file));
 
   const update = packages.filter(({ name }) => name === UPDATE);
   const others = packages.filter(({ name }) => name !== UPDATE);
@@ -53,17 +61,13 @@ export function writeIndexes(root: string, made: Made[]): void {
   write('default_cfg.res.json', second, [{ name: 'game', keys: inBundle.map((file) => file.name).join() }]);
   write('default.res.json', [...rest, ...others], groupsOf(others, rest));
   for (const language of LANGUAGES) {
-    const mirrored = language === 'ar' ? packagesIn(join(root, 'ui/rtl'), 'ui/rtl/') : [];
     const own = made.filter((file) => file.language === language);
-    write(`language_${language}.res.json`, [...own, ...mirrored]);
+    write(
+      `language_${language}.res.json`,
+      own.map(({ language: _, ...row }) => row),
+    );
   }
-}
-
-function packagesIn(folder: string, url: string): Made[] {
-  const files = existsSync(folder) ? readdirSync(folder) : [];
-  return files
-    .filter((file) => /^\w+Res\.json$/.test(file))
-    .map((file) => ({ name: file.replace('.json', ''), type: 'json', url: url + file }));
+  return written;
 }
 
 /**

@@ -3,13 +3,16 @@ import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { writeSound } from '../pack/sound';
 import { sounds } from '../sounds';
-import type { Made } from './step';
+import type { Part } from './part';
 
-export async function build(root: string): Promise<Made[]> {
-  mkdirSync(join(root, 'sound'), { recursive: true });
-  return Object.entries(sounds).map(([name, play]) => {
+export const parts = (): Part[] =>
+  Object.entries(sounds).map(([name, play]) => {
     const url = `sound/${name.replace('_mp3', '.mp3')}`;
-    writeSound(join(root, url), play());
-    return { name, type: 'sound', url };
+    return {
+      made: [{ name, type: 'sound', url }],
+      async make(root) {
+        mkdirSync(join(root, 'sound'), { recursive: true });
+        writeSound(join(root, url), play());
+      },
+    };
   });
-}

@@ -13,7 +13,7 @@ import type { Step } from './step';
 
 const PROJECT = join(import.meta.dirname, '../..');
 let folder: string;
-let build: typeof import('./step');
+let build: typeof import('./step') & typeof import('./outcome') & typeof import('./makers');
 let step: Step;
 let output: string;
 
@@ -23,7 +23,7 @@ beforeAll(async () => {
   folder = mkdtempSync(join(PROJECT, '.cache/step-'));
   vi.stubEnv('XDG_CACHE_HOME', join(folder, 'user'));
   vi.resetModules();
-  build = await import('./step');
+  build = { ...(await import('./step')), ...(await import('./outcome')), ...(await import('./makers')) };
   writeFileSync(join(folder, 'color.ts'), `export const color = 'red';`);
   writeFileSync(
     join(folder, 'paint.ts'),

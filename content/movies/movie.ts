@@ -1,20 +1,32 @@
-// Writes frame movies: all frames of one lie in one sheet.
-import { join } from 'node:path';
-import type { Picture, Pictures } from '../art/Picture';
-import type { Made } from '../build/step';
-import { writeAtlas } from '../pack/atlas';
+// Frame movies: all frames of one lie in one sheet.
+import type { Picture } from '../art/Picture';
+import type { Part } from '../build/part';
+import { type Frames, sheet } from '../pack/sheet';
+import { render, type View } from './figures/render';
+import type { Solid } from './figures/solids';
 
-/** The game looks for all frames of a movie in one sheet. */
-export async function writeSheet(path: string, pictures: Pictures, density?: number): Promise<void> {
-  const pages = await writeAtlas(path, pictures, density);
-  if (pages.length > 1) throw new Error(`Too many or too big pictures for one sheet: ${path}`);
-}
+export const movie = (name: string, frames: Frames): Part => sheet(`${name}_json`, `movies/${name}`, frames);
 
-export async function writeMovie(root: string, name: string, pictures: Pictures): Promise<Made> {
-  await writeSheet(join(root, 'movies', name), pictures);
-  const subkeys = Object.keys(pictures).join();
-  return { name: `${name}_json`, type: 'sheet', url: `movies/${name}0.json`, subkeys };
-}
+/** Drawn when the first asks for it. */
+export type LatePicture = () => Promise<Picture>;
 
-export const named = (prefix: string, frames: readonly Picture[], digits = 2): Pictures =>
+/** Without the empty room around it, as lists show it. */
+export const cutOut =
+  (frame: LatePicture): LatePicture =>
+  async () => {
+    const { w, h, svg, painted } = await frame();
+    return { w, h, svg, painted };
+  };
+
+/** A figure's pose at each moment of an action. */
+export const posed = (
+  { frames, pose }: { frames: number; pose(time: number): Solid[] },
+  view: View,
+): LatePicture[] =>
+  Array.from({ length: frames }, (_, i) => {
+    let drawn: Promise<Picture> | undefined;
+    return () => (drawn ??= render(pose(i / frames), view));
+  });
+
+export const named = (prefix: string, frames: readonly (Picture | LatePicture)[], digits = 2): Frames =>
   Object.fromEntries(frames.map((frame, i) => [prefix + String(i + 1).padStart(digits, '0'), frame]));

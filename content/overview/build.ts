@@ -2,9 +2,10 @@
 // and how rich the fields are.
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
-import sharp, { type OverlayOptions } from 'sharp';
+import sharp, { type OverlayOptions, type Sharp } from 'sharp';
 import { icon } from '../art/icon';
-import type { Made } from '../build/step';
+import { fileOf } from '../build/fileOf';
+import type { Part } from '../build/part';
 import { noise, random } from '../scene/render/noise';
 import { bastions, capital, fieldLevel, type Place, towns, wilds } from '../world/places';
 import { SCENERY, type Scenery, sceneryAt, WORLD } from '../world/terrain';
@@ -154,22 +155,26 @@ function riches(): string {
 
 const FOLDER = 'overview';
 
-export async function build(root: string): Promise<Made[]> {
-  mkdirSync(join(root, FOLDER), { recursive: true });
-  const pictures = {
-    newWorldMap_jpg: sharp(await ground())
+const pictures: Record<string, () => Promise<Sharp>> = {
+  newWorldMap_jpg: async () =>
+    sharp(await ground())
       .composite([{ input: svg(growth(), frame) }])
       .webp({ quality: 82, effort: 4 }),
-    newWorldRes_png: sharp(svg(riches())).webp({ quality: 80, effort: 4 }),
-    newWorldCity_png: sharp(svg())
+  newWorldRes_png: async () => sharp(svg(riches())).webp({ quality: 80, effort: 4 }),
+  newWorldCity_png: async () =>
+    sharp(svg())
       .composite(await cities())
       .webp({ quality: 84, effort: 4 }),
-  };
-  const made: Made[] = [];
-  for (const [name, picture] of Object.entries(pictures)) {
-    const url = `${FOLDER}/${name.split('_')[0]}.webp`;
-    await picture.toFile(join(root, url));
-    made.push({ name, type: 'image', url });
-  }
-  return made;
-}
+};
+
+export const parts = (): Part[] =>
+  Object.entries(pictures).map(([name, draw]) => {
+    const url = `${FOLDER}/${fileOf(name)}.webp`;
+    return {
+      made: [{ name, type: 'image', url }],
+      async make(root) {
+        mkdirSync(join(root, FOLDER), { recursive: true });
+        await (await draw()).toFile(join(root, url));
+      },
+    };
+  });

@@ -95,15 +95,10 @@ function frameOf({ x, y, w, h, picture: { whole } }: Place, density: number): Sh
   return { x, y, w, h, offX, offY, sourceW, sourceH };
 }
 
-/** Writes the sheets `path`0, `path`1 … and tells the names of the pictures in each. */
-export function writeAtlas(path: string, pictures: Pictures, density = DENSITY): Promise<string[][]> {
-  return Promise.all(
-    placePictures(pictures, density).map(async (page, i) => {
-      await writePage(`${path}${i}.webp`, page, density);
-      const frames = Object.fromEntries(page.places.map((place) => [place.name, frameOf(place, density)]));
-      const file: SheetFile = { file: `${basename(path)}${i}.webp`, density, frames };
-      writeFileSync(`${path}${i}.json`, JSON.stringify(file));
-      return Object.keys(frames);
-    }),
-  );
+/** Writes a page, and where its pictures lie. */
+export async function writeSheetPage(path: string, page: Page, density = DENSITY): Promise<void> {
+  await writePage(`${path}.webp`, page, density);
+  const frames = Object.fromEntries(page.places.map((place) => [place.name, frameOf(place, density)]));
+  const file: SheetFile = { file: `${basename(path)}.webp`, density, frames };
+  writeFileSync(`${path}.json`, JSON.stringify(file));
 }

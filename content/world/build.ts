@@ -2,9 +2,9 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
-import type { Picture, Pictures } from '../art/Picture';
-import type { Made } from '../build/step';
-import { writeAtlas } from '../pack/atlas';
+import type { Picture } from '../art/Picture';
+import type { Part } from '../build/part';
+import { type Frames, sheet } from '../pack/sheet';
 import { paintPicture } from '../scene/render/picture';
 import { borders } from './borders';
 import { MEADOW } from './looks';
@@ -27,40 +27,34 @@ function pictureOf({ side, above, faces }: Sight): Promise<Picture> {
   return paintPicture(faces(), { w, h, middle, density: DENSITY });
 }
 
-async function picturesOf(list: readonly Sight[]): Promise<Pictures> {
-  const pictures: Pictures = {};
-  const painted = new Map<Sight['faces'], Picture>();
-  for (const sight of list) {
-    const picture = painted.get(sight.faces) ?? (await pictureOf(sight));
+/** Sights that look the same are painted once. */
+function framesOf(list: readonly Sight[]): Frames {
+  const painted = new Map<Sight['faces'], Promise<Picture>>();
+  const frame = (sight: Sight) => (): Promise<Picture> => {
+    const picture = painted.get(sight.faces) ?? pictureOf(sight);
     painted.set(sight.faces, picture);
-    pictures[sight.name] = picture;
-  }
-  return pictures;
+    return picture;
+  };
+  return Object.fromEntries(list.map((sight) => [sight.name, frame(sight)]));
 }
 
-async function writeSheets(root: string, name: string, pictures: Pictures): Promise<Made[]> {
-  const pages = await writeAtlas(join(root, FOLDER, name), pictures, DENSITY);
-  return pages.map((names, i) => ({
-    name: `${name}${i}_json`,
-    type: 'sheet',
-    url: `${FOLDER}/${name}${i}.json`,
-    subkeys: names.join(),
-  }));
-}
+const sheetOf = (name: string, frames: Frames): Part =>
+  sheet(`${name}0_json`, `${FOLDER}/${name}`, frames, DENSITY);
 
-async function writeMeadow(root: string): Promise<Made> {
-  const url = `${FOLDER}/meadow.webp`;
-  const raw = { width: MEADOW_SIDE, height: MEADOW_SIDE, channels: 3 } as const;
-  await sharp(paintMeadow(), { raw }).webp({ quality: 80, effort: 4 }).toFile(join(root, url));
-  return { name: `floor_${MEADOW}`, type: 'image', url };
-}
+const meadow: Part = {
+  made: [{ name: `floor_${MEADOW}`, type: 'image', url: `${FOLDER}/meadow.webp` }],
+  async make(root) {
+    mkdirSync(join(root, FOLDER), { recursive: true });
+    const raw = { width: MEADOW_SIDE, height: MEADOW_SIDE, channels: 3 } as const;
+    await sharp(paintMeadow(), { raw })
+      .webp({ quality: 80, effort: 4 })
+      .toFile(join(root, FOLDER, 'meadow.webp'));
+  },
+};
 
-export async function build(root: string): Promise<Made[]> {
-  mkdirSync(join(root, FOLDER), { recursive: true });
-  return [
-    await writeMeadow(root),
-    ...(await writeSheets(root, 'WorldScenery', await picturesOf(scenery))),
-    ...(await writeSheets(root, 'WorldObjects', await picturesOf([...sights, ...strongholds]))),
-    ...(await writeSheets(root, 'WorldBorders', borders)),
-  ];
-}
+export const parts = (): Part[] => [
+  meadow,
+  sheetOf('WorldScenery', framesOf(scenery)),
+  sheetOf('WorldObjects', framesOf([...sights, ...strongholds])),
+  sheetOf('WorldBorders', borders),
+];

@@ -1,23 +1,23 @@
 // Draws the divine beasts, and their signs.
 import { beastIcon, beastSigns } from '../../art/beasts';
-import type { Made } from '../../build/step';
+import type { Part } from '../../build/part';
+import type { Frames } from '../../pack/sheet';
 import { render } from '../figures/render';
-import { named, writeMovie } from '../movie';
+import { movie, named, posed } from '../movie';
 import { divineBeasts } from '.';
 
-export async function build(root: string): Promise<Made[]> {
-  const icons = Object.entries(divineBeasts).map(async ([id, { icon }]) => {
-    const face = await render(icon.pose(0), icon.view);
-    return [`godBeastIcon_${id}_png`, beastIcon(Number(id), face)] as const;
-  });
-  const movies = Object.entries(divineBeasts).flatMap(([id, { movies }]) =>
-    movies.map(async ({ view, frames, pose }, kind) => {
-      const times = Array.from({ length: frames }, (_, i) => i / frames);
-      const drawn = await Promise.all(times.map((time) => render(pose(time), view)));
+export function parts(): Part[] {
+  const icons: Frames = Object.fromEntries(
+    Object.entries(divineBeasts).map(([id, { icon }]) => [
+      `godBeastIcon_${id}_png`,
+      async () => beastIcon(Number(id), await render(icon.pose(0), icon.view)),
+    ]),
+  );
+  const movies = Object.entries(divineBeasts).flatMap(([id, beast]) =>
+    beast.movies.map((moving, kind) => {
       const name = `GodBeast_${id}_${kind}`;
-      return writeMovie(root, name, named(name, drawn));
+      return movie(name, named(name, posed(moving, moving.view)));
     }),
   );
-  const pictures = { ...Object.fromEntries(await Promise.all(icons)), ...beastSigns };
-  return [await writeMovie(root, 'GodBeast', pictures), ...(await Promise.all(movies))];
+  return [movie('GodBeast', { ...icons, ...beastSigns }), ...movies];
 }

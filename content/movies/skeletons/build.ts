@@ -1,27 +1,21 @@
 // Writes the skeletal animations with their pictures.
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Made } from '../../build/step';
-import { writeSheet } from '../movie';
-import { type Skeleton, skeletons } from '.';
+import type { Part } from '../../build/part';
+import { writeSheet } from '../../pack/sheet';
+import { skeletons } from '.';
 
-export async function build(root: string): Promise<Made[]> {
-  const made = Object.entries(skeletons).map(async ([name, make]) =>
-    writeSkeleton(join(root, 'movies', name), name, await make()),
-  );
-  return (await Promise.all(made)).flat();
-}
-
-async function writeSkeleton(
-  path: string,
-  name: string,
-  { pictures, density, ...file }: Skeleton,
-): Promise<Made[]> {
-  await writeSheet(path, pictures, density);
-  writeFileSync(`${path}.json`, JSON.stringify(file));
-  return [
-    { name: `${name}_ske_json`, type: 'json', url: `movies/${name}.json` },
-    { name: `${name}_tex_json`, type: 'json', url: `movies/${name}0.json` },
-    { name: `${name}_tex_png`, type: 'image', url: `movies/${name}0.webp` },
-  ];
-}
+export const parts = (): Part[] =>
+  Object.entries(skeletons).map(([name, build]) => ({
+    made: [
+      { name: `${name}_ske_json`, type: 'json', url: `movies/${name}.json` },
+      { name: `${name}_tex_json`, type: 'json', url: `movies/${name}0.json` },
+      { name: `${name}_tex_png`, type: 'image', url: `movies/${name}0.webp` },
+    ],
+    async make(root) {
+      const { pictures, density, ...file } = await build();
+      const path = join(root, 'movies', name);
+      await writeSheet(path, pictures, density);
+      writeFileSync(`${path}.json`, JSON.stringify(file));
+    },
+  }));

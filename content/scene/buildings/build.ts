@@ -1,7 +1,7 @@
 // Paints the buildings of the city, and cities as the world map shows them.
-import type { Made } from '../../build/step';
+import type { Part } from '../../build/part';
 import { MAP } from '../../city/areas';
-import { writePicture } from '../pictureFile';
+import { picturePart } from '../pictureFile';
 import { moved } from '../render/faces';
 import { type Painted, paint } from '../render/paint';
 import { type Building, buildings, cities } from '.';
@@ -26,11 +26,7 @@ function paintBuilding({ side, faces }: Building, size = 1): Painted {
 /** On the world map a city covers two tiles a side. */
 const ON_WORLD = 2 / 3;
 
-export async function build(root: string): Promise<Made[]> {
-  const made: Made[] = [];
-  for (const building of buildings)
-    made.push(await writePicture(root, `build_${building.id}_png`, paintBuilding(building), DENSITY));
-  for (const city of cities)
-    made.push(await writePicture(root, `citySkin_${city.id}_png`, paintBuilding(city, ON_WORLD), DENSITY));
-  return made;
-}
+export const parts = (): Part[] => [
+  ...buildings.map((one) => picturePart(`build_${one.id}_png`, () => paintBuilding(one), DENSITY)),
+  ...cities.map((one) => picturePart(`citySkin_${one.id}_png`, () => paintBuilding(one, ON_WORLD), DENSITY)),
+];

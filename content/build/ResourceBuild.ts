@@ -1,0 +1,99 @@
+// Builds the sample resources: first what tells which files there are, then the files. Whoever needs one gets it before
+// the others.
+import { join } from 'node:path';
+import { writeWindowNames } from '../../tools/windowNames';
+import { forgetOldResults } from '../pack/results';
+import { FIRST_PICTURES } from './firstPictures';
+import { writeIndexes } from './indexes';
+import { knownParts, partStamp } from './makers';
+import { type Outcome, outcomeOf, removeOthers } from './outcome';
+import type { Sources } from './sources';
+import { type Made, PROJECT, ROOT, type Step, stampOf } from './step';
+import { FIRST_STEPS, STEPS_OF_PARTS } from './steps';
+import { type Task, Turn, type Workshop } from './Workshop';
+
+interface FutureFile {
+  ready: Promise<Outcome>;
+  task: Task;
+}
+
+/** A sheet's picture and its description are made together. */
+const stemOf = (address: string): string => address.replace(/\.\w+$/, '');
+
+export class ResourceBuild {
+  /** Of pictures and sounds that are there. */
+  made = 0;
+  private readonly parts: FutureFile[] = [];
+  /** By address without its ending. */
+  private readonly files = new Map<string, FutureFile>();
+  private readonly sources: Sources = new Map();
+  private first: Outcome[] = [];
+  private indexes: string[] = [];
+
+  constructor(private readonly workshop: Workshop) {}
+
+  get count(): number {
+    return this.parts.length;
+  }
+
+  /** Until the view classes, settings, texts and the indexes of all files are there. */
+  async begin(): Promise<void> {
+    const first = Object.entries(FIRST_STEPS).map(([name, step]) => this.makeStep(name, step));
+    const lists = Object.entries(STEPS_OF_PARTS).map(([name, step]) => this.listParts(name, step));
+    const [outcomes, made] = await Promise.all([Promise.all(first), Promise.all(lists)]);
+    this.first = outcomes;
+    writeWindowNames();
+    const rows = outcomes.flatMap((outcome) => outcome.made);
+    this.indexes = writeIndexes(join(PROJECT, ROOT), [...rows, ...made.flat(2)]);
+  }
+
+  private makeStep(name: string, step: Step): Outcome | Promise<Outcome> {
+    const stamp = stampOf(name, step, this.sources);
+    return outcomeOf(name, stamp) ?? this.workshop.make<Outcome>({ name, step, stamp }, Turn.Start);
+  }
+
+  private async listParts(name: string, step: Step): Promise<Made[][]> {
+    const stamp = stampOf(name, step, this.sources);
+    const list =
+      knownParts(stamp) ??
+      (await this.workshop.make<Made[][]>({ name, step, stamp, part: 'list' }, Turn.Start));
+    for (const [part, made] of list.entries()) this.order({ name, step, stamp, part }, part, made);
+    return list;
+  }
+
+  private order(task: Task, index: number, made: Made[]): void {
+    const stems = made.map(({ url }) => stemOf(url));
+    const turn = stems.some((stem) => FIRST_PICTURES.includes(stem)) ? Turn.Soon : Turn.Later;
+    const known = outcomeOf(`${task.name}/${index}`, partStamp(task.stamp, index));
+    const ready = known ? Promise.resolve(known) : this.workshop.make<Outcome>(task, turn);
+    const file = { task, ready };
+    this.parts.push(file);
+    for (const stem of stems) this.files.set(stem, file);
+    ready.then(
+      () => this.made++,
+      // Whoever waits for it hears of it.
+      () => {},
+    );
+  }
+
+  /** Where the file at an address lies, once it's made; nothing if no step makes it. */
+  async find(address: string): Promise<string | undefined> {
+    const path = join(ROOT, address);
+    if (this.indexes.includes(address) || this.first.some(({ files }) => path in files)) return path;
+    const file = this.files.get(stemOf(address));
+    if (!file) return undefined;
+    this.workshop.hurry(file.task, Turn.Asked);
+    const { files } = await file.ready;
+    return path in files ? path : undefined;
+  }
+
+  /** Until every file is there. */
+  async finish(): Promise<void> {
+    const made = await Promise.all(this.parts.map(({ ready }) => ready));
+    removeOthers([
+      ...[...this.first, ...made].flatMap(({ files }) => Object.keys(files)),
+      ...this.indexes.map((file) => join(ROOT, file)),
+    ]);
+    forgetOldResults();
+  }
+}

@@ -1,0 +1,106 @@
+// Processes that make files, one thing at a time each.
+import { type ChildProcess, fork } from 'node:child_process';
+import { join } from 'node:path';
+import { inPlace } from './places';
+import type { Step } from './step';
+
+export interface Task {
+  name: string;
+  step: Step;
+  /** Of the step's sources. */
+  stamp: string;
+  /** One part of the step, or the list of them; the whole step if absent. */
+  part?: number | 'list';
+}
+
+/** Who waits for it: the lowest comes first. */
+export const enum Turn {
+  /** Somebody, now. */
+  Asked,
+  /** All others: nothing is known without it. */
+  Start,
+  /** Everybody, soon. */
+  Soon,
+  Later,
+}
+
+interface Order {
+  task: Task;
+  turn: Turn;
+  done(result: unknown): void;
+  failed(error: Error): void;
+}
+
+type Answer = { done: unknown } | { fault: string };
+
+export class Workshop {
+  private readonly orders = new Set<Order>();
+  /** With the step whose code it has loaded last. */
+  private readonly workers = new Map<ChildProcess, string>();
+
+  /** `size`: how many work at once. */
+  constructor(
+    private readonly size: number,
+    private readonly hire = (): ChildProcess => fork(join(import.meta.dirname, 'worker.ts')),
+  ) {}
+
+  make<Result>(task: Task, turn: Turn): Promise<Result> {
+    return new Promise((done, failed) => {
+      this.orders.add({ task, turn, done: done as Order['done'], failed });
+      if (this.workers.size < this.size) void this.employ();
+    });
+  }
+
+  /** Brings what is still waiting forward. */
+  hurry(task: Task, turn: Turn): void {
+    for (const order of this.orders) if (order.task === task) order.turn = Math.min(order.turn, turn);
+  }
+
+  close(): void {
+    this.orders.clear();
+    for (const worker of this.workers.keys()) worker.kill();
+  }
+
+  /** Until nothing is left to do. */
+  private async employ(): Promise<void> {
+    const worker = this.hire();
+    this.workers.set(worker, '');
+    while (this.orders.size > 0 && worker.connected) await inPlace(() => this.serve(worker));
+    this.workers.delete(worker);
+    worker.kill();
+    // It may have ended before the others were through.
+    if (this.orders.size > 0) void this.employ();
+  }
+
+  private async serve(worker: ChildProcess): Promise<void> {
+    const order = this.next(this.workers.get(worker));
+    if (!order) return;
+    const { task, done, failed } = order;
+    this.orders.delete(order);
+    this.workers.set(worker, task.name);
+    const answer = await answerOf(worker, task);
+    if ('done' in answer) done(answer.done);
+    else failed(new Error(`The content step "${task.name}" failed: ${answer.fault}`));
+  }
+
+  /** Loading a step's code takes long: each stays with his own, or takes one that nobody works on. */
+  private next(own: string | undefined): Order | undefined {
+    const turn = Math.min(...[...this.orders].map((order) => order.turn));
+    const due = [...this.orders].filter((order) => order.turn === turn);
+    const taken = new Set(this.workers.values());
+    return (
+      due.find(({ task }) => task.name === own) ?? due.find(({ task }) => !taken.has(task.name)) ?? due[0]
+    );
+  }
+}
+
+const answerOf = (worker: ChildProcess, task: Task): Promise<Answer> =>
+  new Promise((answer) => {
+    const ended = (code: number | null): void => answer({ fault: `its process ended (${code}).` });
+    worker.once('exit', ended);
+    worker.once('message', (message) => {
+      worker.off('exit', ended);
+      answer(message as Answer);
+    });
+    worker.send(task);
+  });
