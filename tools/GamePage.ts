@@ -152,6 +152,12 @@ export class GamePage {
     );
   }
 
+  /** Waits for a window and closes it: what a player has got lies over everything. */
+  async dismiss(window: string): Promise<void> {
+    await this.waitFor(window);
+    await this.ask(({ CGame }, name) => CGame.ui.hidePanelByName(name), window);
+  }
+
   /** Taps a button of a window once it rests there and is free: "btnOk", or "lstRows/txtName" for the first in a part. */
   tap(window: string, button: string): Promise<void> {
     return this.clickAtRest(() => this.see(window, button));

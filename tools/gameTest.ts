@@ -1,10 +1,10 @@
 // Tests that play the built game in a browser, against stand-in servers that the tests of a file share. They stand in
 // files called x.game.test.ts. A test of a window begins in the city, as a new player whom it may prepare:
 //
-//   gameTest('a mail that is read can be thrown away', async ({ enter }) => {
+//   gameTest('the gifts of a folder are claimed at once', async ({ enter }) => {
 //     const game = await enter((player) => { player.user.Tokens[TokenType.Gold] = 0; });
 //     await game.openWindow('MailMainWnd');
-//     await game.tap('MailMainWnd', 'lstMails/btnDelete');
+//     await game.tap('MailMainWnd', 'readAllBtn');
 //     …
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';

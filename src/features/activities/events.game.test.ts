@@ -109,8 +109,7 @@ gameTest(
     await game.openWindow('ActivityMainWnd', null, { UIMaxType: 19 });
     await tapTwice(game, 'btnBuyLeft');
     await expect.poll(won(1)).toBe(1);
-    await game.waitFor('CommonGetRewardPanel');
-    await game.ask(({ CGame }) => CGame.ui.hidePanelByName('CommonGetRewardPanel'));
+    await game.dismiss('CommonGetRewardPanel');
     await tapTwice(game, 'btnBuyRight');
     await expect.poll(won(2)).toBe(1);
     await game.ask(({ CGame }) => (CGame.ui.getPanelByName('ActivityMainWnd') as unknown as Hub).choose(0));
@@ -158,8 +157,7 @@ gameTest('a friend pays once for having come, and once for his level', async ({ 
   await expect.poll(friends).toBe(1);
   await doubleTap(game, 'ActivityMainWnd', 'getBtn');
   await expect.poll(jade).toBe(before + 50);
-  await game.waitFor('CommonGetRewardPanel');
-  await game.ask(({ CGame }) => CGame.ui.hidePanelByName('CommonGetRewardPanel'));
+  await game.dismiss('CommonGetRewardPanel');
   await game.tap('ActivityMainWnd', 'FriendInvitationHeadCell');
   await doubleTap(game, 'FriendInvitationInfoWnd', 'getBtn');
   await expect.poll(jade).toBe(before + 100);

@@ -145,8 +145,7 @@ gameTest('allies help each other, do tasks, share what towns give, and bid', asy
   await second.openWindow('UnionBuildWnd', 1);
   await second.tap('UnionBuildWnd', 'btnGetRes');
   await expect.poll(collected).toBeGreaterThan(anHourAgo);
-  await second.waitFor('CommonGetRewardPanel');
-  await second.ask(({ CGame }) => CGame.ui.hidePanelByName('CommonGetRewardPanel'));
+  await second.dismiss('CommonGetRewardPanel');
 
   // What one member buys is gone for the others.
   const lotsLeft = () =>

@@ -15,11 +15,6 @@ const hurry = (game: GamePage): Promise<void> =>
     battles.it().setJumpModel(true);
   });
 
-async function dismiss(game: GamePage, window: string): Promise<void> {
-  await game.waitFor(window);
-  await game.ask(({ CGame }, name) => CGame.ui.hidePanelByName(name), window);
-}
-
 async function fight(game: GamePage): Promise<void> {
   await game.tap('ExpeditionMainWnd', 'fightBtn');
   await game.tap('ChallengeCheckPointWnd', 'challengeBtn');
@@ -50,7 +45,7 @@ gameTest(
     await game.tap('FightDefeatWnd', 'BtnBack');
     await expect.poll(async () => (await state(game)).ArmNum).toBe(0);
     // Who loses is offered help.
-    await dismiss(game, 'TipPushGiftPanel');
+    await game.dismiss('TipPushGiftPanel');
 
     await game.tap('ExpeditionMainWnd', 'barracksBtn');
     await game.tap('ExpeditionBarracksWnd', 'useBtn');
@@ -67,7 +62,7 @@ gameTest(
     await game.tap('ExpeditionMainWnd', 'chapterBtn');
     await game.tap('ChapterWnd', 'chapterBtn_0');
     await game.tap('GoCheckPointWnd', 'goBtn');
-    await dismiss(game, 'CommonGetRewardPanel');
+    await game.dismiss('CommonGetRewardPanel');
     expect((await state(game)).ChapterAward).toEqual({ 30: 1 });
     await game.tap('GoCheckPointWnd', 'closeBtn');
     await game.tap('ChapterWnd', 'closeBtn');

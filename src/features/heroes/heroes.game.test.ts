@@ -128,8 +128,7 @@ gameTest(
     await game.tap('HeroSkillSplitPanel', 'btnOK');
     await expect.poll(books).toBe(7);
     // The reply with the reward comes after the books.
-    await game.waitFor('CommonGetRewardPanel');
-    await game.ask(({ CGame }) => CGame.ui.hidePanelByName('CommonGetRewardPanel'));
+    await game.dismiss('CommonGetRewardPanel');
     await game.tap('HeroSkillLearnPanel', 'btnSplitOneKey');
     await game.tap('HeroSkillSplitOneKeyPanel', 'btnOK');
     await expect.poll(books).toBe(0);

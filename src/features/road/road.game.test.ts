@@ -21,8 +21,7 @@ gameTest('a chapter is claimed step by step, then its treasure is bought', async
   await game.tap('ExperienceRoadWnd', 'chapter_1');
   for (const step of STEPS) {
     await game.tap('ExperienceRoadChapterInfoPanel', 'btnGetStepAward');
-    await game.waitFor('CommonGetRewardPanel');
-    await game.ask(({ CGame }) => CGame.ui.hidePanelByName('CommonGetRewardPanel'));
+    await game.dismiss('CommonGetRewardPanel');
     await expect.poll(() => stateOf(game, step)).toBe(TaskState.Rewarded);
   }
   const order = game.ask(

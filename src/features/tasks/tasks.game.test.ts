@@ -18,8 +18,7 @@ const state = (game: GamePage): Promise<{ chapter: number; done: number; boxes: 
 
 /** The thanks cover the window. */
 async function thank(game: GamePage): Promise<void> {
-  await game.waitFor('CommonGetRewardPanel');
-  await game.ask(({ CGame }) => CGame.ui.hidePanelByName('CommonGetRewardPanel'));
+  await game.dismiss('CommonGetRewardPanel');
 }
 
 gameTest(

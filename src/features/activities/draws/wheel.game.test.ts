@@ -56,16 +56,14 @@ gameTest(
       return request === 'C2S_DZPBuy';
     };
     await game.tap('BigWheelWnd', 'btnOneKey');
-    await game.waitFor('TipPanel');
-    await game.ask(({ CGame }) => CGame.ui.hidePanelByName('TipPanel'));
+    await game.dismiss('TipPanel');
     await game.tap('BigWheelWnd', 'btnOne');
     await expect.poll(() => asked.length).toBe(1);
     servers.game.refuses = () => false;
 
     // The refusal has left the wheel free, and so does the turn.
     await game.tap('BigWheelWnd', 'btnOne');
-    await game.waitFor('CommonGetRewardPanel');
-    await game.ask(({ CGame }) => CGame.ui.hidePanelByName('CommonGetRewardPanel'));
+    await game.dismiss('CommonGetRewardPanel');
     servers.game.lag = LATE;
     await game.tap('BigWheelWnd', 'btnOne');
     await expect.poll(turns).toBe(2);
