@@ -2,8 +2,9 @@
 import { csvMgr } from '../tables/csvMgr';
 import { SoundManager } from './SoundManager';
 
+/** Empty while the tables are on their way: the first taps on the login screen are silent. */
 function keyOf(id: number): string {
-  const row = csvMgr.getDataById('Sound', id);
+  const row = csvMgr.hasData('Sound') ? csvMgr.getDataById('Sound', id) : null;
   return row ? `${row.Name}_${row.File}` : '';
 }
 
