@@ -30,7 +30,7 @@ export const byNumber = (a: number, b: number): number => a - b;
 
 export const typeOfCity = (id: number): number | null => {
   const row = csvMgr.getDataById('FamousCity', id);
-  return row && row.Type;
+  return row?.Type ?? null;
 };
 
 /** The hero who guards a city while nobody holds it. */
