@@ -14,10 +14,25 @@ const OFTEN = 3;
 const fits = (cell: Cell | undefined, wanted: Cell): boolean =>
   cell === wanted || (typeof wanted === 'number' && cell !== undefined && Number(cell) === wanted);
 
-/** An empty cell is 0; what doesn't read as a number stays a text. */
+const ZERO = 48;
+/** So many digits are exact. */
+const EXACT = 15;
+
+/**
+ * An empty cell is 0; what doesn't read as a number stays a text. Nearly all are whole numbers, which a loop reads several
+ * times faster than `Number`.
+ */
 function numberIn(cell: string): Cell {
-  const number = Number(cell);
-  return Number.isNaN(number) ? cell : number;
+  let whole = 0;
+  for (let i = 0; i < cell.length; i++) {
+    const digit = cell.charCodeAt(i) - ZERO;
+    if (digit < 0 || digit > 9 || i >= EXACT) {
+      const number = Number(cell);
+      return Number.isNaN(number) ? cell : number;
+    }
+    whole = 10 * whole + digit;
+  }
+  return whole;
 }
 
 export class Table<R extends object = Cells> {
