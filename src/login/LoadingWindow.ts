@@ -34,8 +34,4 @@ export class LoadingWindow extends UIWindow<UI_LoadingWnd> {
   private setTip(text: string): void {
     this.view.txtDesc.text = text;
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.bgLoader.url = this.view.imgFirst.url = '';
-  }
 }

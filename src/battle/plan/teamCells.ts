@@ -84,8 +84,4 @@ export class FightNewPlayerSkillIcon extends UIComponent<UI_PlayerSkillSmallIcon
     this.view.bgLoader.url = `playerSkill_bg${row.Type}_png`;
     this.view.iconLoader.url = row.Icon;
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.bgLoader.url = this.view.iconLoader.url = '';
-  }
 }

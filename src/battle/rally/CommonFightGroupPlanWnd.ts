@@ -127,8 +127,4 @@ export class CommonFightGroupPlanWnd extends UIWindow<UI_CommonFightGroupPlanWnd
     CGame.ui.showPanel('FightNewPlanWnd', this.kind, target.objId, more);
     this.hiddenSelf();
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadIcon.url = '';
-  }
 }

@@ -45,8 +45,4 @@ export class CheckUnionBaoLeiWnd extends UIWindow<UI_CheckUnionBaoLeiWnd> {
     };
     CommonTip.showTip({ text: LMgr.TN(ASK), title: LMgr.TN(DEMOLISH), type: TipType.TIP_TYPE_2, onOk });
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.checkUnionBuildCell.loadIcon.url = '';
-  }
 }

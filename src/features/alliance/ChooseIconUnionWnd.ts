@@ -77,8 +77,4 @@ class FlagPart extends UIComponent<UI_UnionIconTopCell | UI_UnionIconColorCell> 
     this.view.imgLoader.url = picture;
     this.view.IsSelected.isOn = isChosen;
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.imgLoader.url = '';
-  }
 }

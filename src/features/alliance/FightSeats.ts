@@ -63,8 +63,4 @@ export class UnionFightListPlayerIcon extends UIComponent<UI_FightListPlayerIcon
     this.view.ActModel.selectedIndex = seat;
     this.view.imgLoader.url = march ? getPlayerHeadUrl(march.UHead) : '';
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.imgLoader.url = '';
-  }
 }

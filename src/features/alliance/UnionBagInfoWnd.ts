@@ -127,10 +127,6 @@ export class UnionBagInfoWnd extends UIWindow<UI_UnionBagInfoWnd> {
     deposit.isOpen = !deposit.isOpen;
     this.showDeposits(this.deposits);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadIcon.url = '';
-  }
 }
 
 class UnionBagResourceCell extends UIComponent<UI_UnionBagResourceCell> {

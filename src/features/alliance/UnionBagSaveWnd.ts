@@ -186,10 +186,6 @@ export class UnionBagSaveWnd extends UIWindow<UI_UnionBagSaveWnd> {
     UnionMgr.it().C2SWMGangBag(unit.xTile, unit.yTile, transfer, amounts);
     this.hiddenSelf();
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadIcon.url = '';
-  }
 }
 
 const share = (amount: number, most: number): string =>

@@ -181,8 +181,4 @@ class UnionBuildUnitCell extends UIComponent<UI_UnionBuildUnitCell> {
     txtHPBar.text = `${most > 0 ? Math.ceil((100 * now) / most) : 0}%`;
     if (this.info.Check > 0) txtTime.text = CGame.time.formatSec(CGame.time.getLastSec(this.info.Check));
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.imgLoader.url = '';
-  }
 }

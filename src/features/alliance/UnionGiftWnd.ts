@@ -179,10 +179,6 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
     if ((App.F.getMyFamilyMemberInfo()?.MemberGiftBox ?? 0) > 0) UnionMgr.it().C2SGangGiftKey();
     else this.view.checkIcon.isOn = true;
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = '';
-  }
 }
 
 const TIME_LEFT = 54100;

@@ -170,10 +170,6 @@ export class UnionMainWnd extends UIWindow<UI_UnionMainWnd> {
     UnionMgr.it().C2SGangMoveCityOneFlag(1);
     CGame.ui.showPanel('MoveCityWnd', 0);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.imgBgLoader.url = '';
-  }
 }
 
 const hasPicture = (): boolean => !ChannelMgr.it().hidesPayment() && Global.it().getShowQrcode() === 1;

@@ -121,8 +121,4 @@ export class UnionMineInfoWnd extends UIWindow<UI_UnionMineInfoWnd> {
       this.hiddenSelf();
     }
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadIcon.url = '';
-  }
 }

@@ -84,11 +84,6 @@ export class UnionTaskExAwardObject extends UIComponent<UI_UnionTaskExAwardObjec
     if (pass().IsCanGetExAward()) UnionMgr.it().sendGangForberGetAwards();
     else tell(NOTHING);
   }
-
-  protected override onDestroyChildren(): void {
-    const { imgTitle, imgLeftTitle, imgRightTitle, imgIcon } = this.view;
-    for (const image of [imgTitle, imgLeftTitle, imgRightTitle, imgIcon]) image.url = '';
-  }
 }
 
 /** Pages of `IsLocked` for the side that isn't bought. */

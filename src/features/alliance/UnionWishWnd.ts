@@ -160,7 +160,6 @@ export class UnionWishWnd extends UIWindow<UI_UnionWishWnd> {
 
   protected override onDestroyChildren(): void {
     this.dropLight();
-    this.view.imgBgLoader.url = '';
     UnionMgr.it().upUnionMainUIRedAc();
   }
 }

@@ -54,11 +54,6 @@ abstract class EntryRow extends Tappable<UI_UnionCangKuCell | UI_UnionKuangCell 
   }
 
   protected tick(): void {}
-
-  protected override onDestroyChildren(): void {
-    super.onDestroyChildren();
-    this.view.loadIcon.url = '';
-  }
 }
 
 export class UnionCangKuCell extends EntryRow {

@@ -47,11 +47,6 @@ export class UnionTaskExAwardBuyPanel extends UIWindow<UI_UnionTaskExAwardBuyPan
       button.onClick(() => RechargeMgr.it().requireRechangeAc(goods), this);
     }
   }
-
-  protected override onDestroyChildren(): void {
-    const { imgBg1, imgBg2, imgIcon1, imgIcon2 } = this.view;
-    for (const image of [imgBg1, imgBg2, imgIcon1, imgIcon2]) image.url = '';
-  }
 }
 
 export class UnionTaskExAwardScoreBuyPanel extends UIWindow<UI_UnionTaskExAwardScoreBuyPanel> {
@@ -107,9 +102,5 @@ export class UnionTaskExAwardScoreBuyPanel extends UIWindow<UI_UnionTaskExAwardS
       CommonTip.showItemTip(LMgr.Targs(21892, value), item, value * price, undefined, () =>
         UnionMgr.it().sendGangForberBuyPoint(value),
       );
-  }
-
-  protected override onDestroyChildren(): void {
-    this.view.imgBg.url = this.view.imgIcon.url = '';
   }
 }

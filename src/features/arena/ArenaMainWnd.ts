@@ -168,8 +168,4 @@ export class ArenaMainWnd extends UIWindow<UI_ArenaMainWnd> {
       },
     });
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadIcon.url = '';
-  }
 }

@@ -62,8 +62,4 @@ export class GodBeastBuildPanel extends UIWindow<UI_GodBeastBuildPanel> {
     if (owned <= 0) App.U.showItemNotEnoughTip(item);
     else if (lair?.objId) GodBeastMgr.it().sendGodBeastBuild(lair.objId, material);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.imgLeft.url = this.view.imgRight.url = '';
-  }
 }

@@ -63,8 +63,4 @@ export class GodBeastUnlockSkillIcon extends UIComponent<UI_GodBeastSkillIcon> {
   private showTime(): void {
     this.view.txtTime.text = this.end > 0 ? Utils.formatSec(CGame.time.getLastSec(this.end)) : '';
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.iconLoader.url = '';
-  }
 }

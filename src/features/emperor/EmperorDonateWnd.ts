@@ -103,8 +103,4 @@ export class EmperorDonateWnd extends UIWindow<UI_EmperorDonateWnd> {
     if (amount > getTotalAmount(item)) CGame.ui.showPanel('CommonAccessPanel', item);
     else EmperorMgr.it().C2SEmperorCityMoney(amount, this.purse === Purse.Policy && funded ? funded.Id : 0);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadIcon.url = this.view.loadBox.url = '';
-  }
 }

@@ -87,10 +87,6 @@ class EmperorGiftCell extends UIComponent<UI_EmperorGiftCell> {
     view.btnUse.title = LMgr.TN(hasNum > 0 ? GIVE : ALL_GIVEN);
     view.btnUse.grayed = hasNum <= 0;
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBox.url = '';
-  }
 }
 
 export class EmperorGiftWnd extends UIWindow<UI_EmperorGiftWnd> {

@@ -174,8 +174,4 @@ export class EmperorOfficialWnd extends UIWindow<UI_EmperorOfficialWnd> {
       if (data.isMyEmperorState()) CGame.ui.showPanel('EmperorGiftWnd', 2);
     } else if (this.mayCrown) chooseRuler(Choice.Crown);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = '';
-  }
 }

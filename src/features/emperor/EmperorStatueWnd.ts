@@ -126,10 +126,6 @@ export class EmperorStatueWnd extends UIWindow<UI_EmperorStatueWnd> {
         DateUtils.countTimeAc(this.lastTime).sortTimeStr,
       );
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadIcon.url = '';
-  }
 }
 
 class EmperorBattleRecordCell extends UIComponent<UI_EmperorBattleRecordCell> {

@@ -79,8 +79,4 @@ export class EmperorSubInfoPage extends UIComponent<UI_EmperorSubInfoPage> {
     );
     this.showNews(news.sort((a, b) => b.time - a.time).slice(0, MOST_NEWS));
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = '';
-  }
 }

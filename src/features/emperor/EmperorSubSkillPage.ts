@@ -238,9 +238,4 @@ export class EmperorSubSkillPage extends UIComponent<UI_EmperorSubSkillPage> {
         type: TipType.TIP_TYPE_2,
       });
   }
-
-  protected override onDestroyChildren(): void {
-    const { loadBg, loadBg_2, loadBg_3 } = this.view;
-    for (const loader of [loadBg, loadBg_2, loadBg_3]) loader.url = '';
-  }
 }

@@ -23,10 +23,6 @@ export class EmperorResCell_2 extends UIComponent<UI_EmperorResCell_2> {
     this.view.resName.text = LMgr.TC(Name);
     this.view.resValue.text = amount;
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadIcon.url = '';
-  }
 }
 
 export class EmperorResSmall extends UIComponent<UI_EmperorResSmall> {
@@ -63,10 +59,5 @@ export class EmperorSkillIcon extends Tappable<UI_EmperorSkillIcon> {
 
   setChooseState(chosen: boolean): void {
     this.view.isChoose.isOn = chosen;
-  }
-
-  protected override onDestroyChildren(): void {
-    super.onDestroyChildren();
-    this.view.imgLoader.url = '';
   }
 }

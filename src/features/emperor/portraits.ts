@@ -43,10 +43,6 @@ export class EmperorHeadCell extends UIComponent<UI_EmperorHeadCell> {
   setCB<Args extends unknown[]>(call: Tap<Args>, owner: object, ...args: Args): void {
     this.head.setCB(call, owner, ...args);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadName.url = '';
-  }
 }
 
 /** Who reigns, or that nobody does. */
@@ -100,10 +96,6 @@ export class EmperorOfficalIcon extends UIComponent<UI_EmperorOfficalIcon> {
 
   setCB<Args extends unknown[]>(call: Tap<Args>, owner: object, ...args: Args): void {
     this.head.setCB(call, owner, ...args);
-  }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadJob.url = '';
   }
 }
 

@@ -25,11 +25,6 @@ export class EquipCollegeIcon extends Tappable<UI_EquipCollegeIcon> {
     view.bgLoader.url = groundOf(row.Quality);
     view.nameBgLoader.url = row.Level > 0 ? 'ui://CommonRes/ribbonBlue' : 'ui://CommonRes/dark';
   }
-
-  protected override onDestroyChildren(): void {
-    super.onDestroyChildren();
-    this.view.iconLoader.url = '';
-  }
 }
 
 export class EquipCollegeIconSmall extends UIComponent<UI_EquipCollegeIconSmall> {

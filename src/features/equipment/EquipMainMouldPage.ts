@@ -79,7 +79,6 @@ export class EquipQualityMouldCell extends UIComponent<UI_EquipQualityMouldCell>
 
   protected override onDestroyChildren(): void {
     this.endLight();
-    this.view.mIcon.iconImg.url = '';
   }
 }
 

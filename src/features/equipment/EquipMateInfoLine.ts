@@ -112,8 +112,4 @@ export class EquipMateInfoLine extends UIComponent<UI_EquipMateInfo> {
       () => tell(TIRED),
     );
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.iconLoader.url = '';
-  }
 }

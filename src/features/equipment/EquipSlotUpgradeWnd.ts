@@ -192,8 +192,4 @@ export class EquipSlotUpgradeWnd extends UIWindow<UI_EquipSlotUpgradeWnd> {
     if (missing) App.U.showItemNotEnoughTip(missing[0]);
     else if (costs.length > 0) send();
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.armyLoader.url = '';
-  }
 }

@@ -181,8 +181,4 @@ export class EquipWearWnd extends UIWindow<UI_EquipWearWnd> {
     else if (App.B.getAllSkillEquipAltiface().length > 0) CGame.ui.showPanel('EquipSkillUpgradeWnd', worn.id);
     else tell(NOTHING_TO_LEARN);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.armyLoader.url = this.view.powerIcon.url = '';
-  }
 }

@@ -98,8 +98,4 @@ export class EquipItemCountObject extends UIComponent<UI_ItemCountCom> {
   setUseCount(count: number): void {
     this.view.title.text = CMath.numToString(Math.max(0, getTotalAmount(this.itemId) - count));
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.imgLoader.url = '';
-  }
 }

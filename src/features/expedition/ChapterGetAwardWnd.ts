@@ -116,8 +116,4 @@ export class ChapterGetAwardWnd extends UIWindow<UI_ChapterGetAwardWnd> {
       delay += pairs.length * BETWEEN;
     }
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = this.view.loadIcon.url = '';
-  }
 }

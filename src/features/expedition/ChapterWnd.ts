@@ -69,7 +69,6 @@ class ChapterCell extends UIComponent<UI_ChapterCell> {
   }
 
   protected override onDestroyChildren(): void {
-    this.view.loadBg.url = '';
     for (let i = 0; i < PLACES; i++) this.view[`loadMinBg_${i}` as 'loadMinBg_0'].url = '';
   }
 }

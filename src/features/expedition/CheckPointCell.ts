@@ -152,6 +152,5 @@ export class CheckPointCell extends UIComponent<UI_CheckPointCell> {
 
   protected override onDestroyChildren(): void {
     Tween.removeAll(this.view.comAnimotionAndImgCell);
-    this.view.loadBg.url = '';
   }
 }

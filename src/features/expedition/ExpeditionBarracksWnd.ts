@@ -87,8 +87,4 @@ export class ExpeditionBarracksWnd extends UIWindow<UI_ExpeditionBarracksWnd> {
       CGame.ui.showPanel('CommonItemUsePanel', item, ItemActionModel.ITEM_EXPEDITION_COST, 0, count);
     else CGame.ui.showPanel('CommonAccessPanel', item);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = this.view.loadIcon.url = '';
-  }
 }

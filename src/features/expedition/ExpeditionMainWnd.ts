@@ -199,8 +199,4 @@ export class ExpeditionMainWnd extends UIWindow<UI_ExpeditionMainWnd> {
     checkPointCell.setScale(scale, scale);
     checkPointCell.setSize(width / scale, room / scale);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = this.view.loadIcon.url = '';
-  }
 }

@@ -105,8 +105,4 @@ export class ExpeditionSweepingWnd extends UIWindow<UI_ExpeditionSweepingWnd> {
     if (cost && getTotalAmount(cost[0]) >= cost[1]) ChannelMgr.it().shareRet(true, SHARE);
     else ChannelMgr.it().share({ shareType: SHARE });
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = '';
-  }
 }

@@ -63,8 +63,4 @@ export class GoCheckPointWnd extends UIWindow<UI_GoCheckPointWnd> {
     const id = this.last?.expeditionCfg.Id ?? 0;
     if (id > 0 && !this.isClaimed) ExpeditionMgr.it().C2SExpeditionChapterGet(id);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = '';
-  }
 }

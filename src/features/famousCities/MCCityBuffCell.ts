@@ -34,8 +34,4 @@ class MCCityBuffOneCell extends UIComponent<UI_MCCityBuffCell> {
     this.view.imgCity.url = cityPicture(row);
     this.view.txtCityBuff.text = attributeRows.getGains(gains).join('\n');
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.imgCity.url = '';
-  }
 }

@@ -93,8 +93,4 @@ export class MCCitySelectCell extends UIComponent<UI_McCitySelectCell> {
     this.view.ActStatue.selectedIndex = state;
     this.view.imgStatue.url = GROUNDS[state] ?? '';
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadIcon.url = this.view.imgStatue.url = '';
-  }
 }

@@ -56,8 +56,4 @@ export class MCCityTaskInfoCell extends UIComponent<UI_MCCityTaskInfo> {
   private showAwards(): void {
     if (this.city > 0) CGame.ui.showPanel('MCTaskExtendPanel', this.city);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.imgCity.url = '';
-  }
 }

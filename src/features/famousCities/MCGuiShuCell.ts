@@ -48,8 +48,4 @@ class MCOneGuiShuCell extends UIComponent<UI_MCOneGuiShuCell> {
     const nobody = isHeld ? LMgr.TN(NO_GOVERNOR) : LMgr.TN(NOBODY);
     this.view.desStr.text = UName ? LMgr.Targs(GOVERNOR, GCode, UName) : nobody;
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.imgCity.url = '';
-  }
 }

@@ -115,8 +115,4 @@ export class McBaoMingWnd extends UIWindow<UI_McBaoMingWnd> {
     else if (cities.length > 0 || war.IsJoined()) MingChenMgr.it().sendMCApply(cities);
     else tell(war.maxJoinCount === 0 ? NO_MORE : NOTHING_CHOSEN);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = '';
-  }
 }

@@ -69,10 +69,6 @@ export class McTaiShouListWnd extends UIWindow<UI_McTaiShouListWnd> {
     row.setTimeStr(LMgr.Targs(SINCE, CGame.time.formatDataString(Time)));
     row.setTitle(LMgr.Targs(TERMS, Num));
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = '';
-  }
 }
 
 class MCTaiShouCell extends UIComponent<UI_MCTaiShouCell> {

@@ -41,8 +41,4 @@ class MCCityAwardCell extends UIComponent<UI_McCityAwardCell> {
     if (item && amount) this.icon.setConfigData(Number(item), Number(amount));
     else this.icon.clear();
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadIcon.url = '';
-  }
 }

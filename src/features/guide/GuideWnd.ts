@@ -379,7 +379,6 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
     this.touchMask?.onDestroy();
     this.darkness?.onDestroy();
     this.hand?.onDestroy();
-    this.view.imgTalk.url = '';
   }
 }
 

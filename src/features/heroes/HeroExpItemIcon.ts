@@ -106,6 +106,5 @@ export class HeroExpItemIcon extends UIComponent<UI_HeroExpItem> {
   protected override onDestroyChildren(): void {
     dragStarted.remove(this.stopAutoUse, this);
     this.stopAutoUse();
-    this.view.imgLoader.url = '';
   }
 }

@@ -273,8 +273,4 @@ export class HeroGetAwardPanel extends UIWindow<UI_HeroGetAwardPanel> {
     this.news.clear();
     App.P.getHeroData().sendHeroPubMessage(kindOf(this.drawn, this.pool, this.isTen));
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.imgBg.url = this.view.comContinue.itemIcon.url = '';
-  }
 }

@@ -97,9 +97,4 @@ export class HeroGetNewPanel extends UIWindow<UI_HeroGetNewPanel> {
     if (ShowShare.selectedIndex === 1 && btnShare.selected) tellAlliance(SysMsgId.Hero, [this.heroId]);
     this.hiddenSelf();
   }
-
-  protected override onDestroyChildren(): void {
-    const { imgBgBottom, imgShandow, imgHero } = this.view;
-    for (const picture of [imgBgBottom, imgShandow, imgHero]) picture.url = '';
-  }
 }

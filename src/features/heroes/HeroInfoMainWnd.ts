@@ -180,6 +180,5 @@ export class HeroInfoMainWnd extends UIWindow<UI_HeroInfoMainWnd> {
 
   protected override onDestroyChildren(): void {
     this.endSparks();
-    this.view.imgHero.url = this.view.imgShandow.url = '';
   }
 }

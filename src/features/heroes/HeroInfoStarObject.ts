@@ -85,8 +85,4 @@ export class HeroInfoStarObject extends UIComponent<UI_HeroInfoStarCom> {
     else if (hero.IsMaxStar()) tell(NOTHING_TO_RAISE);
     else CGame.ui.showPanel('HeroFragmentExchangePanel', this.heroId);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.imgFragment.url = this.view.imgLoader.url = '';
-  }
 }

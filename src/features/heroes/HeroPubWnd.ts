@@ -185,8 +185,6 @@ export class HeroPubWnd extends UIWindow<UI_HeroPubWnd> {
   }
 
   protected override onDestroyChildren(): void {
-    const { imgNormal, imgSpecal, imgFriend } = this.view.comPub;
-    for (const banner of [imgNormal, imgSpecal, imgFriend]) banner.url = '';
     for (const light of this.lights) light.destroy();
   }
 }

@@ -99,10 +99,6 @@ class HeroTJTypeListCell extends UIComponent<UI_HeroTJTypeListCell> {
     view.IsBought.selectedIndex = isBought(page) ? 1 : 0;
     App.U.setGObjectRedFlag(view.checkAwardBtn, HeroTJData.it().heroTJTypeRP[page] ?? false);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = '';
-  }
 }
 
 export class HeroTJTypeListWnd extends UIWindow<UI_HeroTJTypeListWnd> {

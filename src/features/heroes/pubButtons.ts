@@ -118,10 +118,6 @@ export class HeroPubGetButton extends UIComponent<UI_BtnGetHero | UI_BtnGetSkill
     view.txtCount.text = amount;
     view.IsSuccess.selectedIndex = App.U.getTotalAmount(item) >= amount ? 1 : 0;
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.itemIcon.url = '';
-  }
 }
 
 /** Pages of `UnlockModel`. */

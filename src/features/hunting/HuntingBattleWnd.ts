@@ -262,12 +262,11 @@ export class HuntingBattleWnd extends UIWindow<UI_HuntingBattleWnd> {
   }
 
   protected override onDestroyChildren(): void {
-    const { imgBg, comArrow, arrowObject, damageInfo, comTarget } = this.view;
+    const { arrowObject, damageInfo, comTarget } = this.view;
     // Who goes early has what he has shot so far.
     this.end();
     comTarget.t0.stop();
     for (const moving of [arrowObject, damageInfo]) Tween.removeAll(moving);
-    imgBg.url = comArrow.imgNormal.url = comArrow.imgBattle.url = '';
   }
 }
 

@@ -51,8 +51,4 @@ export class HuntingMainWnd extends UIWindow<UI_HuntingMainWnd> {
     view.txtTotalScore.text = App.P.getHuntingScore();
     view.txtToDayScore.text = App.F.getSelfTodayHuntingScore();
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = this.view.imgAD.url = '';
-  }
 }

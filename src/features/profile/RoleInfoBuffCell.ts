@@ -203,8 +203,4 @@ export class RoleInfoBuffCell extends UIComponent<UI_RoleBuffCell> {
       view.timeBar.titleStr.text = CGame.time.formatSec(left);
     } else if (state === Run.Resting) view.txtCDTime.text = CGame.time.formatSec(rest);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.iconImg.url = this.view.useItemIcon.url = '';
-  }
 }

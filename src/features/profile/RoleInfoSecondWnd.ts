@@ -38,10 +38,6 @@ export class HeadCell extends UIComponent<UI_HeadCell> {
   setData(head: string): void {
     this.view.headloader.url = head;
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.headloader.url = '';
-  }
 }
 
 export class PlaceCell extends UIComponent<UI_PlaceCell> {

@@ -152,8 +152,4 @@ export class RoleSkinObject extends UIComponent<UI_RoleSkinObject> {
   private wearOrTakeOff(): void {
     if (this.skin) RoleInfoMgr.it().C2SCastleState(this.chosen, this.skin.isWorn ? 0 : 1);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.bgImage.url = '';
-  }
 }

@@ -73,8 +73,4 @@ export class UnionOpenRedBagWnd extends UIWindow<UI_UnionOpenRedBagWnd> {
     else tell(DAY_IS_OVER);
     this.hiddenSelf();
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = this.view.loadIcon.url = '';
-  }
 }

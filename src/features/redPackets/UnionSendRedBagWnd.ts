@@ -37,8 +37,4 @@ export class UnionSendRedBagWnd extends UIWindow<UI_UnionSendRedBagWnd> {
     const text = this.view.sendDesStr.text.trim() || LMgr.TC(this.row.SendDes);
     if (packet) UnionBuyRedBagMgr.it().C2SGSRedBag(packet.id, Global.it().getGangRedBagNum(), text);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadIcon.url = '';
-  }
 }

@@ -50,10 +50,6 @@ export class CollegePartGroup extends UIComponent<UI_PartGroup> {
     CGame.ui.hideAllPanel();
     if (camp !== undefined) CGame.guild?.showCreateBuildGuild(camp);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.imgLoader.url = this.view.imgBg.url = '';
-  }
 }
 
 export class CollegeSubPartPage extends UIComponent<UI_SubPartList> {

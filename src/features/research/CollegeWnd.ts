@@ -110,8 +110,4 @@ export class CollegeWnd extends UIWindow<UI_CollegeWnd> {
     const palace = CMapData.it().getBuildID(BuildType.MainCity);
     if (palace > 0) CGame.ui.showPanel('BuildUpgradePanel', palace);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.imgBgLoader.url = this.view.imgCity.url = '';
-  }
 }

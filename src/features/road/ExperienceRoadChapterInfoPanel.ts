@@ -183,8 +183,4 @@ export class ExperienceRoadChapterInfoPanel extends UIWindow<UI_ExperienceChapte
     CGame.ui.hideAllPanel();
     service('GuideManage')?.showRoadTaskGuide(selected.Id);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.imgTopTitle.url = '';
-  }
 }

@@ -56,11 +56,6 @@ class ExperienceChapterCell extends BadgedButton<UI_ChapterCell> {
     view.imgIcon.url = item.row.Icon;
     view.txtNum.text = `x${pair[1]}`;
   }
-
-  protected override onDestroyChildren(): void {
-    super.onDestroyChildren();
-    this.view.imgCity.url = this.view.imgIcon.url = '';
-  }
 }
 
 export class ExperienceRoadWnd extends UIWindow<UI_ExperienceRoadWnd> {
@@ -114,9 +109,5 @@ export class ExperienceRoadWnd extends UIWindow<UI_ExperienceRoadWnd> {
     const level = chapterRow(chapter)?.LimitLv ?? 0;
     if (level > App.P.getMainCityLev()) tell(CITY_TOO_SMALL, level);
     else if (level > 0) tell(NOT_YET);
-  }
-
-  protected override onDestroyChildren(): void {
-    this.view.imgTitle.url = '';
   }
 }

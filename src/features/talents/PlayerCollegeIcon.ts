@@ -28,9 +28,4 @@ export class PlayerCollegeIcon extends Tappable<UI_PlayerCollegeIcon> {
     view.bgLoader.url = groundOf(row);
     view.iconLoader.url = row.Icon;
   }
-
-  protected override onDestroyChildren(): void {
-    super.onDestroyChildren();
-    this.view.iconLoader.url = this.view.bgLoader.url = '';
-  }
 }

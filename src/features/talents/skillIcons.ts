@@ -54,10 +54,6 @@ abstract class SkillIcon<S extends Skill> extends UIComponent<UI_PlayerCollegeSk
     this.captions({ txtStatue: WORDS[state] });
     view.txtTime.text = state === State.Ready ? '' : CGame.time.formatSec(CGame.time.getLastSec(ends));
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.iconLoader.url = this.view.bgLoader.url = '';
-  }
 }
 
 export class PlayerCollegeSkillIcon extends SkillIcon<PlayerSkillCellInfo> {

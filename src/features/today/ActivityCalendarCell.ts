@@ -70,10 +70,6 @@ export class ActivityCalendarCell extends UIComponent<UI_ActivityCalendarWnd> {
   private refresh(): void {
     this.showDays(thisWeek());
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = this.view.loadTitle.url = '';
-  }
 }
 
 class CalendarCell extends UIComponent<UI_CalendarCell> {

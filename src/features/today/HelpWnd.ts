@@ -96,8 +96,4 @@ class HelpListCell extends UIComponent<UI_HelpCell> {
   private go(): void {
     if (this.row && !this.view.btnJump.grayed) NewJumpData.jumpByID(this.row.JumpId);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.imgLoader.url = '';
-  }
 }

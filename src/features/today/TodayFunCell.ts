@@ -65,8 +65,4 @@ export class TodayFunCell extends UIComponent<UI_FunListCell> {
     const { FunOpenID, JumpID } = this.row;
     if (FunOpen.it().IsFunOpen(FunOpenID, true)) NewJumpData.jumpByID(JumpID);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.imgLoader.url = '';
-  }
 }

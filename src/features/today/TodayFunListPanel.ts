@@ -97,9 +97,4 @@ export class TodayFunListPanel extends UIWindow<UI_TodayFunListPanel> {
     this.showEntries(entries);
     if (entries.length > 0) lstFun.scrollToRow(0);
   }
-
-  protected override onDestroyChildren(): void {
-    const { adLoader, titleLoader, imgNone } = this.view;
-    for (const loader of [adLoader, titleLoader, imgNone]) loader.url = '';
-  }
 }

@@ -112,8 +112,4 @@ export class TeamTreasureExploreWnd extends UIWindow<UI_TeamTreasureExploreWnd> 
     if (this.mayGive(place)) TeamTreasureMgr.it().C2STreasureTS(X, Y, [[item, 1]]);
     else if (App.U.getTotalAmount(item) === 0) CGame.ui.showPanel('CommonAccessPanel', item);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = '';
-  }
 }

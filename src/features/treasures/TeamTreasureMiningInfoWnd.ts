@@ -147,8 +147,4 @@ export class TeamTreasureMiningInfoWnd extends UIWindow<UI_TeamTreasureMiningInf
         this.hiddenSelf();
       });
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = this.view.loadIcon.url = '';
-  }
 }

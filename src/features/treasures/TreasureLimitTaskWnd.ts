@@ -60,8 +60,4 @@ export class TreasureLimitTaskWnd extends UIWindow<UI_TreasureLimitTaskWnd> {
     const hours = days > 0 ? days * HOURS_A_DAY + Number(endHour) : endHour;
     this.view.timeStr.text = LMgr.Targs(CLOCK, hours, endMinute, endSecond);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = this.view.loadTimeBg.url = '';
-  }
 }

@@ -56,8 +56,4 @@ export class CSAskPanel extends UIWindow<UI_CSAskPanel> {
     }
     this.hiddenSelf();
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.imgLoader.url = '';
-  }
 }

@@ -125,6 +125,5 @@ export class HudMenuIcon extends UIComponent<UI_HUDMenuIcon> {
 
   protected override onDestroyChildren(): void {
     this.removeMovie();
-    this.view.imgIcon.url = '';
   }
 }

@@ -75,8 +75,6 @@ export class CommonFullScreenWnd extends UIComponent<UI_CommonFullScreenWnd> {
   }
 
   protected override onDestroyChildren(): void {
-    const { imgTitle, bg, bgExtend, adImage } = this.view;
-    for (const loader of [imgTitle, bg, bgExtend, adImage]) loader.url = '';
     this._wnd = null;
     this._closeFunc = null;
   }

@@ -38,10 +38,6 @@ export class HeroKeepAwardViewPanel extends UIWindow<UI_HeroKeepAwardViewPanel> 
     lstRank.setVirtual();
     this.rowsOf(lstRank, HeroKeepAwardLine)(others.flatMap((tier) => (tier ? linesOf(tier) : [])));
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.topLoader.url = '';
-  }
 }
 
 class HeroKeepAwardLine extends UIComponent<UI_HeroKeepAwardCell> {

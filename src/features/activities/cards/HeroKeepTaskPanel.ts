@@ -64,10 +64,6 @@ export class HeroKeepTaskPanel extends UIWindow<UI_HeroKeepTaskPanel> {
     const [way] = state === AwardStatu.Running && jump > 0 ? NewJumpData.getJumpData([jump]) : [];
     if (way) NewJumpData.commonJumpUI(way);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.iconLoader.url = '';
-  }
 }
 
 class HeroKeepTaskCell extends Tappable<UI_HeroKeepTaskCell> {

@@ -177,11 +177,6 @@ export class BigWheelWnd extends UIWindow<UI_BigWheelWnd> {
       ActivityMgr.it().C2SDZPGet(kind.cfg.SwitchId, kind.cfg.Id, box.times);
     else if (box.gifts.length > 0) CGame.ui.showPanel('ComCheckAwardWnd', box.gifts, LMgr.TN(PREVIEW));
   }
-
-  protected override onDestroyChildren(): void {
-    const { loadMaxBg, loadMinBg, loadTitle, loadDesIcon } = this.view;
-    for (const picture of [loadMaxBg, loadMinBg, loadTitle, loadDesIcon]) picture.url = '';
-  }
 }
 
 function dayText(time: Time): string {

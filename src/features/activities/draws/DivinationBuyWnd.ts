@@ -68,9 +68,4 @@ export class DivinationBuyCell extends UIComponent<UI_DivinationBuyCell> {
     btn.title = LMgr.Targs(PRICE, moneyOf(goods));
     this.showAwards(App.U.getSortAwardList_3(award).map(({ awardData }) => awardData));
   }
-
-  protected override onDestroyChildren(): void {
-    const { loadBg, loadIcon, loadBox, loadTex } = this.view;
-    for (const picture of [loadBg, loadIcon, loadBox, loadTex]) picture.url = '';
-  }
 }

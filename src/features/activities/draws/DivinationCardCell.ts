@@ -60,6 +60,5 @@ export class DivinationCardCell extends Tappable<UI_DivinationCardCell> {
   protected override onDestroyChildren(): void {
     super.onDestroyChildren();
     this.dim();
-    this.view.loadIcon.url = this.view.loadIcon_2.url = '';
   }
 }

@@ -58,8 +58,4 @@ export class DivinationChooseAwardWnd extends UIWindow<UI_DivinationChooseAwardW
     this.chosen = id;
     this.draw();
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = '';
-  }
 }

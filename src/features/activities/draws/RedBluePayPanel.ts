@@ -41,11 +41,6 @@ export class RedBluePayPanel extends UIWindow<UI_RedBluePayPanel> {
       this.hiddenSelf();
     }, this);
   }
-
-  protected override onDestroyChildren(): void {
-    const { bgLoader, imgBox, imgTitle } = this.view;
-    for (const loader of [bgLoader, imgBox, imgTitle]) loader.url = '';
-  }
 }
 
 /** The last pack stays when all have been bought. */

@@ -51,7 +51,6 @@ class BigWheelItemCell extends UIComponent<UI_BigWheelItemCell> {
 
   protected override onDestroyChildren(): void {
     this.shines = false;
-    this.view.loadIcon.url = '';
   }
 }
 

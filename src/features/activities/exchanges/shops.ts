@@ -58,8 +58,4 @@ export class ExchangeShopListCell extends UIComponent<UI_ExchangeShopListCell> {
     view.ShowRedDot.isOn = NewShopData.it().exChangeRP[Id]?.redState ?? false;
     this.showBalances(shop.sortItem);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = this.view.loadIcon.url = '';
-  }
 }

@@ -159,11 +159,6 @@ export class PinTuAcCell extends EventPage<UI_PinTuAcCell> {
       delay(PATIENCE * 1000, () => this.isShow() && !this.isTurning && this.draw());
     });
   }
-
-  protected override onDestroyChildren(): void {
-    super.onDestroyChildren();
-    this.view.loadBg.url = '';
-  }
 }
 
 function setState(piece: UI_TuKuaiCell, state: number): void {

@@ -201,11 +201,6 @@ export class SevenDayCell extends EventPage<UI_SevenDayCell> {
     const market = this.leafIn(MARKET);
     if (market) CGame.ui.showPanel('SevenDayExChangeWnd', market);
   }
-
-  protected override onDestroyChildren(): void {
-    super.onDestroyChildren();
-    this.view.boxIcon.url = this.view.exchangeIcon.url = '';
-  }
 }
 
 /** What wasn't claimed in time can't be any more. */

@@ -145,8 +145,4 @@ export class SevenDayExChangeWnd extends UIWindow<UI_SevenDayExChangeWnd> {
       ),
     );
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = '';
-  }
 }

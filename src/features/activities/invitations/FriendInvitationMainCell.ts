@@ -104,10 +104,6 @@ export class FriendInvitationMainCell extends UIComponent<UI_FriendInvitationMai
     while (friends.length < PLACES) friends.push(null);
     this.showFriends(friends);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = this.view.bindingBtn.loadIcon.url = '';
-  }
 }
 
 const openInvitation = (): unknown => CGame.ui.showPanel('SendInvitationWnd');

@@ -239,10 +239,6 @@ export class KMActivityCell extends UIComponent<UI_KMActivityCell> {
     if (!isLeft(AwardStatu.Running)) tell(isLeft(AwardStatu.Claimable) ? CLAIM_FIRST : ALL_DONE);
     else payFor({ price: this.price }, () => ActivityMgr.it().C2SActivityForbesDayUp(this.switchId));
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.adImage.url = '';
-  }
 }
 
 activityPage(ActivityPage.LevelPass, { make: () => KMActivityCell.on(viewOf(UI_KMActivityCell)) });

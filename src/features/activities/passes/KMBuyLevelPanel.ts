@@ -168,10 +168,6 @@ export class KMBuyLevelPanel extends UIWindow<UI_KMBuyLevelPanel> {
       ActivityMgr.it().C2SForbesBuy(this.selected, this.entry.cfg.Id, count),
     );
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.adImage.url = '';
-  }
 }
 
 function offersFor({ hasDiscount, needed, points }: Pass): Offer[] {

@@ -38,8 +38,4 @@ export class KMUpgradePanel extends UIWindow<UI_KMUpgradePanel> {
       if (passes.some(({ cfg }) => passOf(cfg).isBought)) this.hiddenSelf();
     });
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.adImage.url = '';
-  }
 }

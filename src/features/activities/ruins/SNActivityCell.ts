@@ -192,11 +192,6 @@ export class SNActivityCell extends UIComponent<UI_SNActivityCell> {
     const unranked = { ...asPlayer(App.U.getBaseRankData(), -1), place: -1, placeText: LMgr.TN(UNRANKED) };
     this.selfRow.setData(rows[place] ?? unranked, true);
   }
-
-  protected override onDestroyChildren(): void {
-    const { adLoader, timeLoader, newFlag, cityIcon } = this.view;
-    for (const picture of [adLoader, timeLoader, newFlag.bgLoader, cityIcon.loadIcon]) picture.url = '';
-  }
 }
 
 fixedPage(ActivityTab.yiJiShiNian, {

@@ -54,10 +54,6 @@ export class AdExpertCell extends UIComponent<UI_AdExpertCell> {
 
   /** It hears of everything by itself. */
   upDataUI(): void {}
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = this.view.loadTitle.url = '';
-  }
 }
 
 const kindOf = (id: number): number => LookAdData.it().adRPData.itemData[id]?.itemData.cfg.Type ?? 0;

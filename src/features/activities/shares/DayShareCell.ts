@@ -59,10 +59,6 @@ export class DayShareCell extends UIComponent<UI_DayShareCell> {
     if (replacementOf(offer)) ChannelMgr.it().shareRet(true, kind);
     else ChannelMgr.it().share({ shareType: kind });
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = '';
-  }
 }
 
 fixedPage(ActivityTab.dayShare, {

@@ -111,10 +111,6 @@ export class SubscribeCell extends UIComponent<UI_SubscribeCell> {
       void platform.reviewImag({ urls: [picture], curUrl: picture });
     }
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = this.view.loadTitle.url = '';
-  }
 }
 
 fixedPage(ActivityTab.Subscribe, {

@@ -77,10 +77,6 @@ export class WxArmGetCell extends UIComponent<UI_WxArmGetCell> {
     if (phases !== this.phases) this.showHours(this.hours);
     this.phases = phases;
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = this.view.loadTitle.url = '';
-  }
 }
 
 function claim(place: number): void {
@@ -121,11 +117,6 @@ class WxArmAnimationCell extends Tappable<UI_WxArmAnimationCell> {
     const phase = phaseOf(hour);
     this.view.getState.isOn = phase === Phase.Open;
     this.view.loadIcon.url = SIGNS[phase];
-  }
-
-  protected override onDestroyChildren(): void {
-    super.onDestroyChildren();
-    this.view.loadIcon.url = '';
   }
 }
 

@@ -42,10 +42,6 @@ export class WxCollectionGameCell extends UIComponent<UI_WxCollectionGameCell> {
 
   /** The gift comes when the game starts from there. */
   upData(): void {}
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = this.view.collectionIconCell_3.loadIcon.url = '';
-  }
 }
 
 fixedPage(ActivityTab.collectionGame, {

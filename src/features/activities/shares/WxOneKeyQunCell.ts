@@ -63,10 +63,6 @@ export class WxOneKeyQunCell extends UIComponent<UI_WxOneKeyQunCell> {
     chooseIndex.selectedIndex = this.at;
     loadBg2.url = `wxQunBg_${this.at}_png`;
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = this.view.loadBg2.url = '';
-  }
 }
 
 function join(): void {

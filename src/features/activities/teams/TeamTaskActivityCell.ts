@@ -192,21 +192,6 @@ export class TeamTaskActivityCell extends EventPage<UI_TeamTaskActivityCell> {
     const onOk = () => ActivityMgr.it().C2SActivityTeamTaskOk(teamId, entry.cfg.Id, task.id, 0);
     CommonTip.showTip({ text: LMgr.TN(DROP_IT), type: TipType.TIP_TYPE_2, onOk });
   }
-
-  protected override onDestroyChildren(): void {
-    super.onDestroyChildren();
-    const { loadNoTeamBg, loadNoTeam, loadJinDuBg, loadBoxBg, loadBoxTopBg, loadBox, loadBoxTop } = this.view;
-    for (const loader of [
-      loadNoTeamBg,
-      loadNoTeam,
-      loadJinDuBg,
-      loadBoxBg,
-      loadBoxTopBg,
-      loadBox,
-      loadBoxTop,
-    ])
-      loader.url = '';
-  }
 }
 
 const placeOf = ({ part, record, status, isDone }: Member): WorkingPlace => ({

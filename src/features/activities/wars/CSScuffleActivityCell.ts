@@ -219,8 +219,6 @@ export class CSScuffleActivityCell extends UIComponent<UI_CSScuffleActivityCell>
   }
 
   protected override onDestroyChildren(): void {
-    const { titleLoader, exTitleLoader, btnLogin } = this.view;
-    titleLoader.url = exTitleLoader.url = btnLogin.imgLoader.url = '';
     this.portal?.destroy();
     this.portal = null;
   }

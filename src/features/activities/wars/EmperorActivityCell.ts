@@ -46,10 +46,6 @@ class EmperorCityCell extends UIComponent<UI_EmperorCityCell> {
     view.jobName.text = LMgr.TN(EMPEROR);
     view.playerName.text = emperor.UName;
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadIcon.url = this.view.loadName.url = '';
-  }
 }
 
 export class EmperorActivityCell extends UIComponent<UI_EmperorActivityCell> {
@@ -97,10 +93,6 @@ export class EmperorActivityCell extends UIComponent<UI_EmperorActivityCell> {
     if (!city) return;
     CMapData.it().upateSearchPos(0, 0);
     goToTile(city.Pos.X, city.Pos.Y);
-  }
-
-  protected override onDestroyChildren(): void {
-    this.view.timeLoader.url = this.view.loadTimeTxt.url = '';
   }
 }
 

@@ -138,9 +138,4 @@ export class KuaFuEmperorMainCell extends RankedPage<UI_KuaFuEmperorMainCell> {
     const left = DateUtils.countTimeAc(ends).sortTimeStr;
     this.view.curOverTimeDes.text = LMgr.Targs(STAGE_ENDS, LMgr.TC(row.Dsc), left);
   }
-
-  protected override onDestroyChildren(): void {
-    super.onDestroyChildren();
-    this.view.loadBg.url = this.view.loadTitle.url = '';
-  }
 }

@@ -142,10 +142,6 @@ export class MCActivityCell extends UIComponent<UI_MCActivityCell> {
     else if (App.P.getIsSystemFamily()) inform(NOT_OF_SYSTEM);
     else CGame.ui.showPanel('McBaoMingWnd');
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.timeLoader.url = '';
-  }
 }
 
 fixedPage(ActivityTab.mingCheng, {

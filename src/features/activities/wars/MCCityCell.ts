@@ -86,8 +86,4 @@ export class MCCityCell extends UIComponent<UI_McCityCell> {
     const [x, y] = listCell<number>(cityRow(this.city)?.Pos);
     if (x !== undefined && y !== undefined) goToTile(x, y);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadIcon.url = '';
-  }
 }

@@ -245,8 +245,6 @@ export class WorldBossActivityCell extends UIComponent<UI_WorldBossActivityCell>
 
   protected override onDestroyChildren(): void {
     this.leave();
-    const { adLoader, bgTitleLoader, actTitleLoader } = this.view;
-    adLoader.url = bgTitleLoader.url = actTitleLoader.url = '';
   }
 }
 

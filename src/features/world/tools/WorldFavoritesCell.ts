@@ -116,8 +116,4 @@ export class WorldFavoritesCell extends UIComponent<UI_WorldFavoritesCell> {
     MapMgr.it().sendWorldMapInfo(this.place.posX, this.place.posY, true);
     CGame.ui.hidePanelByName('WorldFavoritesPanel');
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.imgTile.url = this.view.imgIcon.url = '';
-  }
 }

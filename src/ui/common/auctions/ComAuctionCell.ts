@@ -182,8 +182,4 @@ export class ComAuctionCell extends UIComponent<UI_ComAuctionCell> {
     else if (isLate) tell(OVER);
     else CGame.ui.showPanelByName(window, [lot, this.kind]);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = this.view.loadBox.url = '';
-  }
 }

@@ -112,7 +112,6 @@ export class ComAuctionListCell extends UIComponent<UI_ComAuctionListCell> {
 
   protected override onDestroyChildren(): void {
     this.onBuy = this.onBid = this.lot = null;
-    this.view.loadAuctionIcon.url = '';
   }
 }
 

@@ -112,7 +112,6 @@ export class GodBeastSelectPanel extends UIWindow<UI_GodBeastSelectPanel> {
   }
 
   protected override onDestroyChildren(): void {
-    this.view.imgName.url = '';
     App.U.pushCacheMovie2D(this.figure);
     this.figure = null;
   }

@@ -80,7 +80,6 @@ export class CommonFunOpenListCell extends UIComponent<UI_FunOpenListCell> {
 
   protected override onDestroyChildren(): void {
     this.feature = null;
-    this.view.imgLoader.url = '';
   }
 }
 
@@ -141,7 +140,6 @@ export class CommonFunUnlockCell extends UIComponent<UI_CommonFunOpenUnlockCell>
 
   protected override onDestroyChildren(): void {
     Tween.removeAll(this.view);
-    this.view.imgLoader.url = '';
   }
 }
 
@@ -198,9 +196,5 @@ export class CommonFunOpenUnlockPanel extends UIWindow<UI_CommonFunOpenUnlockPan
     const isBusy = CGame.ui.hasPanelOpen(['CommonFunOpenUnlockPanel']) || FightData.it().isDuplicateModel;
     this.visible = !isBusy;
     if (this.visible) CGame.guild?.checkUnlockMapGuide();
-  }
-
-  protected override onDestroyChildren(): void {
-    this.view.imgBg.url = '';
   }
 }

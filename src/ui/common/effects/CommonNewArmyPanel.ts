@@ -156,15 +156,5 @@ export class CommonNewArmyPanel extends UIWindow<UI_CommonNewArmyDialog> {
   protected override onDestroyChildren(): void {
     cancelDelay(this.counting);
     for (const light of this.lights) light.destroy();
-    const { imgTitleText, comInfo, armyTip, imgArmyLeft, imgArmyRight, imgArmyIcon } = this.view;
-    for (const picture of [
-      imgTitleText,
-      comInfo.imgAttribBg,
-      armyTip.imgTip,
-      imgArmyLeft,
-      imgArmyRight,
-      imgArmyIcon,
-    ])
-      picture.url = '';
   }
 }

@@ -65,8 +65,6 @@ export class CommonNewBuildPanel extends UIWindow<UI_CommonNewBuildDialog> {
 
   /** The tutorial goes on. */
   protected override onDestroyChildren(): void {
-    const { bgLoader1, bgLoader2, bgLoader3 } = this.view;
-    bgLoader1.url = bgLoader2.url = bgLoader3.url = '';
     CGame.guild?.checkSpaceGuideInfo(true);
     const lesson = CGame.ui.getPanelByName('GuideWnd');
     if (lesson) lesson.visible = true;

@@ -90,7 +90,6 @@ export class CArmyIcon extends UIComponent<UI_ComArmyIcon | UI_ComArmyIconSmall>
   }
 
   protected override onDestroyChildren(): void {
-    this.view.iconImg.url = this.view.quailityImg.url = '';
     this.onTap = null;
   }
 }

@@ -192,8 +192,4 @@ export class CCollegePartIcon extends UIComponent<UI_ComPartIcon> {
       CGame.ui.showPanel('CollegeInstertPartWnd', army, index, others);
     else tell(NOTHING_FITS);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.imgItem.url = '';
-  }
 }

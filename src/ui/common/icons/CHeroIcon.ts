@@ -248,7 +248,6 @@ export class CHeroIcon extends UIComponent<UI_ComHeroIcon> {
 
   protected override onDestroyChildren(): void {
     this.onTap = this.onDelete = null;
-    this.view.imgLoader.url = '';
   }
 }
 

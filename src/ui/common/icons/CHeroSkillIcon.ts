@@ -146,7 +146,6 @@ export class CHeroSkillIcon extends UIComponent<UI_ComHeroSkillIcon> {
   }
 
   protected override onDestroyChildren(): void {
-    this.view.imgLoader.url = '';
     this.onTap = null;
   }
 }

@@ -79,6 +79,5 @@ export class ComAnimotionAndImgCell extends Tappable<UI_ComAnimotionAndImgCell> 
     super.onDestroyChildren();
     App.U.pushCacheMovie2D(this.movie);
     this.movie = null;
-    this.view.loadIcon.url = '';
   }
 }

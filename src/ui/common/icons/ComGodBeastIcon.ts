@@ -108,7 +108,6 @@ export class ComGodBeastIcon extends UIComponent<UI_ComGodBestIcon> {
   }
 
   protected override onDestroyChildren(): void {
-    this.view.imgIcon.url = '';
     this.onTap = this.onDelete = null;
   }
 }

@@ -59,9 +59,4 @@ export class ComPlayerHeadIcon extends Tappable<UI_ComPlayerHeadIcon> {
   setShowDes(text: string): void {
     this.view.str.text = text;
   }
-
-  protected override onDestroyChildren(): void {
-    super.onDestroyChildren();
-    this.view.imgLoader.url = '';
-  }
 }

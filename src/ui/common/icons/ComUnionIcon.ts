@@ -19,8 +19,4 @@ export class ComUnionIcon extends UIComponent<UI_ComUnionIcon> {
     this.view.unionIconBg.url = ConstUI.getUnionBgImage(Math.max(1, ground));
     this.view.unionIconTop.url = ConstUI.getUnionTopImage(Math.max(1, symbol));
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.unionIconBg.url = this.view.unionIconTop.url = '';
-  }
 }

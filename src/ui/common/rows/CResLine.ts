@@ -142,10 +142,6 @@ export class CResLine extends UIComponent<UI_ComResLine> {
     this.showBar(current, level);
     this.showState(current >= level ? State.Enough : State.GoThere);
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.imgLoader.url = '';
-  }
 }
 
 /** A share may earn the resource, cash is sold in the shop; all else is told where it can be had. */

@@ -99,10 +99,6 @@ export class ComAttrCell_1 extends UIComponent<UI_ComAttrCell_1> {
   setHideState(page: number): void {
     this.view.hideState.selectedIndex = page;
   }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadIcon.url = '';
-  }
 }
 
 /** Such rows under a title, as high as they need. */

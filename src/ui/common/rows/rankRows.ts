@@ -93,7 +93,6 @@ export class ComRankCell_2 extends UIComponent<UI_ComRankCell_2 | UI_ComRankCell
   protected override onDestroyChildren(): void {
     this.head.onDestroy();
     this.emblem.onDestroy();
-    this.view.loadBg.url = '';
   }
 }
 

@@ -64,11 +64,6 @@ export class ComResLine extends Tappable<UI_ComResLine> {
     if (resmodelIndex === 1) imgLoader.url = loadIcon;
     else if (resCfg) App.U.setCommonCostInfo(iconCost, resCfg.Id);
   }
-
-  protected override onDestroyChildren(): void {
-    super.onDestroyChildren();
-    this.view.imgLoader.url = this.view.iconCost.imgLoader.url = '';
-  }
 }
 
 export class ComOneTimeCell extends UIComponent<UI_ComOneTimeCell> {
