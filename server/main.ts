@@ -35,6 +35,8 @@ export interface Servers {
    * `isNew`: the tutorial still waits for him.
    */
   newPlayer(options?: { rich?: boolean; isNew?: boolean }): Guest;
+  /** One whom earlier servers have made in the same folder. */
+  knownPlayer(account: Pick<Guest, 'name' | 'password'>): Guest;
   stop(): Promise<void>;
 }
 
@@ -79,6 +81,11 @@ export async function startServers({ port = PORT, dataFolder = '.data' } = {}): 
       setCalendar(player, MIDWEEK);
       if (rich) for (const feature of features.values()) feature.enrich?.(player);
       return { name: account.name, password, player };
+    },
+    knownPlayer({ name, password }) {
+      const account = accounts.find(name);
+      if (!account) throw new Error(`Nobody is called ${name}.`);
+      return { name, password, player: players.enter(account.id, WORLDS[0]?.Id ?? 1) };
     },
     async stop() {
       await Promise.all([login.stop(), game.stop(), web.stop()]);

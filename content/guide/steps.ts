@@ -261,7 +261,10 @@ const SOFT: readonly [node: number, steps: readonly Step[]][] = [
   ],
   [Soft.HOSTOPAL, [overBuilding(BuildType.Hospital, MenuCode.Heal)]],
   [Soft.HERO_UPGRADE_LEV, [tapMenu('btnRole'), tap('HeroMainWnd', 'heroIcon0')]],
-  [Soft.HERO_SPECIAL_PUB, [overBuilding(BuildType.HeroPub, MenuCode.HeroPub)]],
+  [
+    Soft.HERO_SPECIAL_PUB,
+    [overBuilding(BuildType.HeroPub, MenuCode.HeroPub), tap('HeroPubWnd', 'comPub#comNormalSingle')],
+  ],
   [Soft.BATTLE_MONSTER_EX, [{ ...tapMenu('btnSearch'), ...IN_WORLD }, tap('WorldSearchPanel', 'btnSearch')]],
   [Soft.WORLD_TALK, [tapMenu('chatInfo')]],
 ];

@@ -40,10 +40,10 @@ const isOnScreen = ([x, y]: Spot): boolean =>
 const enum Rank {
   Hand,
   Story,
-  /** Out of a window, for who has what he came for. */
-  Home = 1.5,
   /** Buttons by their colours, from here on. */
   Coloured = 2,
+  /** Out of a window, for who has what he came for: only what can be claimed comes before it. */
+  Home = 2.5,
   Main,
   Closes = 6,
   Anywhere,

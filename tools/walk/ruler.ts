@@ -9,6 +9,7 @@ import { clocks, type Offer, offers, type Spot, storyLine } from './offers';
 
 /** ms, and the browser's number for his finger. */
 const FRAME = 100;
+const LONGEST_LOAD = 30_000;
 const FINGER = 77;
 /** Pixels that it moves in a frame, and frames after which it's lifted wherever it is. */
 const STRIDE = 150;
@@ -31,6 +32,7 @@ let seen = '';
 let before = '';
 
 export async function turn(seconds: number): Promise<Deed> {
+  await untilLoaded();
   const current = `"${storyLine()}", ${lessons()} lessons`;
   const sees = `${current}, ${strength()}`;
   if (current !== goal) tries.free.clear();
@@ -82,6 +84,18 @@ async function draw([x, y]: Spot, to: () => Spot): Promise<Spot> {
 }
 
 const clamp = (place: number, size: number): number => Math.min(size, Math.max(0, place));
+
+/** Files take their real time, however fast his clock runs. */
+async function untilLoaded(): Promise<void> {
+  for (
+    let waited = 0;
+    waited < LONGEST_LOAD && CGame.ui.getPanelByName('CommonDelayPanel');
+    waited += FRAME
+  ) {
+    await new Promise((done) => setTimeout(done, FRAME));
+    await pass(FRAME);
+  }
+}
 
 async function pass(ms: number): Promise<void> {
   for (let passed = 0; passed < ms; passed += FRAME) {

@@ -57,8 +57,8 @@ export async function walk(
       ready = Number.POSITIVE_INFINITY;
       waits++;
     }
-    if (second - newsAt >= PATIENCE) fail(`Nothing new since ${clock(newsAt)}.`);
-    if (second >= minutes * 60) fail(`He isn't there after ${minutes} minutes.`);
+    if (second - newsAt >= PATIENCE) fail(`He stands at ${sees}, and nothing is new since ${clock(newsAt)}.`);
+    if (second >= minutes * 60) fail(`After ${minutes} minutes he stands at ${sees}.`);
   }
 }
 

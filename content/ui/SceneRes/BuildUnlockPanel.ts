@@ -28,7 +28,7 @@ export const BuildUnlockPanel = component(
       m.txtTitle({ style: 'heading', at: 'center' }),
       m.txtDesc({ at: 'center', lines: 3 }),
       m.txtStronger({ at: 'center', lines: 2, color: 0xa02c1c, show: m.Guards('stronger') }),
-      m.btnGrow({ align: 'center', title: '@guide.grow', show: m.Guards('stronger') }),
+      m.btnGrow({ align: 'center', w: 300, title: '@guide.grow', show: m.Guards('stronger') }),
       m.btnBattle({ align: 'center' }),
     ),
 );

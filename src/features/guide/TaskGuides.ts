@@ -16,6 +16,7 @@ import { UnionTaskModel } from '#types/cdef/index';
 import { FunOpenType } from '#types/features';
 import { GuideActType, GuideKey, type GuideSoftType, GuideType } from '#types/guide';
 import type { TextKey } from '#ui/bindings/texts';
+import { CELEBRATIONS } from './celebrations';
 import type { GuideManage } from './GuideManage';
 import { placeOfTask, TaskLine } from './taskPlaces';
 
@@ -112,6 +113,8 @@ function isRunning(id: number): boolean {
 export class TaskGuides {
   /** What he was led to last, if he is led on until it's done. */
   private errand: Errand | null = null;
+  /** It goes on once he has seen what has come of it. */
+  private isInterrupted = false;
 
   constructor(private readonly guide: GuideManage) {}
 
@@ -135,9 +138,15 @@ export class TaskGuides {
   /** What he was led to is done once: a single soldier is seldom all that it takes. */
   goOn(): void {
     const { errand } = this;
+    this.isInterrupted = CELEBRATIONS.some((window) => CGame.ui.getPanelByName(window));
     if (!errand?.isOpen() || !this.guide.position.isIdle || CGame.ui.hasPanelOpen()) return;
     const place = placeOfTask(...errand.task);
     if (place) this.begin(place[0], place[1]);
+  }
+
+  /** A window has closed. */
+  resume(): void {
+    if (this.isInterrupted) this.goOn();
   }
 
   /** On a slow line he may be led once more than it takes. */

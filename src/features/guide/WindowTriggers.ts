@@ -106,6 +106,7 @@ export class WindowTriggers {
     if (step) this.leave(window, step);
     guide.checkSpaceGuideInfo();
     if (isCelebration(window) && !guide.position.isSoft) guide.resume();
+    guide.tasks.resume();
   }
 
   private leave(window: string, step: GuideStep): void {
