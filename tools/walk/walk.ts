@@ -8,9 +8,8 @@ import type { Deed } from './ruler';
 /** Seconds of play: what a turn takes, and after how many without anything new he is stuck. */
 const TURN = 2;
 const PATIENCE = 60;
-/** After so many he waits for what is under way, by the clocks that he sees: often enough for a way out and back. */
+/** After so many he waits for what is under way, by the clocks that he sees. That isn't play: who is stuck stays stuck. */
 const BORED = 24;
-const WAITS = 3;
 /** Seconds: nobody waits longer than this. */
 const EVENING = 3 * 3600;
 /** What is told of somebody who is stuck. */
@@ -39,23 +38,21 @@ export async function walk(
     await watch?.(diary.at(-1) ?? '', second);
   };
   let newsAt = 0;
-  let waits = 0;
   /** Seconds until the next thing is ready. */
   let ready = Number.POSITIVE_INFINITY;
   for (let second = 0; !until(player); second += TURN) {
     const { did, sees, clocks } = await takeTurn(game);
-    if (!seen.has(sees)) [newsAt, waits] = [second, 0];
+    if (!seen.has(sees)) newsAt = second;
     seen.add(sees);
     await tell(second, `${did} (${sees})`);
     ready = Math.min(
       ready > TURN ? ready - TURN : Number.POSITIVE_INFINITY,
       ...clocks.filter((left) => left > TURN),
     );
-    if (second - newsAt >= BORED && waits < WAITS && ready < EVENING) {
+    if (second - newsAt >= BORED && ready < EVENING) {
       await tell(second, `waits ${clock(ready)} for what is under way`);
       pass(ready);
       ready = Number.POSITIVE_INFINITY;
-      waits++;
     }
     if (second - newsAt >= PATIENCE) fail(`He stands at ${sees}, and nothing is new since ${clock(newsAt)}.`);
     if (second >= minutes * 60) fail(`After ${minutes} minutes he stands at ${sees}.`);

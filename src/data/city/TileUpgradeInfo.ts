@@ -35,8 +35,7 @@ export class TileUpgradeInfo {
   ShowCollegeUpgradePanel(): void {
     const { research } = this;
     if (!research) return;
-    const next = research.NextId > 0 ? csvMgr.getDataById('College', research.NextId) : null;
-    if (next) CGame.ui.showPanel('CollegeUpgradeWnd', next.Id);
-    else if (!(research.NextId > 0)) tell(HIGHEST);
+    if (research.NextId > 0) CGame.ui.showPanel('CollegeUpgradeWnd', research.Id);
+    else tell(HIGHEST);
   }
 }

@@ -34,12 +34,19 @@ function hasSoldiers(camp: BuildType): boolean {
   return unit !== null && canTrain(unit.objId);
 }
 
+const canPay = (cost: string | undefined): boolean =>
+  listCell<ItemPair>(cost).every(([id, amount]) => getTotalAmount(id) >= amount);
+
 function canBuild(camp: BuildType): boolean {
   const row = csvMgr.getDataBy('Build', { Type: camp, Level: 1 });
-  return (
-    newBuildings.checkNewBuildCreateFlag(row?.Id ?? 0) &&
-    listCell<ItemPair>(row?.Cost).every(([id, amount]) => getTotalAmount(id) >= amount)
-  );
+  return newBuildings.checkNewBuildCreateFlag(row?.Id ?? 0) && canPay(row?.Cost);
+}
+
+/** A higher camp trains better soldiers. */
+function canRaise(camp: BuildType): boolean {
+  const row = csvMgr.getDataById('Build', cityBuildings.getMaxLevelBuildUnitByType(camp)?.cfgID ?? 0);
+  const isOpen = row !== null && row.NextId > 0 && App.P.getMainCityLev() >= row.LvLimit;
+  return isOpen && canPay(row.LvCost);
 }
 
 /** What brings most at once comes first. Where nothing does, his camp tells how long its supplies take. */
@@ -51,5 +58,7 @@ export function wayToStrength(): readonly [GuideSoftType, about: number] {
   if (twins) return [GuideSoftType.GROUP_ARMY, twins];
   const missing = CAMPS.find(canBuild);
   if (missing) return [GuideSoftType.CREATE_BUILD, missing];
+  const low = CAMPS.find(canRaise);
+  if (low) return [GuideSoftType.UPGRADE_BUILD, low];
   return [GuideSoftType.CREATE_ARMY, BuildType.InfantryCamp];
 }

@@ -64,6 +64,16 @@ test('equal units merge as far as research allows', () => {
   expect([city.getGroupArmyByType(0), city.getGroupBuildByType(4, 1)]).toEqual([2001, 0]);
 });
 
+test('who would merge further than research allows is offered the step that he can begin', () => {
+  const city = openCity([unit('a', 2001, [3, 8])]);
+  const showPanel = vi.fn();
+  vi.spyOn(CGame, 'ui', 'get').mockReturnValue({ showPanel } as never);
+  useTables({ College: [{ Id: 20, Value: 1, NextId: 21 }, { Id: 21 }] });
+  city.getTileUpgradeInfo(MapObjType.Arm, 2001)?.ShowCollegeUpgradePanel();
+  expect(showPanel.mock.calls).toEqual([['CollegeUpgradeWnd', 20]]);
+  vi.restoreAllMocks();
+});
+
 test('on the way to a larger house the largest pair below it is merged', () => {
   const houses = (...rows: number[]) =>
     openCity(rows.map((row, i) => unit(`${i}`, row, [3 + (i % 3) * 2, 8 + 4 * Math.floor(i / 3)])));
