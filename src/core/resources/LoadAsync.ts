@@ -35,7 +35,7 @@ export class LoadAsync {
   static it(): LoadAsync {
     if (!LoadAsync.instance) {
       LoadAsync.instance = new LoadAsync();
-      TimerManager.it().doTimer(SWEEP, 0, LoadAsync.instance.sweep, LoadAsync.instance);
+      TimerManager.it().doTimer(SWEEP, 0, LoadAsync.instance.dropUnused, LoadAsync.instance);
     }
     return LoadAsync.instance;
   }
@@ -82,7 +82,8 @@ export class LoadAsync {
     for (const name of this.resRef.keys) this.delResReference(name);
   }
 
-  private sweep(): void {
+  /** By itself every few seconds, and whenever much has gone at once. */
+  dropUnused(): void {
     for (const name of this.resRef.keys) {
       if ((this.resRef.get(name) ?? 0) > 0 || name === CGame.LOGO_URL || isPinned(name)) continue;
       // What is still on its way goes once it is here.

@@ -101,6 +101,8 @@ export class MaskLoading extends BaseSpriteLayer {
   /** Not while a change of scenes waits for its cover: the new scene opens the clouds. */
   playHiddenMovie(): void {
     if (this.onCovered || !this.stage) return;
+    // Phones can't bear the pictures of two scenes for long.
+    LoadAsync.it().dropUnused();
     this.closing = false;
     this.m_sprBg.alpha = 1;
     this.m_aniMovie?.setAction(OPEN, 1);

@@ -6,6 +6,7 @@ import { Sound } from '../sound/Sound';
 import { hasRenderer, renderer } from '../stage/renderer';
 import type { FontFile, ResourceType, SheetFile } from './formats';
 import { frameOf } from './frameOf';
+import { readPacked, unpack } from './packedFiles';
 import { readFile } from './readFile';
 
 export interface Font extends FontFile {
@@ -27,14 +28,20 @@ export class Sheet {
 
 const readJson = async <T>(url: string): Promise<T> => JSON.parse(await (await readFile(url)).text());
 
+/** The file beside a picture says what is where in it. */
+const readPlaces = <T extends { file: string }>(url: string): Promise<T> =>
+  unpack(url, async (file) => {
+    const places = JSON.parse(await file.text());
+    if (!places.file) throw new Error(`no sheet: ${url}`);
+    return places;
+  });
+
 const beside = (url: string, file: string): string => url.replace(/[^/]*$/, '') + file;
 
 async function loadImage(url: string, density = 1): Promise<Texture> {
-  const file = await readFile(url);
-  const [pixels, packed] = await Promise.all([
-    createImageBitmap(file, { premultiplyAlpha: 'premultiply' }),
-    packedPicture(file),
-  ]);
+  const [pixels, packed] = await unpack(url, (file) =>
+    Promise.all([createImageBitmap(file, { premultiplyAlpha: 'premultiply' }), packedPicture(file)]),
+  );
   const texture = textureOf(pixels);
   const { source } = texture.source;
   source.alphaMode = 'premultiplied-alpha';
@@ -45,8 +52,15 @@ async function loadImage(url: string, density = 1): Promise<Texture> {
   return texture;
 }
 
-/** A small window skips pixels of fine pictures: soldiers and coins are jagged there without smaller versions. */
-const isShrunk = (density: number): boolean => density > 1 && hasRenderer() && renderer().resolution < 1;
+/** Pixels of a picture that one of the screen may stand for. */
+const MOST_SKIPPED = 2.25;
+
+/**
+ * A small window skips pixels of fine pictures: soldiers and coins are jagged there without smaller versions. They take
+ * a third more memory, and phones do without them.
+ */
+const isShrunk = (density: number): boolean =>
+  density > 1 && hasRenderer() && density > MOST_SKIPPED * renderer().resolution;
 
 /** It takes little memory, as browsers unpack it only when its pixels are asked for. */
 async function packedPicture(file: Blob): Promise<HTMLImageElement> {
@@ -70,7 +84,7 @@ function sendAhead(source: TextureSource, packed: HTMLImageElement): void {
 }
 
 async function loadSheet(url: string): Promise<Sheet> {
-  const { file, frames, density } = await readJson<SheetFile>(url);
+  const { file, frames, density } = await readPlaces<SheetFile>(url);
   const whole = await loadImage(beside(url, file), density);
   const entries = Object.entries(frames).map(
     ([name, frame]) => [name, frameOf(whole.source.source, frame, density)] as const,
@@ -79,7 +93,7 @@ async function loadSheet(url: string): Promise<Sheet> {
 }
 
 async function loadFont(url: string): Promise<Font> {
-  const font = await readJson<FontFile>(url);
+  const font = await readPlaces<FontFile>(url);
   const whole = await loadImage(beside(url, font.file), font.density);
   const entries = Object.entries(font.glyphs).map(
     ([char, { x, y, w, h }]) => [char, frameOf(whole.source.source, { x, y, w, h }, font.density)] as const,
@@ -96,3 +110,8 @@ export const loaders: Record<ResourceType, (url: string) => Promise<unknown>> = 
   bin: async (url) => new Uint8Array(await (await readFile(url)).arrayBuffer()),
   sound: async (url) => Sound.decode(await (await readFile(url)).arrayBuffer()),
 };
+
+/** Brings a picture's files, and leaves them packed until somebody asks for it. */
+export async function bringAhead(type: ResourceType, url: string): Promise<void> {
+  await readPacked(type === 'image' ? url : beside(url, (await readPlaces(url)).file));
+}

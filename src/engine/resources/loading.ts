@@ -45,11 +45,11 @@ function serveThePatient(): void {
 }
 
 /** Null when the file can't be had. */
-export async function loadFile(type: ResourceType, url: string): Promise<unknown> {
+export async function loadFile(type: ResourceType, url: string, load = loaders[type]): Promise<unknown> {
   for (let retry = 0; ; retry++) {
     await takeTurn();
     try {
-      return await loaders[type](url);
+      return await load(url);
     } catch (error) {
       if (retry === MAX_RETRIES || error instanceof NoSuchFile) {
         console.warn(`not loaded: ${url}`, error);

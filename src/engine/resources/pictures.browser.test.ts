@@ -84,3 +84,29 @@ test('signs of a font are as large as the text says, however fine their picture 
   expect([one?.width, one?.height]).toEqual([20, 20]);
   expect(colorOf(new Bitmap(one))[2]).toBeGreaterThan(100);
 });
+
+test('a picture that comes back soon, or was brought ahead, is fetched once; a damaged one anew', async () => {
+  const answers = [new Blob(['damaged']), await paint()];
+  const fetch = vi.fn(
+    async (_url: string) => new Response(answers.length > 1 ? answers.shift() : answers[0]),
+  );
+  vi.stubGlobal('fetch', fetch);
+  resources.addIndex(
+    { groups: [], resources: ['P', 'Q'].map((name) => ({ name, type: 'image', url: `${name}.png` })) },
+    'art/',
+  );
+  const sizeOf = async (name: string): Promise<unknown> => {
+    const picture = await new Promise<Texture | null>((resolve) => resources.load(name, resolve));
+    resources.release(name);
+    return [picture?.width, picture?.height];
+  };
+  expect([await sizeOf('P'), await sizeOf('P')]).toEqual([
+    [80, 40],
+    [80, 40],
+  ]);
+  expect(fetch).toHaveBeenCalledTimes(2);
+  resources.bringAhead('Q');
+  await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(3), 5000);
+  expect([resources.get('Q'), await sizeOf('Q')]).toEqual([null, [80, 40]]);
+  expect(fetch).toHaveBeenCalledTimes(3);
+});

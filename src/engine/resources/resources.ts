@@ -10,7 +10,7 @@ import {
   type Resource,
 } from './catalogue';
 import type { ResourceIndex } from './formats';
-import { Sheet } from './loaders';
+import { bringAhead, Sheet } from './loaders';
 import { loadFile, whenLineIsFree, whenLoaded } from './loading';
 import { versions } from './readFile';
 
@@ -78,6 +78,14 @@ export const resources = {
   /** As `load`, but leaves the line to others first: for what may come late, such as music. */
   loadLast(key: string, done?: (data: unknown, key: string) => void, owner?: object): void {
     whenLineIsFree(() => resources.load(key, done, owner));
+  },
+
+  /** Brings a picture's files while the line is free. Until it's loaded, it takes hardly any memory. */
+  bringAhead(key: string): void {
+    const resource = findHolder(key);
+    if (resource?.data !== null) return;
+    const { type, url } = resource;
+    whenLineIsFree(() => void loadFile(type, url, () => bringAhead(type, url)));
   },
 
   groupKeys,

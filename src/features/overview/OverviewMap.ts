@@ -1,6 +1,7 @@
 // The painted map of the whole world: it's dragged and scaled like the others, and a tap on it means a tile.
 import { BaseSpriteLayer } from '#core/scenes/layers';
 import { type DisplayObject, now, Sprite } from '#engine/index';
+import { CMapResCache } from '#map/data/CMapResCache';
 import { mapFiles } from '#map/data/mapFiles';
 import { MapCamera } from '#map/view/MapCamera';
 import { MapFingers } from '#map/view/MapFingers';
@@ -64,7 +65,6 @@ export class OverviewMap extends MapView {
   async open(): Promise<void> {
     this.takeTouches();
     this.picture.show(MAP);
-    this.riches.show(RICHES);
     this.cities.show(CITIES);
     await whenLoaded([MAP], now() + PATIENCE);
     const { texture } = this.picture;
@@ -131,13 +131,18 @@ export class OverviewMap extends MapView {
   // ---- sheets ----------------------------------------------------------------------------------------------------
 
   switchRiches(): void {
+    this.riches.show(RICHES);
     this.riches.visible = !this.riches.visible;
   }
 
   close(): void {
     this.ignoreTouches();
     this.fingers.clear();
-    for (const sheet of [this.picture, this.riches, this.cities]) sheet.show('');
+    for (const sheet of [this.picture, this.riches, this.cities]) {
+      // As much as a whole map holds: it doesn't stay for as long as that.
+      CMapResCache.it().clearRes(sheet.url, true);
+      sheet.show('');
+    }
     this.removeFromParent();
   }
 }

@@ -86,7 +86,7 @@ export class CityMapMain extends CityView implements CityScene {
       CGame.ui.showPanel('HUDBannerWnd');
       CGame.ui.bringBack();
       bringWindowsAhead();
-      for (const key of resources.groupKeys(ConstUI.WorldFirst)) resources.loadLast(key);
+      for (const key of resources.groupKeys(ConstUI.WorldFirst)) resources.bringAhead(key);
     }
     // The line broke during a war between servers: that's where he is still.
     if (wars.InCSMap) {
