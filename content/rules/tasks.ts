@@ -260,8 +260,8 @@ const CHAPTERS: readonly { level: number; steps: readonly Wish[] }[] = [
   {
     level: 4,
     steps: [
-      ['raise', 3, CavalryCamp],
       ['open', 10],
+      ['raise', 3, CavalryCamp],
       ['tax', 3],
       ['gatherWood', 5000],
       ['raise', 5, MainCity],

@@ -2,12 +2,15 @@
 // No step and no task is known by name.
 import { CGame } from '#core/hub/CGame';
 import { nameOf } from '#core/registry';
-import { Container, type DisplayObject, stage } from '#engine/index';
+import { Container, type DisplayObject, Point, stage } from '#engine/index';
 import type { Button } from '#kit/Button';
 import { type KitObject, TextView } from '#kit/index';
 import { isButton, ownerOf, ownersOf } from '#kit/touched';
 import { CMapManage } from '#map/CMapManage';
+import type { CityBoard } from '#map/city/CityBoard';
 import type { CityMapMain } from '#map/city/CityMapMain';
+import { cityUnits } from '#map/data/cityUnits';
+import { mapFiles } from '#map/data/mapFiles';
 import { UIWindow } from '#ui/framework/UIWindow';
 
 export type Spot = readonly [x: number, y: number];
@@ -32,7 +35,7 @@ const STORY_LINE = 'btnTaskInfo';
 const MAP = 'the map';
 
 export const offers = (): Offer[] =>
-  [...hand(), ...buttons(), anywhere()].filter(({ from }) => isOnScreen(from));
+  [...hand(), ...buttons(), ...boxes(), anywhere()].filter(({ from }) => isOnScreen(from));
 
 const isOnScreen = ([x, y]: Spot): boolean =>
   x >= 0 && y >= 0 && x <= CGame.stageWidth && y <= CGame.stageHeight;
@@ -42,6 +45,8 @@ const enum Rank {
   Story,
   /** Buttons by their colours, from here on. */
   Coloured = 2,
+  /** They glow. */
+  Box = 2,
   /** Out of a window, for who has what he came for: only what can be claimed comes before it. */
   Home = 2.5,
   Main,
@@ -64,6 +69,7 @@ function hand(): Offer[] {
 interface Drawing {
   readonly hint: { way: { from: Spot; to: Spot } | null };
   readonly camera: CityMapMain['camera'];
+  readonly board: CityBoard;
 }
 
 /** In the city itself a hand draws one thing onto another. */
@@ -72,10 +78,7 @@ function drawingHand(): Offer[] {
   if (!city?.hint.way) return [];
   const { from, to } = city.hint.way;
   const { camera } = city;
-  const onStage = ([x, y]: Spot): Spot => [
-    (x - camera.x) * camera.scale + camera.stageWidth / 2,
-    (y - camera.y) * camera.scale + camera.stageHeight / 2,
-  ];
+  const onStage = ([x, y]: Spot): Spot => stageSpot(camera, x, y);
   // Something may lie over one of them.
   const ways = [[from, to] as const, [to, from] as const];
   return ways.map(([here, there], i) => ({
@@ -85,6 +88,27 @@ function drawingHand(): Offer[] {
     from: onStage(here),
     to: () => onStage(there),
   }));
+}
+
+function stageSpot(camera: Drawing['camera'], x: number, y: number): Spot {
+  const { x: left, y: top } = camera.toStage(x, y, new Point());
+  return [left, top];
+}
+
+/** Boxes that stand about in the city. */
+function boxes(): Offer[] {
+  const city = CMapManage.it().cityMap as unknown as Drawing | null;
+  if (!city || !mapFiles.IsInCityMap || CGame.ui.hasPanelOpen()) return [];
+  return [...cityUnits.getAllUnit().values()].flatMap((unit) => {
+    if (!unit.IsMapBox) return [];
+    const [x, y] = mapFiles.getMapCellPosXY(unit.xTile, unit.yTile);
+    const from = stageSpot(city.camera, x + mapFiles.getTileWidth() / 2, y + mapFiles.getTileHeight() / 2);
+    const isFree =
+      isOnScreen(from) &&
+      city.board.unitAt(...from)?.objId === unit.objId &&
+      nameAt(from) === `cityMapLayer of ${MAP}`;
+    return isFree ? [{ name: 'a box', from, rank: Rank.Box }] : [];
+  });
 }
 
 // ---- buttons -----------------------------------------------------------------------------------------------------------

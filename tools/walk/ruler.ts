@@ -2,6 +2,7 @@
 // else a little more.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { getTotalAmount } from '#data/items/amounts';
 import { stepFrame } from '#engine/index';
 import { touchBegin, touchEnd, touchMove } from '#engine/stage/touches';
 import type { GuideManage } from '../../src/features/guide/GuideManage';
@@ -18,7 +19,7 @@ const LONGEST_WAY = 60;
 export interface Deed {
   did: string;
   /** What tells him that he gets on: the story's line, what he has learnt, his power, rewards
-   * that he has claimed, and armies in battle. */
+   * that he has claimed, armies in battle, and what he has saved. */
   sees: string;
   /** Seconds on the clocks before him. */
   clocks: readonly number[];
@@ -44,7 +45,7 @@ export async function turn(seconds: number): Promise<Deed> {
   if (!offer.isMain) before = offer.name;
   await take(offer);
   await pass(seconds * 1000);
-  return { did: offer.name, sees, clocks: clocks() };
+  return { did: offer.name, sees: `${sees}, ${savings()}`, clocks: clocks() };
 }
 
 const memoryOf = ({ leads }: Offer) => (leads ? tries.led : tries.free);
@@ -61,6 +62,16 @@ function strength(): string {
   return battle
     ? `${battle.txtSelfForce.text} against ${battle.txtEnemyForce.text}`
     : `power ${App.P.getPowerData().getPower()?.Sum}, main task ${App.P.getTaskMData().getFirstMainTask()?.Id}`;
+}
+
+/** Gold, grain, wood and iron, as at the top of the screen. */
+const RESOURCES = [400001, 430001, 450001, 470001];
+/** A quarter more counts. */
+const STEP = 1.25;
+
+function savings(): string {
+  const sum = RESOURCES.reduce((all, item) => all + getTotalAmount(item), 1);
+  return `some ${Math.round(STEP ** Math.round(Math.log(sum) / Math.log(STEP)))} saved`;
 }
 
 async function take({ from, to }: Offer): Promise<void> {
