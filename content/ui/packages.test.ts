@@ -4,6 +4,7 @@ import { collect } from './collect';
 import type { Definition } from './form/component';
 import { describePackage } from './form/describe';
 import { mirrored } from './form/mirror';
+import { SCREEN } from './form/style';
 
 /** How many components of each package the game's code and the tutorial know by name. */
 const KNOWN = `
@@ -29,6 +30,23 @@ const childrenOf = ({ name, components }: PackageDescription) =>
       child,
     ]),
   );
+
+const SIDES = [
+  { at: 'x', size: 'width', middle: 'center', end: 'right-right' },
+  { at: 'y', size: 'height', middle: 'middle', end: 'bottom-bottom' },
+] as const;
+
+/** Whether a child lies on a picture when the screen is so much larger than drawn. */
+const liesOn = (picture: ChildDescription, child: ChildDescription, more: number): boolean =>
+  SIDES.every(({ at, size, middle, end }) => {
+    const span = ({ relations = [], ...one }: ChildDescription) => {
+      const holds = relations.flatMap(({ sides }) => sides);
+      const from = one[at] + (holds.includes(end) ? more : holds.includes(middle) ? more / 2 : 0);
+      return { from, to: from + (one[size] ?? 0) + (holds.includes(size) ? more : 0) };
+    };
+    const [ground, part] = [span(picture), span(child)];
+    return part.from >= ground.from && part.to <= ground.to;
+  });
 
 describe('the UI packages', () => {
   it('have every component that code knows', () => {
@@ -76,6 +94,22 @@ describe('the UI packages', () => {
       .flatMap(childrenOf)
       .filter(([, { kind, width = 0, height = 0 }]) => kind !== 'group' && (width <= 0 || height <= 0));
     expect(flat.map(([name]) => name)).toEqual([]);
+  });
+
+  it('keep on a picture what stands on it, however wide or long the screen is', () => {
+    const screens = packages.flatMap(({ components }) =>
+      components.filter(({ width, height }) => width === SCREEN.w && height === SCREEN.h),
+    );
+    const lost = screens.flatMap(({ name, children }) => {
+      const parts = children.filter(({ kind }) => kind !== 'group');
+      return parts.flatMap((part, place) =>
+        parts
+          .slice(0, place)
+          .filter((one) => one.kind === 'picture' && liesOn(one, part, 0) && !liesOn(one, part, 250))
+          .map((one) => `${name}: ${part.name ?? part.picture?.src} leaves ${one.picture?.src}`),
+      );
+    });
+    expect([screens.length > 100, lost]).toEqual([true, []]);
   });
 
   it('have arrows that point the other way in the mirror', () => {

@@ -12,8 +12,9 @@ import {
   type TextOptions,
 } from '../form';
 
-/** Height of the sheet, and its distance from the edge of the screen. */
-const SHEET = { h: 250, bottom: 36 } as const;
+/** Where the sheet stands; whoever speaks, and the sign that words go on, stay with it on a wide screen. */
+const ACROSS = { left: 18, right: 18 } as const;
+const SHEET = { ...ACROSS, h: 250, bottom: 36 } as const;
 
 interface Speaker {
   figure: Piece<LoaderOptions>;
@@ -24,14 +25,10 @@ interface Speaker {
 
 /** The figure ends where the sheet begins. */
 export const speaker = ({ figure, side, show }: Speaker): Box =>
-  figure({
-    [side]: 6,
-    w: 405,
-    h: 540,
-    untouchable: true,
-    bottom: SHEET.bottom + SHEET.h - 40,
-    ...(show && { show }),
-  });
+  stack(
+    { ...ACROSS, h: 540, bottom: SHEET.bottom + SHEET.h - 40 },
+    figure({ [side]: -12, w: 405, h: 540, untouchable: true, ...(show && { show }) }),
+  );
 
 const nameOf = ({ name, side, show }: Speaker): Box =>
   stack(
@@ -43,7 +40,7 @@ const nameOf = ({ name, side, show }: Speaker): Box =>
 /** `more`: what else stands on the paper, below the words. */
 export const sheet = (words: Piece<TextOptions>, speakers: Speaker[], ...more: Part[]): Box =>
   stack(
-    { left: 18, right: 18, ...SHEET },
+    SHEET,
     picture('CommonRes/panel')({ ...FILL, untouchable: true }),
     column(
       { ...FILL, left: 46, right: 46, top: 44, bottom: 34, gap: 8 },
@@ -55,4 +52,4 @@ export const sheet = (words: Piece<TextOptions>, speakers: Speaker[], ...more: P
 
 /** Words go on with a tap. */
 export const goesOn = (): Box =>
-  picture('CommonRes/arrow')({ w: 26, h: 26, right: 52, bottom: SHEET.bottom + 26, untouchable: true });
+  stack(SHEET, picture('CommonRes/arrow')({ w: 26, h: 26, right: 34, bottom: 26, untouchable: true }));

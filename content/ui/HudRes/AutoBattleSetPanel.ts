@@ -61,9 +61,10 @@ export const AutoBattleSetPanel = component(
         stack(
           { ...FILL, show: m.ShowMenu('open') },
           m.bgMenuMask(FILL),
+          // Counted from the middle, as the dialog stands on any screen.
           stack(
-            { w: 330, h: 276, left: 300, top: 360 },
-            picture('CommonRes/dark')(FILL),
+            { left: 300, right: 120, h: 614 },
+            picture('CommonRes/dark')({ left: 0, right: 0, top: 0, h: 276 }),
             column(
               { left: 15, right: 15, top: 15, gap: 6 },
               m.btnMenu1({ h: 76 }),
