@@ -31,6 +31,12 @@ const TICK = 30;
 /** Ticks between looks at who hides whom. */
 const SORT = 6;
 
+/** Where the view goes so that only ground is seen, also on a tablet. */
+const overGround = ({ x, y }: Place): Place => ({
+  x: Math.min(-GROUND.x, Math.max(x, stage.stageWidth - GROUND.x - GROUND.width)),
+  y: Math.min(-GROUND.y, Math.max(y, stage.stageHeight - GROUND.y - GROUND.height)),
+});
+
 const inDepth = (a: DisplayObject, b: DisplayObject): number => a.y - b.y;
 
 export class Field extends Container {
@@ -99,7 +105,7 @@ export class Field extends Container {
 
   glide([x, y, ms]: View, done: () => void = () => {}): void {
     this.hold();
-    Tween.get(this).to({ x, y }, ms).call(done);
+    Tween.get(this).to(overGround({ x, y }), ms).call(done);
   }
 
   wait(ms: number, done: () => void): void {
@@ -109,8 +115,7 @@ export class Field extends Container {
 
   lookAt({ x, y }: Place): void {
     this.hold();
-    this.x = stage.stageWidth / 2 - x;
-    this.y = stage.stageHeight / 2 - y;
+    Object.assign(this, overGround({ x: stage.stageWidth / 2 - x, y: stage.stageHeight / 2 - y }));
   }
 
   private touch(x: number, y: number): void {
@@ -121,18 +126,10 @@ export class Field extends Container {
   private drag(x: number, y: number): void {
     const { finger } = this;
     if (!finger) return;
-    const left = this.x + x - finger.x;
-    const top = this.y + y - finger.y;
+    const place = { x: this.x + x - finger.x, y: this.y + y - finger.y };
     this.finger = { x, y };
-    const [fromX, fromY] = [left + GROUND.x, top + GROUND.y];
-    const isCovered =
-      fromX <= 0 &&
-      fromY <= 0 &&
-      fromX + GROUND.width >= stage.stageWidth &&
-      fromY + GROUND.height >= stage.stageHeight;
-    if (!isCovered) return;
-    this.x = left;
-    this.y = top;
+    const seen = overGround(place);
+    if (seen.x === place.x && seen.y === place.y) Object.assign(this, place);
   }
 
   onDestroy(): void {
