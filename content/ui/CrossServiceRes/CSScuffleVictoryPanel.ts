@@ -18,9 +18,9 @@ export const ScuffleVictoryPlayerInfo = component(
   { playerIcon: ScuffleVictoryPlayerIcon, txtServerName: text, txtPlayerName: text, txtScore: text },
   ({ playerIcon, txtServerName, txtPlayerName, txtScore }) =>
     column(
-      { w: 216, h: 330, gap: 2 },
+      { w: 216, h: 360, gap: 2 },
       playerIcon({ align: 'center' }),
-      txtPlayerName({ style: 'number', at: 'center', h: 34 }),
+      txtPlayerName({ style: 'number', at: 'center', lines: 2, middle: true, h: 64 }),
       txtServerName({ style: 'light', size: 22, at: 'center', h: 28 }),
       txtScore({ style: 'number', at: 'center', h: 34 }),
     ),

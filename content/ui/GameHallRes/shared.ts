@@ -110,7 +110,7 @@ export const START = {
 /** How many plays are left, how many the next game takes, and the button that begins it. The menu opens over it. */
 const startBlock = (m: typeof START): Box =>
   stack(
-    { left: 30, right: 30, bottom: 120, h: 340 },
+    { left: 42, right: 42, bottom: 120, h: 340 },
     m.txtLastCount({ style: 'heading', size: 26, at: 'center', top: 0, left: 0, right: 0 }),
     m.comMenu({ top: 42, show: m.MenuModel('closed', 'open') }),
     m.btnStart({ top: 118 }),
@@ -133,11 +133,11 @@ export const startPage = (
   ...about: Part[]
 ): Box =>
   stack(
-    { left: 12, right: 12, top: 340, bottom: 12, show },
-    picture('CommonRes/sheet')(FILL),
-    column({ left: 30, right: 30, top: 24, bottom: 476, gap: GAP.near, justify: 'center' }, ...about),
+    { left: 0, right: 0, top: 340, bottom: 12, show },
+    picture('CommonRes/sheet')({ ...FILL, left: 12, right: 12 }),
+    column({ left: 42, right: 42, top: 24, bottom: 476, gap: GAP.near, justify: 'center' }, ...about),
     row(
-      { left: 30, right: 30, bottom: 30, justify: 'center', gap: GAP.near, h: 76 },
+      { left: 42, right: 42, bottom: 30, justify: 'center', gap: GAP.near, h: 76 },
       m.btnRank({ w: 200 }),
       m.btnAwardView({ w: 200 }),
       m.btnGameHelp({ w: 200 }),

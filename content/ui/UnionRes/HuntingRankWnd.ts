@@ -41,7 +41,7 @@ export const HuntingRankCell = component(
           m.txtPlace({ style: 'heading', size: 26, at: 'center', w: PLACE, h: 64, lines: 2, middle: true }),
         ),
         m.playerIcon({ w: 80, h: 80 }),
-        m.txtUserName({ style: 'heading', size: 24, grow: true, lines: 2, middle: true, h: 66 }),
+        m.txtUserName({ style: 'heading', size: 24, grow: true, lines: 3, middle: true, h: 92 }),
         m.txtScore({ style: 'heading', size: 26, at: 'center', w: SCORE }),
         m.imgFood({ w: 44, h: 44 }),
         m.txtFood({ style: 'heading', size: 26, w: FOOD - 50 }),
