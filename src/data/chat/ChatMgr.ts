@@ -3,9 +3,8 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
-import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
-import { registerManager } from '#core/net/managers';
 import { Net } from '#core/net/Net';
+import { manager } from '#data/manager';
 import { type ChatType, ConstChatType, SysMsgId } from '#protocol/index';
 import { BCST_TYPE, BROADCAST, rollCount } from '#types/broadcast';
 import { e } from '#types/events';
@@ -35,80 +34,69 @@ function tellAsked(share: Share | null): void {
   if (item) tell(ASKED, LMgr.TC(item.row.Name));
 }
 
-const handlers: Handlers<ServerMessages> = {
-  /** The newest stands first. */
-  S2C_Chat({ ChatInfos = [] }) {
-    for (const message of [...ChatInfos].reverse()) {
-      if (!message.SysMsgId && message.ChatType === ConstChatType.Type_1_System)
-        roll(message.SysMsgArgs?.[1]);
-      else ChatData.it().onUpdateTypeCell(message, message.ChatType ?? ConstChatType.Type_0_World, true);
-    }
-    CGame.dispatchEvent(e.e24001);
-  },
-  S2C_NChatList({ Infos = [], Type = 0 }) {
-    ChatData.it().setChatTypeArr(Infos, Type);
-    CGame.dispatchEvent(e.e24001);
-  },
-  /** Newcomers aren't distracted. */
-  S2C_Bcst(news) {
-    if (FunOpen.it().IsFunOpen(FunOpenType.TYPE_1032) && App.P.getPlot() > STORY_BEGINS)
-      CommonRollContent.initBroadCastData(news);
-  },
-  S2C_SelfChat({ Ret, Type = 0 }) {
-    if (Ret !== 1 || Type !== ConstChatType.Type_0_World) return;
-    App.P.setLastWorldChatNum(App.P.getLastWorldChatNum() + 1);
-    App.P.setLastWorldChatTime(CGame.time.serverTime);
-  },
-  S2C_ChatShare({ Ret, SysMsgId: kind, Ex }) {
-    const share = kind ? readShare({ SysMsgId: kind, SysMsgArgs: Ex }) : null;
-    if (Ret === 2) tellAsked(share);
-    if (Ret !== 1 || kind === SysMsgId.Red) return;
-    if (share?.type === 'team') tell(INVITED);
-    else if (kind !== SysMsgId.GangComm || share?.type === 'picture') tell(SHARED);
-  },
-  S2C_ScreenWord({ Ret = 0, Text = '', Flag = 0 }) {
-    if (Ret > 0) CGame.dispatchEvent(e.e24005, Text, Flag);
-  },
-  S2C_NGM({ Ret, Tip = '' }) {
-    if (!Ret) toast(Tip);
-  },
-  S2C_NChatInfoOut: ({ ChatIds, Others }) => ChatData.it().changeMiningChatData(ChatIds, Others),
-};
+const mayShare = pressLimit(TOO_FAST);
 
-export class ChatMgr {
-  static {
-    registerManager('ChatMgr', this);
-  }
+export const ChatMgr = manager(
+  'ChatMgr',
+  {
+    /** The newest stands first. */
+    S2C_Chat({ ChatInfos = [] }) {
+      for (const message of [...ChatInfos].reverse()) {
+        if (!message.SysMsgId && message.ChatType === ConstChatType.Type_1_System)
+          roll(message.SysMsgArgs?.[1]);
+        else ChatData.it().onUpdateTypeCell(message, message.ChatType ?? ConstChatType.Type_0_World, true);
+      }
+      CGame.dispatchEvent(e.e24001);
+    },
+    S2C_NChatList({ Infos = [], Type = 0 }) {
+      ChatData.it().setChatTypeArr(Infos, Type);
+      CGame.dispatchEvent(e.e24001);
+    },
+    /** Newcomers aren't distracted. */
+    S2C_Bcst(news) {
+      if (FunOpen.it().IsFunOpen(FunOpenType.TYPE_1032) && App.P.getPlot() > STORY_BEGINS)
+        CommonRollContent.initBroadCastData(news);
+    },
+    S2C_SelfChat({ Ret, Type = 0 }) {
+      if (Ret !== 1 || Type !== ConstChatType.Type_0_World) return;
+      App.P.setLastWorldChatNum(App.P.getLastWorldChatNum() + 1);
+      App.P.setLastWorldChatTime(CGame.time.serverTime);
+    },
+    S2C_ChatShare({ Ret, SysMsgId: kind, Ex }) {
+      const share = kind ? readShare({ SysMsgId: kind, SysMsgArgs: Ex }) : null;
+      if (Ret === 2) tellAsked(share);
+      if (Ret !== 1 || kind === SysMsgId.Red) return;
+      if (share?.type === 'team') tell(INVITED);
+      else if (kind !== SysMsgId.GangComm || share?.type === 'picture') tell(SHARED);
+    },
+    S2C_ScreenWord({ Ret = 0, Text = '', Flag = 0 }) {
+      if (Ret > 0) CGame.dispatchEvent(e.e24005, Text, Flag);
+    },
+    S2C_NGM({ Ret, Tip = '' }) {
+      if (!Ret) toast(Tip);
+    },
+    S2C_NChatInfoOut: ({ ChatIds, Others }) => ChatData.it().changeMiningChatData(ChatIds, Others),
+  },
+  {
+    /** False when nothing was sent: the player is told why. */
+    sendChat(text: string, channel: ConstChatType): boolean {
+      return spoken(Net.ask('C2S_Chat', { Text: text, Horn: 0, Type: channel }));
+    },
 
-  private static readonly instance = new ChatMgr();
-  private readonly mayShare = pressLimit(TOO_FAST);
+    /** Words that scroll over what the player sees. */
+    C2SScreenWord(Text: string, Flag: ChatType): boolean {
+      return spoken(Net.ask('C2S_ScreenWord', { Text, Flag }));
+    },
 
-  static it(): ChatMgr {
-    return ChatMgr.instance;
-  }
-
-  registerMsg(): void {
-    CGame.msg.onAll(handlers);
-  }
-
-  /** False when nothing was sent: the player is told why. */
-  sendChat(text: string, channel: ConstChatType): boolean {
-    return spoken(Net.ask('C2S_Chat', { Text: text, Horn: 0, Type: channel }));
-  }
-
-  /** Words that scroll over what the player sees. */
-  C2SScreenWord(Text: string, Flag: ChatType): boolean {
-    return spoken(Net.ask('C2S_ScreenWord', { Text, Flag }));
-  }
-
-  /** False when the player shares too often: nothing is sent then. */
-  C2SChatShare(kind: SysMsgId, args: string[]): boolean {
-    const isHisDoing = !UNLIMITED.includes(kind);
-    if (isHisDoing && !this.mayShare()) return false;
-    const isSent = Net.ask('C2S_ChatShare', { SysMsgId: kind, Ex: args });
-    return isHisDoing ? spoken(isSent) : isSent;
-  }
-}
+    /** False when the player shares too often: nothing is sent then. */
+    C2SChatShare(kind: SysMsgId, args: string[]): boolean {
+      const isHisDoing = !UNLIMITED.includes(kind);
+      if (isHisDoing && !mayShare()) return false;
+      const isSent = Net.ask('C2S_ChatShare', { SysMsgId: kind, Ex: args });
+      return isHisDoing ? spoken(isSent) : isSent;
+    },
+  },
+);
 
 /** A notice of the server rolls over the screen instead. */
 function roll(text: string | undefined): void {

@@ -81,7 +81,7 @@ export class MailMainWnd extends UIWindow<UI_MailMainWnd> {
   }
 
   private onDeleteAll(): void {
-    const onOk = (): void => MailMgr.it().sendDeleteMailByFlag(this.folder);
+    const onOk = () => MailMgr.it().sendDeleteMailByFlag(this.folder);
     CommonTip.showTip({ text: LMgr.TN(ASK_DELETE), type: TipType.TIP_TYPE_2, onOk });
   }
 }
