@@ -46,7 +46,7 @@ export class Workshop {
 
   make<Result>(task: Task, turn: Turn): Promise<Result> {
     return new Promise((done, failed) => {
-      this.orders.add({ task, turn, done: done as Order['done'], failed });
+      this.orders.add({ task, turn, done, failed });
       if (this.workers.size < this.size) void this.employ();
     });
   }

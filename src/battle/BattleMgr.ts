@@ -173,7 +173,7 @@ export class BattleMgr {
     }
     cancelDelay(this.asked);
     this.token = BattleToken ?? '';
-    this.enterBattle(AttInfo as BattleInfoEx, DefInfo as BattleInfoEx, kind, extra);
+    this.enterBattle(AttInfo, DefInfo, kind, extra);
     CGame.ui.hidePanelByName('FightNewPlanWnd');
   }
 

@@ -30,7 +30,7 @@ export function postPayment(
 ): void {
   http.postJson(url, record, (status, answer) => {
     if (status === 200) {
-      done((answer ?? {}) as PaymentAnswer);
+      done(answer ?? {});
       return;
     }
     const mayHeal = status === 0 || status >= 500;

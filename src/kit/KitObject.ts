@@ -223,7 +223,7 @@ export class KitObject extends Placed {
     if (this.#disposed) return;
     if (type === 'click' || type === 'releaseOutside' || isTouch(type)) this.beTouchable();
     if (isTouch(type)) this.displayObject.on(type, fn as () => void, owner);
-    else if (type === 'frame') this.#hearFrames(fn as () => void, owner);
+    else if (type === 'frame') this.#hearFrames(fn, owner);
     else {
       if (type === 'releaseOutside') this.#hearReleases();
       this.#events.on(type as keyof KitEvents, fn as () => void, owner);
@@ -236,7 +236,7 @@ export class KitObject extends Placed {
     owner?: object,
   ): void {
     if (isTouch(type)) this.displayObject.off(type, fn as () => void, owner);
-    else if (type === 'frame') this.#frames?.remove(fn as () => void, owner);
+    else if (type === 'frame') this.#frames?.remove(fn, owner);
     else this.#events.off(type as keyof KitEvents, fn as () => void, owner);
   }
 

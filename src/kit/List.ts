@@ -74,7 +74,7 @@ export class List<Row extends Component = Component> extends ListRows {
 
   /** In the order of their indexes. */
   builtRows(): readonly Row[] {
-    return this.children.slice() as KitObject[] as Row[];
+    return this.children.slice() as Row[];
   }
 
   /** Brings the row to the beginning of the view, as far as the list reaches. */

@@ -50,7 +50,7 @@ export class Halo {
     for (let i = 0; i < 3; i++) {
       const top = (light[at + i] as number) * (1 - u) + (light[at + 3 + i] as number) * u;
       const below = at + columns * 3 + i;
-      const bottom = ((light[below] ?? 0) as number) * (1 - u) + (light[below + 3] ?? 0) * u;
+      const bottom = (light[below] ?? 0) * (1 - u) + (light[below + 3] ?? 0) * u;
       found[i] = top * (1 - v) + bottom * v;
     }
     return found;

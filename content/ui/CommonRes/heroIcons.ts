@@ -46,7 +46,7 @@ const typeBadge = (type: PagesPiece, side: number): Part =>
   });
 
 const plate = (part: Part, h: number, more: Parameters<typeof stack>[0] = {}): Box =>
-  stack({ left: 8, right: 8, bottom: 8, h, ...(more as object) }, picture('CommonRes/footing')(FILL), part);
+  stack({ left: 8, right: 8, bottom: 8, h, ...more }, picture('CommonRes/footing')(FILL), part);
 
 /** The hero card. */
 export const ComHeroIcon = button(

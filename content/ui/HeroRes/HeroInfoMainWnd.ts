@@ -49,7 +49,7 @@ const page = (...parts: Part[]): Box => sheet(PAGE, ...parts);
 
 /** Words over a bar. */
 const over = (bar: Part, words: Part, more: Parameters<typeof stack>[0] = {}): Box =>
-  stack({ w: 120, h: 34, ...(more as object) }, bar, words);
+  stack({ w: 120, h: 34, ...more }, bar, words);
 const words = { style: 'light', size: 22, at: 'center', ...FILL } as const;
 
 const caption = { style: 'heading', size: 24, h: 34 } as const;

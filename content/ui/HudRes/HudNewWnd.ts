@@ -153,7 +153,7 @@ export const HudBottomMenu = component(
   (m) => {
     const { ButtonModel: Page } = m;
     const main = (button: typeof m.btnRole, place: number): Box =>
-      button({ left: 134 + place * 122, bottom: 4 }) as Box;
+      button({ left: 134 + place * 122, bottom: 4 });
     const away = { w: 1, h: 1, left: -3000, top: 0 } as const;
     const over = { bottom: 196 } as const;
     const high = { bottom: 302 } as const;
@@ -179,7 +179,7 @@ export const HudBottomMenu = component(
       m.btnCityMain({ left: 4, bottom: 4, show: Page('world', 'warFromCity', 'war') }),
       main(m.btnRole, 0),
       main(m.btnBag, 1),
-      main(m.btnGuild as typeof m.btnRole, 2),
+      main(m.btnGuild, 2),
       main(m.btnMail, 3),
       main(m.btnMore, 4),
       m.btnCSBag({ right: 12, bottom: 300, show: Page('warFromCity', 'war') }),

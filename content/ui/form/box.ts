@@ -105,8 +105,8 @@ export function boxOf(part: Part): Box {
 
 function flow(type: Flow['type'], first: FlowOptions | Part, rest: Part[]): Flow {
   const isPart = typeof first === 'function' || 'type' in first;
-  const { gap = 0, pad = 0, justify = 'start', closes, ...place } = isPart ? {} : (first as FlowOptions);
-  const boxes = (isPart ? [first as Part, ...rest] : rest).map(boxOf);
+  const { gap = 0, pad = 0, justify = 'start', closes, ...place } = isPart ? {} : first;
+  const boxes = (isPart ? [first, ...rest] : rest).map(boxOf);
   return {
     type,
     place,

@@ -119,7 +119,7 @@ function conquer(): void {
     Info: { Plan, GodId: 0 },
   });
   if (Ret !== 1 || powerOf(AttInfo as BattleInfoEx) < powerOf(DefInfo as BattleInfoEx)) return;
-  const { isWon: Win, left } = fight(AttInfo as BattleInfoEx, DefInfo as BattleInfoEx, 7919 * order);
+  const { isWon: Win, left } = fight(AttInfo, DefInfo, 7919 * order);
   const Loss = Object.fromEntries(Plan.map((arm) => [arm.CId, Math.round(arm.Num * (1 - left))]));
   ask('C2S_ChapterBattleRet', { BattleToken, CId, Win, Loss });
 }

@@ -24,7 +24,7 @@ function paceOf({ user: { Attr } }: Player, camp: BuildType): number {
 export function keepPace(player: Player, push: Push): void {
   const { ArmVal } = player.user;
   let isSame = true;
-  for (const camp of Object.keys(ArmVal.List ?? {}).map(Number) as BuildType[]) {
+  for (const camp of Object.keys(ArmVal.List ?? {}).map(Number)) {
     const supply = suppliesOf(player, camp);
     const Second = paceOf(player, camp);
     if (!supply || supply.Second === Second) continue;

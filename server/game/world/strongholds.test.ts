@@ -62,7 +62,7 @@ function find(fits: (object: WorldMapData) => boolean): WorldMapData {
   const home = game.user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
   for (const [dx, dy] of [0, 20, -20, 40, -40].flatMap((x) => [0, 90, -90].map((y) => [x, y] as const))) {
     const { List, GList } = game.ask('C2S_WMList', { Pos: { X: home.X + dx, Y: home.Y + dy } });
-    const found = [...(List as WorldMapData[]), ...(GList as WorldMapData[])].find(fits);
+    const found = [...List, ...GList].find(fits);
     if (found) return found;
   }
   throw new Error('Nothing like that stands there.');

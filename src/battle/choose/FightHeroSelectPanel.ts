@@ -123,7 +123,7 @@ export class FightHeroSelectPanel extends UIWindow<UI_FightHeroSelectPanel> {
 
   private showSkill(hero: HeroInfoData, slot: number, icon: CHeroSkillIcon): void {
     const skill = hero.lstSkills[slot];
-    const unlocks = Number(Global.it().getHeroSkillUnlockLevel(slot));
+    const unlocks = Global.it().getHeroSkillUnlockLevel(slot);
     icon.setHeroInfoData(hero);
     if (skill && skill.cfgID > 0) icon.setData(skill.cfgID, skill.level);
     else icon.setUnlockFlag(hero.level >= unlocks, unlocks);
@@ -173,6 +173,6 @@ function bestOf(hero: HeroInfoData): readonly number[] {
   const row = csvMgr.getDataById('Hero', hero.cfgID);
   const base = listCell<number>(row?.BaseAttr);
   const gains = listCell<readonly number[]>(row?.StarAttr)[hero.star] ?? [];
-  const levels = Number(Global.it().getHeroMaxLevelByStar(hero.starBig));
+  const levels = Global.it().getHeroMaxLevelByStar(hero.starBig);
   return base.map((value, place) => Number(value) + Number(gains[place] ?? 0) * levels);
 }

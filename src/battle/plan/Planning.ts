@@ -56,7 +56,7 @@ export class Planning {
     private readonly more: unknown,
     private readonly lead: Lead,
   ) {
-    this.rules = (planKinds[kind] as PlanKind<unknown> | undefined) ?? { title: 0, send: () => false };
+    this.rules = planKinds[kind] ?? { title: 0, send: () => false };
     this.enemies = this.rules.enemies?.(target, more) ?? [];
     this.kept = this.rules.kept?.(target) ?? null;
     this.room = this.rules.room?.(target) ?? 0;

@@ -33,7 +33,7 @@ export const items = (path: string) => read<readonly ItemPair[]>(path, []);
 /** One number of a list. */
 export const entry = (path: string) => {
   const list = numbers(path);
-  return (index: number): number => list()[index] ?? 0;
+  return (index: number): number => Number(list()[index] ?? 0);
 };
 
 /** One entry of a list whose last one also stands for all that follow. */

@@ -28,7 +28,7 @@ export class OBB {
 
   setVertex(i: number, x: number, y: number): void {
     this.pList[i] ??= new Point();
-    (this.pList[i] as Point).set(x, y);
+    this.pList[i].set(x, y);
   }
 
   getVertex(i: number): Point | undefined {

@@ -35,7 +35,7 @@ function milestone(news: News | number, id: TextKey): string | null {
 }
 
 function gift(news: News): string {
-  const pairs = Array.isArray(news.Item) ? (news.Item as unknown[]) : [];
+  const pairs = Array.isArray(news.Item) ? news.Item : [];
   const items = pairs.map((pair) => {
     const [id, amount] = Array.isArray(pair) ? pair : [];
     const item = itemInfo(Number(id));

@@ -15,9 +15,9 @@ export interface ItemInfo {
 const describe = (row: Row<'Item'>): ItemInfo => ({
   id: row.Id,
   type: row.Type,
-  itemType: row.ItemType || 0,
-  skillType: row.SkillType || 0,
-  quality: row.Quality || 0,
+  itemType: row.ItemType,
+  skillType: row.SkillType,
+  quality: row.Quality,
   row,
 });
 

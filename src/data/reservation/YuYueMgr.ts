@@ -82,7 +82,7 @@ export class YuYueMgr {
     const { posmsg } = CGame;
     for (const [name, [refused, take]] of Object.entries(ANSWERS)) {
       const onReply = (reply: Received<{ Ret: number }>): void => {
-        if (reply.Ret === OK) (take as (reply: object) => void)(reply);
+        if (reply.Ret === OK) take(reply);
         else inform(refused);
       };
       posmsg.on(name as 'C2S_Share', onReply, this);

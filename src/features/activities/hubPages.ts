@@ -41,7 +41,7 @@ export const fixedPages = new Map<ActivityTab, FixedKind>();
 
 /** The page of running activities whose `UIMaxType` is one of `kinds`. */
 export function activityPage(kinds: ActivityPage | readonly ActivityPage[], page: PageKind<Entry>): void {
-  for (const kind of [kinds].flat()) activityPages.set(kind as ActivityPage, page);
+  for (const kind of [kinds].flat()) activityPages.set(kind, page);
 }
 
 /** A page that has a tab without an activity that runs. */

@@ -95,7 +95,7 @@ export class UnionHelpCell extends UIComponent<UI_UnionHelpCell> {
     this.call = call;
     const { Arr = [], Type, Secs, Text = '', UId } = call;
     this.viewName = `help_${UId}`;
-    const most = Number(Global.it().getFamilyHelpMax(Type));
+    const most = Global.it().getFamilyHelpMax(Type);
     view.isSelf.isOn = isOwn(call);
     this.head.setIcon(getPlayerHeadUrl(call.Head));
     view.userNameLabel.text = call.Name;

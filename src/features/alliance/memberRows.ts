@@ -60,7 +60,7 @@ function actionOn(member: GangMember, purpose: MemberListFor): string {
 /** Only officers see when their own members were last there. */
 function presenceOf({ OffLine, CWCId }: GangMember, allianceId: number): string {
   if (allianceId !== App.P.getGangId() || !App.F.IsUnionManageUser()) return '';
-  if (OffLine > 0) return DateUtils.it().getFormatBySecond(OffLine, 14) as string;
+  if (OffLine > 0) return DateUtils.it().getFormatBySecond(OffLine, 14);
   return LMgr.TN(CWCId > 0 ? ABROAD : ONLINE);
 }
 

@@ -27,7 +27,7 @@ export class DrillGround {
   }
 
   get buildType(): BuildType | 0 {
-    return (this.unit?.buildType as BuildType | undefined) ?? 0;
+    return this.unit?.buildType ?? 0;
   }
 
   get armyType(): number {

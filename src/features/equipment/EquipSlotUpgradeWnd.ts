@@ -57,7 +57,7 @@ function stepOf(page: Page, reached: number): Step {
     now: row?.AttrAdd ?? 0,
     next: next?.AttrAdd ?? 0,
     costs: row && next ? listCell<ItemPair>(next.Cost).slice(0, 2) : [],
-    odds: Number((row && 'Odds' in row && row.Odds) || 0),
+    odds: row && 'Odds' in row ? row.Odds : 0,
   };
 }
 

@@ -146,7 +146,7 @@ class PartsTypeCell extends UIComponent<UI_PartsTypeCell> {
   }
 
   upData(army: number, entries: readonly Entry[]): void {
-    const look = Number(Global.it().getArmsTypeAnimotionId(army));
+    const look = Global.it().getArmsTypeAnimotionId(army);
     this.figure.setData_2(CMovieUnitType.ARMY, look, CMovieActionType.STAND, CArrow.BOTTOM_RIGHT);
     this.showIcons(entries);
   }

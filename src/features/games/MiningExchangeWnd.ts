@@ -91,7 +91,7 @@ export class MiningExchangeWnd extends UIWindow<UI_MiningExchangeWnd> {
     view.noneTip.visible = listed.length === 0;
     view.hitLabel3.text = LMgr.TN(HINTS[side]);
     for (const [place, icon] of this.slots.entries()) {
-      const stone = this.chosen[place as Side];
+      const stone = this.chosen[place];
       if (stone) icon.setConfigData(stone, 1);
       else icon.clear();
       icon.isSelected = place === side;

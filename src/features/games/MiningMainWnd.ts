@@ -41,7 +41,7 @@ export class MiningMainWnd extends UIWindow<UI_MiningMainWnd> {
     view.btnOnce.title = LMgr.TN(ALL_AT_ONCE);
     view.btnOnce.selected = mayPlayAll() && App.P.getMiningData().IsAutoSelectedFullGame;
     view.itemList.setVirtual();
-    const finds = Global.it().getMiningGameRewardView() as readonly ItemPair[];
+    const finds = Global.it().getMiningGameRewardView();
     this.rowsOf(view.itemList, ComAwardLine, (line, pairs: readonly ItemPair[]) => line.setData(pairs))(
       inLines(finds, PER_LINE),
     );

@@ -58,7 +58,7 @@ export class Balloons {
 
   show({ ShowTip, TipText, RoleName }: GuideStep, place: Spot | null): void {
     const { TipType, tipUp, tipDown } = this.view;
-    const tip = ShowTip as Tip;
+    const tip = ShowTip;
     if (tip === Tip.Talk) {
       this.tell(RoleName, TipText);
       return;

@@ -18,7 +18,7 @@ const enum Side {
 }
 
 export function showLine(view: TalkView, { arrow, faceUrl, name, info }: GuideTalkData): void {
-  const side = arrow > Side.Left ? Side.Right : (arrow as Side);
+  const side = arrow > Side.Left ? Side.Right : arrow;
   view.TalkArrow.selectedIndex = side;
   view.txtInfo.text = info;
   if (side === Side.Nobody) return;

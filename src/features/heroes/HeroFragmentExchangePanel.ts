@@ -66,7 +66,7 @@ export class HeroFragmentExchangePanel extends UIWindow<UI_HeroFragmentExchangeP
     const row = csvMgr.getDataById('Hero', this.heroId);
     if (!hero || !row) return;
     const { view } = this;
-    this.common = Number(Global.it().getHeroCommFragment(hero.quality));
+    this.common = Global.it().getHeroCommFragment(hero.quality);
     this.fragment = row.Fragment;
     this.owned = App.U.getTotalAmount(this.common);
     const costs = listCell<number>(row.StarCost);

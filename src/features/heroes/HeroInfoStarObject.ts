@@ -55,7 +55,7 @@ export class HeroInfoStarObject extends UIComponent<UI_HeroInfoStarCom> {
     const { view } = this;
     const isFull = hero.IsMaxStar();
     this.fragment = row.Fragment;
-    this.common = Number(Global.it().getHeroCommFragment(hero.quality));
+    this.common = Global.it().getHeroCommFragment(hero.quality);
     this.needed = listCell<number>(row.StarCost)[hero.star] ?? row.Merge;
     view.comStar.StarCount.selectedIndex = hero.starBig;
     view.starBar.SubStar.selectedIndex = isFull ? STEPS_OF_A_STAR : hero.starRank;

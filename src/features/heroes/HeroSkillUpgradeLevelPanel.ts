@@ -115,7 +115,7 @@ export class HeroSkillUpgradeLevelPanel extends UIWindow<UI_HeroSkillUpgradePane
   }
 }
 
-const capOf = (hero: HeroInfoData): number => Number(Global.it().getHeroSkillMaxLevelByStar(hero.starBig));
+const capOf = (hero: HeroInfoData): number => Global.it().getHeroSkillMaxLevelByStar(hero.starBig);
 
 /** What would not fit into the bars up to the highest level's. */
 function leftOver({ cfgID, level, exp }: HeroSkillInfoData, cap: number, added: number): number {

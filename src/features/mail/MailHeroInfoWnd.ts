@@ -51,7 +51,7 @@ export class MailHeroInfoWnd extends UIWindow<UI_MailHeroInfoWnd> {
       const icon = this.own(CHeroSkillIcon.on(view));
       icon.isShowName = true;
       const skill = Skills[slot];
-      const from = Global.it().getHeroSkillUnlockLevel(slot) ?? 0;
+      const from = Global.it().getHeroSkillUnlockLevel(slot);
       if (skill && skill.Id > 0) icon.setData(skill.Id, skill.Lv);
       else icon.setUnlockFlag(Lv >= from, from);
       if (cfg) icon.setHeroCfg({ cfg, heroLv: Lv, heroStar: Star });
@@ -63,7 +63,7 @@ export class MailHeroInfoWnd extends UIWindow<UI_MailHeroInfoWnd> {
 function mostOf(heroId: number, star: number): number[] {
   const row = csvMgr.getDataById('Hero', heroId);
   if (!row) return [];
-  const level = Global.it().getHeroMaxLevelByStar(starsOf(star)) ?? 0;
+  const level = Global.it().getHeroMaxLevelByStar(starsOf(star));
   const growth = listCell<readonly number[]>(row.StarAttr)[star] ?? [];
   return listCell<number>(row.BaseAttr).map((base, i) =>
     growth[i] === undefined ? 0 : base + growth[i] * level,

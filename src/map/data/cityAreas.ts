@@ -31,7 +31,7 @@ const areas = fromTable('MapMask', new Map<number, Area>(), ({ byId }) => {
       id: row.Id,
       base: base.length >= 2 ? [Number(base[0]), Number(base[1])] : null,
       more: listCell<Tile>(row.ExtendTile).filter((tile) => tile.length >= 2),
-      moreOpensWith: row.ExtendTileOpenId || 0,
+      moreOpensWith: row.ExtendTileOpenId,
       near: listCell<number>(row.NearIndex).map(Number),
       unlock: row.UnlockIndex,
     };

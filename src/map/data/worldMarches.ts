@@ -189,8 +189,7 @@ export const worldMarches = {
     const gathers = ({ type, IsStopModel }: WorldMarchData): boolean =>
       type === MarchType.Collection || (type === MarchType.GangIron && IsStopModel);
     const found = [...own.values()].filter(
-      (march) =>
-        gathers(march) && (march.collectInfo?.Help ?? 0) < Number(Global.it().getFamilyHelpMax(GATHERING)),
+      (march) => gathers(march) && (march.collectInfo?.Help ?? 0) < Global.it().getFamilyHelpMax(GATHERING),
     );
     return found.length > 0 ? new Set(found.map(({ objID }) => objID)) : null;
   },

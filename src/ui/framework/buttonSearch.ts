@@ -6,7 +6,7 @@ export function findButtonCentre(container: Component | null, target: string): P
   if (!container) return null;
   const parts = target.split('#');
   const [owner, name] = parts.length === 2 ? parts : [undefined, target];
-  const found = search(container, name as string, owner);
+  const found = search(container, name, owner);
   return found?.localToGlobal(found.width / 2, found.height / 2, new Point()) ?? null;
 }
 

@@ -32,7 +32,7 @@ export const shortages = {
     toast(prefix + LMgr.Targs(text, getItemName(itemId)));
     if (!guide) return;
     if (item.Type === Item_Type.Token) {
-      const token = item.ItemType as TokenType;
+      const token = item.ItemType;
       if (token === TokenType.Cash) {
         if (toShop) shortages.gotoShopUI();
         return;

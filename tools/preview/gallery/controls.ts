@@ -38,7 +38,7 @@ function tab(name: string, change: (tab: SecondTabButton) => void = () => {}): U
   const made = SecondTabButton.on(make(UI_SecondTabButton));
   made.setTabName(name);
   change(made);
-  return made.view as UI_SecondTabButton;
+  return made.view;
 }
 
 function priced(itemId: number, amount: number, colour = 0): UI_CItemButton {
@@ -61,7 +61,7 @@ function bar(value: number, max: number, caption: string): UI_CommGreenBar {
   made.max = max;
   made.value = value;
   made.label = caption;
-  return made.view as UI_CommGreenBar;
+  return made.view;
 }
 
 export const controls: Record<string, () => Board> = {

@@ -41,7 +41,7 @@ function troops(amount: number, state: ArmyState | 0 = 0): UI_ComArmyIcon {
   const made = CArmyIcon.on(make(UI_ComArmyIcon));
   made.isShowName = made.isShowNum = true;
   made.setData(Number(csvMgr.getDataArr('Arms', { Type: 1, Level: 2 })[0]?.Id), amount, state);
-  return made.view as UI_ComArmyIcon;
+  return made.view;
 }
 
 function skill(change: (icon: CHeroSkillIcon) => void): UI_ComHeroSkillIcon {

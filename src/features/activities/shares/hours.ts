@@ -42,7 +42,7 @@ export function giftHours(): GiftHour[] {
       place,
       from: midnight + from,
       to: midnight + to,
-      award: withBonus((gifts[place] ?? []) as readonly ItemPair[]),
+      award: withBonus(gifts[place] ?? []),
     }));
 }
 

@@ -153,7 +153,7 @@ export class WorldRescourceInfoPanel extends ObjectCard<UI_WorldResourceInfo> {
     const { unit } = this;
     const row = unit && this.rowOf(unit);
     if (!unit || !row) return;
-    const level = Number(Global.it().getResourceUnlockLev(row.Type) ?? 0);
+    const level = Global.it().getResourceUnlockLev(row.Type);
     const isGrown = (): boolean =>
       App.P.getMainCityLev() >= level || say(NEEDS_CITY, level, LMgr.TC(row.Name));
     march(unit, [checks.hasTroops, checks.hasSlot, isGrown, isFirst, checks.mayFight], () => this.send(unit));

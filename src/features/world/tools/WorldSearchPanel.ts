@@ -146,7 +146,7 @@ export class WorldSearchPanel extends UIWindow<UI_WorldSearchPanel> {
       return Number(Level) <= best + 1 || say(BEAT_FIRST, best + 1);
     }
     if (this.page !== WSearchType.RESOURCE) return true;
-    const needed = Number(Global.it().getResourceUnlockLev(Number(Type)) ?? 0);
+    const needed = Global.it().getResourceUnlockLev(Number(Type));
     return (
       needed <= App.P.getMainCityLev() || say(NEEDS_PALACE, needed, LMgr.TN(NAMES[Number(Type)] ?? IRON))
     );

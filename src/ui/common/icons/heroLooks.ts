@@ -10,8 +10,8 @@ const between = (low: number, value: number, high: number): number => Math.min(h
 
 /** Pages of an icon's type and quality. */
 export const heroPages = ({ Type, Quality }: Row<'Hero'>): { type: number; quality: number } => ({
-  type: between(1, Type || 1, TYPES),
-  quality: between(0, Quality || 0, BEST),
+  type: between(1, Type, TYPES),
+  quality: between(0, Quality, BEST),
 });
 
 export const levelText = (level: number): string => (level > 0 ? LMgr.Targs(LEVEL, level) : '');
