@@ -12,6 +12,9 @@ const PATIENCE = { testTimeout: 300_000, hookTimeout: 300_000, expect: { poll: {
 /** In one file: each of the library's 757 modules would be loaded by itself. */
 const LIBRARY = { 'pixi.js': resolve('node_modules/pixi.js/dist/pixi.mjs') };
 
+/** What the command line says holds for all tests at once, not for those with a number of their own. */
+const givenWorkers = process.argv.join('=').match(/--maxWorkers=(\d+)/)?.[1];
+
 export default defineConfig({
   test: {
     projects: [
@@ -22,7 +25,7 @@ export default defineConfig({
           globalSetup: 'tools/gameSetup.ts',
           pool: 'threads',
           // Each has a browser, which takes two cores where there's no graphics card; after the others, for the same reason.
-          maxWorkers: Math.max(1, Math.ceil(availableParallelism() / 2)),
+          maxWorkers: Number(givenWorkers ?? Math.ceil(availableParallelism() / 2)),
           sequence: { groupOrder: 1 },
           // A shared machine may stand still for seconds; what is really broken fails each time.
           retry: process.env.CI ? 2 : 0,
