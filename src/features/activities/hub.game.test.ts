@@ -126,9 +126,9 @@ gameTest('seals buy goods, as many as there are seals for', async ({ enter }) =>
 });
 
 gameTest('a lot of the auction is bought at once, and once', async ({ enter }) => {
-  // Auctions rest in the evening.
+  // Auctions rest in the evening, and what was called on this day is gone then: it's noon of the next one.
   const realNow = Date.now;
-  const toNoon = new Date().setUTCHours(12, 0, 0, 0) - realNow();
+  const toNoon = new Date().setUTCHours(36, 0, 0, 0) - realNow();
   const clock = vi.spyOn(Date, 'now').mockImplementation(() => realNow() + toNoon);
   const game = await enter(({ user }) => {
     user.Tokens[TokenType.Cash] = 5000;
