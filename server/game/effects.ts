@@ -5,7 +5,7 @@ import { CityBuffType } from '#types/cdef/world';
 import { buffTables } from '../../content/rules/buffs';
 import { vipLevels } from '../../content/rules/vip';
 import type { Push } from './answers';
-import { learn } from './city/standing';
+import { canLearn, learn } from './city/standing';
 import { now, type Player } from './players';
 import { pairsOf } from './purse';
 import { add } from './regaining';
@@ -71,9 +71,10 @@ const effectOf = (item: number) => {
   return row?.Type === Item_Type.Function ? EFFECTS[row.ItemType as FuncType] : undefined;
 };
 
-/** A box of choice also needs a reward at that place. */
-export function hasEffect(item: number, choice: number): boolean {
+/** A box of choice also needs a reward at that place, and experience somebody who can still learn. */
+export function hasEffect(player: Player, item: number, choice: number): boolean {
   const effect = effectOf(item);
+  if (effect === EFFECTS[FuncType.Exp] && !canLearn(player)) return false;
   if (effect !== EFFECTS[FuncType.ChoiceBox]) return effect !== undefined;
   const awards = JSON.parse(boxes.get(rows.get(item)?.UseGain ?? 0) ?? '[]') as ItemPair[];
   return choice in awards;

@@ -82,16 +82,20 @@ export function countBattle(
 }
 
 const roles = talentTables.Identity;
+const neededBy = ({ user }: Player): number => roles.find(({ Id }) => Id === user.IdentityLv)?.Exp ?? 0;
 
-/** At the last level there's nothing more to learn. */
-export function learn({ user }: Player, experience: number, push: Push): void {
-  const needed = () => roles.find(({ Id }) => Id === user.IdentityLv)?.Exp ?? 0;
+/** False at the end of the last level. */
+export const canLearn = (player: Player): boolean =>
+  player.user.IdentityLv < roles.length || player.user.Exp < neededBy(player);
+
+export function learn(player: Player, experience: number, push: Push): void {
+  const { user } = player;
   user.Exp += experience;
-  while (user.IdentityLv < roles.length && user.Exp >= needed()) {
-    user.Exp -= needed();
+  while (user.IdentityLv < roles.length && user.Exp >= neededBy(player)) {
+    user.Exp -= neededBy(player);
     user.IdentityLv++;
   }
-  user.Exp = Math.min(user.Exp, needed());
+  user.Exp = Math.min(user.Exp, neededBy(player));
   push('S2C_Exp', { IdentityLv: user.IdentityLv, Exp: user.Exp });
 }
 

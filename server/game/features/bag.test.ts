@@ -4,6 +4,7 @@ import type { AuctionItem } from '#protocol/records/alliance';
 import { TokenType } from '#protocol/records/item';
 import { MailFlag } from '#protocol/records/mail';
 import { sampleBag, sampleTokens } from '#protocol/samples/user';
+import { talentTables } from '../../../content/rules/talents';
 import { playWith } from '../testing';
 import * as auctions from './alliance/auctions';
 import * as bag from './bag';
@@ -16,6 +17,7 @@ const CHOICE_BOX = 130005;
 const CALL = 110019;
 const STAMINA = 130004;
 const SEAL = 110064;
+const BOOK = 130001;
 
 function play(items: Record<number, number>) {
   const game = playWith([{ answers: bag.answers }, expedition, heroes], {
@@ -43,6 +45,13 @@ test('items are used up for what they give; what is worth nothing stays in the b
     Array(4).fill({ Ret: 0, Rewards: [] }),
   );
   expect([owned(CHOICE_BOX), owned(PART)]).toEqual([1, 5]);
+});
+
+test('a ruler at the end of all levels keeps his books', () => {
+  const { user, owned, use } = play({ [BOOK]: 3 });
+  const last = talentTables.Identity.at(-1);
+  Object.assign(user, { IdentityLv: last?.Id, Exp: (last?.Exp ?? 0) - 1 });
+  expect([use(BOOK, 1)?.Ret, use(BOOK, 1)?.Ret, owned(BOOK)]).toEqual([1, 0, 2]);
 });
 
 test('items with a price are sold for gold', () => {

@@ -60,7 +60,7 @@ const idOf = ({ user }: Player, stack: string): number => user.Bags[stack]?.ProD
 /** What came out, or nothing when there aren't so many or they are of no use here. */
 function use(player: Player, stack: string, amount: number, choice: number, push: Push) {
   const item = idOf(player, stack);
-  const isUsable = item in boxes || hasEffect(item, choice);
+  const isUsable = item in boxes || hasEffect(player, item, choice);
   if (!isUsable || !Number.isInteger(amount) || !takeFrom(player, stack, amount, push)) return undefined;
   const rewards = [...pairsOf(boxes[item], amount), ...takeEffect(player, item, amount, choice, push)];
   earn(player, rewards, push);

@@ -2,7 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { LEVEL } from '#core/language/commonTexts';
+import { HIGHEST, LEVEL } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { DateUtils } from '#core/time/DateUtils';
@@ -75,14 +75,13 @@ export class CommonItemUseExtendPanel extends UIWindow<UI_CommonItemUseExtendPan
 
   override onInit(kind: ItemUseExtendType): void {
     super.onInit();
-    const { lstItems, WinType } = this.view;
+    const { lstItems } = this.view;
     this.filling = FILLINGS[kind];
-    const { title, items, refill } = this.filling;
+    const { title, items } = this.filling;
     this.items = [...allItems().values()].filter(
       ({ type, itemType }) => type === Item_Type.Function && itemType === items,
     );
     this.frame.setTitle(LMgr.TN(title));
-    WinType.isOn = refill !== undefined;
     this.showItems = this.rowsOf(lstItems, CommonItemUseExtendLine);
     this.listen(e.e99999, this.showTime);
     for (const change of [e.e11001, e.e63006, e.e23001, e.e23002] as const) this.listen(change, this.refresh);
@@ -90,17 +89,20 @@ export class CommonItemUseExtendPanel extends UIWindow<UI_CommonItemUseExtendPan
   }
 
   private refresh(): void {
-    const { txtLevel, barExp, txtDesc } = this.view;
+    const { txtLevel, barExp, txtDesc, WinType } = this.view;
     const { label, value, max, refill } = this.filling;
     const missing = Math.max(0, max() - value());
+    // Experience is only full at the end of all levels, where more of it would be lost.
+    const isAtEnd = !refill && missing === 0;
+    WinType.isOn = refill !== undefined || isAtEnd;
     txtLevel.text = label();
     barExp.max = max();
     barExp.value = Math.min(value(), max());
     barExp.titleStr.text = `${value()}/${max()}`;
     this.fullAt = refill && missing > 0 ? refill.since() + refill.seconds() * missing : 0;
-    txtDesc.text = refill ? LMgr.TN(refill.fullText) : '';
+    txtDesc.text = LMgr.TN(refill?.fullText ?? HIGHEST);
     this.showTime();
-    this.showItems(this.items);
+    this.showItems(isAtEnd ? [] : this.items);
   }
 
   private showTime(): void {
