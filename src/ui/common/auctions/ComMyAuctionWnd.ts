@@ -37,7 +37,6 @@ export class ComMyAuctionWnd extends UIWindow<UI_ComMyAuctionWnd> {
   private readonly rate = Global.it().getAuctionBiddingRate() / WHOLE;
 
   override onInit(lot: Lot, kind = AuctionKind.Alliance): void {
-    super.onInit();
     const { view } = this;
     this.kind = kind;
     this.captions({ desStr_2: NOW, desStr: YOURS, auctionBtn: BID });

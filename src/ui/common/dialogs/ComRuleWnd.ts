@@ -18,7 +18,6 @@ export class ComRuleWnd extends UIWindow<UI_CommonRulePanel> {
   }
 
   override onInit(ruleId: number): void {
-    super.onInit();
     const { comText, closeBtn, RuleType, imgLoader } = this.view;
     const row = csvMgr.getDataById('Rule', ruleId);
     const [title = '', body = ''] = row ? LMgr.list(row.Value) : [];

@@ -18,7 +18,6 @@ export class ComShouQuanWnd extends UIWindow<UI_TipPanel> {
   private goOn = (): void => {};
 
   override onInit(text: string, goOn: () => void = () => {}): void {
-    super.onInit();
     const { Model, label } = this.view;
     this.frame.setTitle(LMgr.TN(NOTICE));
     this.frame.hideCloseBtn(true);

@@ -34,7 +34,6 @@ export class CommonTalentSelectPanel extends UIWindow<UI_CommonTalentSelectPanel
 
   /** `plan`: what the saved team has now. */
   override onInit(kind: TalentChangeType, plan = 0): void {
-    super.onInit();
     const { view } = this;
     this.kind = kind;
     this.teamPlan = plan;

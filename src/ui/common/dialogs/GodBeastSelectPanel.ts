@@ -69,7 +69,6 @@ export class GodBeastSelectPanel extends UIWindow<UI_GodBeastSelectPanel> {
 
   /** `kind` 0: all; `chosen` 0: none yet. */
   override onInit(kind: number, chosen = 0): void {
-    super.onInit();
     const { comSpace, lstAttrib, lstGodBeast } = this.view;
     this.captions({ desStr: GIVES, txtName: BEAST, btnOK: OK });
     this.figure = App.U.getCacheMovie2D();

@@ -10,7 +10,6 @@ export abstract class QueuedDialog<V extends Component, Request> extends UIWindo
   protected abstract syncDisplay(): void;
 
   override onInit(request: Request): void {
-    super.onInit();
     this.current = request;
   }
 

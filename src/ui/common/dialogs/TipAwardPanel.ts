@@ -16,7 +16,6 @@ export class TipAwardPanel extends UIWindow<UI_TipAwardPanel> {
   }
 
   override onInit(awards: readonly Readonly<ItemPair>[], title = LMgr.TN(REWARDS)): void {
-    super.onInit();
     const { btnOK, lstAwards } = this.view;
     this.frame.setTitle(title);
     btnOK.title = LMgr.TN(OK);

@@ -23,7 +23,6 @@ export class TipItemPanel extends UIWindow<UI_TipItemPanel> {
     items: readonly AwardData[],
     onOk: TipRequest['onOk'] | null = null,
   ): void {
-    super.onInit();
     const { view } = this;
     this.frame.setTitle(defaultTitle());
     this.onOk = onOk;

@@ -91,7 +91,6 @@ export class CommonFunOpenListPanel extends UIWindow<UI_CommonFunOpenListPanel> 
   private showFeatures!: ShowRows<FunOpenData>;
 
   override onInit(): void {
-    super.onInit();
     const { lstFunOpen } = this.view;
     lstFunOpen.setVirtual();
     this.showFeatures = this.rowsOf(lstFunOpen, CommonFunOpenListCell);
@@ -152,7 +151,6 @@ export class CommonFunOpenUnlockPanel extends UIWindow<UI_CommonFunOpenUnlockPan
   private readonly shown = new Set<number>();
 
   override onInit(ids: readonly number[]): void {
-    super.onInit();
     this.ids = ids;
     const { imgBg, lstFunOpen } = this.view;
     imgBg.url = 'funOpen_bg_png';

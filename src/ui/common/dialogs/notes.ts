@@ -49,7 +49,6 @@ export class TipAwardInfoPanel extends UIWindow<UI_TipItemInfoPanel> {
   }
 
   override onInit(itemId: number, tapped: Component | null = null): void {
-    super.onInit();
     const { awardIcon, txtName, txtDesc, groupInfo } = this.view;
     this.own(CAwardIcon.on(awardIcon, { tip: false })).setConfigData(itemId, 1);
     const row = itemInfo(itemId)?.row;
@@ -66,7 +65,6 @@ export class ConQuestDanWnd extends UIWindow<UI_ConQuestDanWnd> {
   }
 
   override onInit(text: string, point: Place = null): void {
-    super.onInit();
     const { desStr, jianIcon } = this.view;
     desStr.text = text;
     if (point) jianIcon.setXY(point.x, point.y);
@@ -85,7 +83,6 @@ export class TipContentPanel extends UIWindow<UI_CommonHeroSkillDescPanel> {
   }
 
   override onInit(point: Place, kind: Content, { cId }: { cId: number }): void {
-    super.onInit();
     const { skillTipCell } = this.view;
     const [name, text] = kind === Content.Item ? itemNote(cId) : researchNote(cId);
     skillTipCell.txtName.text = name;
@@ -123,7 +120,6 @@ export class TipHeroSkillDescPanel extends UIWindow<UI_CommonHeroSkillDescPanel>
     point: Place = null,
     shown: ShownHero | null = null,
   ): void {
-    super.onInit();
     const { skillTipCell } = this.view;
     const bonus = own ? getCurHeroDangeSkillAllAttrData(own, skillId, level) : bonusOf(shown, skillId, level);
     const heroId = own?.cfgID ?? shown?.cfg.Id ?? 0;
@@ -158,7 +154,6 @@ export class TipGodBeastSkillPanel extends UIWindow<UI_CommonGodBeastSkillDescPa
   }
 
   override onInit(beastId = 0, point: Place = null, level = 0): void {
-    super.onInit();
     const { skillTipCell } = this.view;
     const skill = csvMgr.getDataById('GodBeastSkill', csvMgr.getDataById('GodBeast', beastId)?.UseSkill ?? 0);
     skillTipCell.desStr.text = LMgr.TN(LOCKED);

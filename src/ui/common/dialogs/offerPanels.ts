@@ -25,7 +25,6 @@ export class TipPushGiftPanel extends UIWindow<UI_TipPanel> {
 
   /** `kind` 0: a gift pack that something has set off. */
   override onInit(kind = 0, gift: number | string = 0): void {
-    super.onInit();
     const { Model } = this.view;
     this.frame.setTitle(LMgr.TN(NOTICE));
     this.captions({ btnYes: LOOK, btnCancel: CANCEL });
@@ -77,7 +76,6 @@ export class ShareTipPanel extends UIWindow<UI_ShareTipPanel> {
     data?: unknown,
     cancelName = LMgr.TN(CANCEL),
   ): void {
-    super.onInit();
     const { label, btnCancel, shareBtn } = this.view;
     this.frame.setTitle(title);
     label.text = text;

@@ -48,7 +48,6 @@ export class CommonGetRewardPanel extends UIWindow<UI_CommonGetRewardPanel> {
   private victory: Armature | null = null;
 
   override onInit(pairs: readonly Pair[], title = '', kind = RewardKind.Usual): void {
-    super.onInit();
     this.kind = kind;
     this.order(pairs);
     const { txtTitle, lstAwards, AwardLine, btnRevice } = this.view;

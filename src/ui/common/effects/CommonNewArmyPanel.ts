@@ -51,7 +51,6 @@ export class CommonNewArmyPanel extends UIWindow<UI_CommonNewArmyDialog> {
 
   /** Row of table Arms. */
   override onInit(armyId: number): void {
-    super.onInit();
     const { imgTitleText, comInfo, armyTip } = this.view;
     imgTitleText.url = 'newArmy_titleText_png';
     comInfo.imgAttribBg.url = 'newArmy_attribBg_png';

@@ -26,7 +26,6 @@ export class CommonNewBuildPanel extends UIWindow<UI_CommonNewBuildDialog> {
 
   /** A kind of map object, of which only buildings are shown, and its row. */
   override onInit(kind: MapObjType, id: number): void {
-    super.onInit();
     const { view } = this;
     view.bgLoader1.url = 'bgView_1_png';
     view.bgLoader2.url = 'bgView_2_png';

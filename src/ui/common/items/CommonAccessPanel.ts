@@ -130,7 +130,6 @@ export class CommonAccessPanel extends UIWindow<UI_CommonAccessPanel> {
 
   /** `offer`: cash buys what is missing. */
   override onInit(itemId: number, needed = 0, offer: EasyBuyData | null = null): void {
-    super.onInit();
     const { itemIcon, lstAccess } = this.view;
     Object.assign(this, { itemId: Number(itemId), needed, offer });
     this.icon = this.own(CItemIcon.on(itemIcon));

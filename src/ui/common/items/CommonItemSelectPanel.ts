@@ -60,7 +60,6 @@ export class CommonItemSelectPanel extends UIWindow<UI_CommonItemSelectPanel> {
   private slider!: CommonGroupSlider;
 
   override onInit(boxId: number, isShownOnly = true): void {
-    super.onInit();
     const { view } = this;
     const row = itemInfo(boxId)?.row;
     this.boxId = boxId;

@@ -74,7 +74,6 @@ export class CommonItemUseExtendPanel extends UIWindow<UI_CommonItemUseExtendPan
   private fullAt = 0;
 
   override onInit(kind: ItemUseExtendType): void {
-    super.onInit();
     const { lstItems } = this.view;
     this.filling = FILLINGS[kind];
     const { title, items } = this.filling;

@@ -53,7 +53,6 @@ export class CommonItemUsePanel extends UIWindow<UI_CommonItemUsePanel> {
   private slider!: CommonGroupSlider;
 
   override onInit(itemId: number, action = ItemActionModel.ITEM_USE, _resource = 0, wanted = 0): void {
-    super.onInit();
     const { barAmount } = this.view;
     Object.assign(this, { item: itemInfo(Number(itemId)), action, wanted });
     this.frame.setTitle(LMgr.TN(TITLES[action]));

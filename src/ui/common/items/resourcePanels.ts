@@ -72,7 +72,6 @@ export class CommonResourcePanel extends UIWindow<UI_CommonResourceWnd> {
   private showBoxes!: ShowRows<ItemInfo>;
 
   override onInit(kind = ResBoxType.MONEY): void {
-    super.onInit();
     const { view } = this;
     view.imgLoader.url = 'CommResBanner_png';
     const level = App.P.getMainCityLev();
@@ -123,7 +122,6 @@ export class CommonResourceInfoPanel extends UIWindow<UI_CommonResourceInfoPanel
   }
 
   override onInit(kind: ResBoxType): void {
-    super.onInit();
     const about = PAGES.find((page) => page.kind === kind)?.about;
     this.view.txtDesc.text = LMgr.TN(about);
   }
