@@ -1,7 +1,9 @@
 // Picks the hero for a place in a line-up, and compares him with who holds it now.
+
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { DETAILS, OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -58,7 +60,7 @@ export class FightHeroSelectPanel extends UIWindow<UI_FightHeroSelectPanel> {
       view.btnPage5,
     ].entries())
       this.own(TabButton.on(tab)).setTabName(LMgr.TN(PAGES[page]), false);
-    this.captions({ btnMoreInfo: 51311, btnHeroCompare: 51312, btnOK: 10102, desStr_1: NOBODY });
+    this.captions({ btnMoreInfo: DETAILS, btnHeroCompare: 51312, btnOK: OK, desStr_1: NOBODY });
     view.lstHeros.setVirtual();
     this.list(view.lstHeros, FightHeroSelectLine, this.drawLine);
   }

@@ -1,9 +1,11 @@
 // The texts that the chat shows for each kind of message. What players have written joins our lines without markup and
 // without breaks.
+
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
+import { CLAIMED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { inItsDirection, onOneLine, playerText } from '#core/language/playerText';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -27,7 +29,7 @@ interface Told {
 type Content = (told: Told) => string;
 
 /** States of a red packet; "" is one that isn't known any more. */
-const RED_STATES: Readonly<Record<string, TextKey>> = { 0: 52918, 1: 20448, 2: 52919, '': 52920 };
+const RED_STATES: Readonly<Record<string, TextKey>> = { 0: 52918, 1: CLAIMED, 2: 52919, '': 52920 };
 
 function tell(message: ChatInfo): Told {
   const { Name = '', GangCode = '', SysMsgArgs = [] } = message;

@@ -1,4 +1,5 @@
 // Takes a gift code and has the server redeem it.
+import { OK } from '#core/language/commonTexts';
 import { SpecialMallMgr } from '#data/recharge/SpecialMallMgr';
 import { UI_GiftCodeWnd } from '#ui/bindings/RoleInfoRes';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -9,7 +10,7 @@ export class GiftCodeWnd extends UIWindow<UI_GiftCodeWnd> {
   }
 
   override onInit(): void {
-    this.captions({ txtInputCode: 54502, getBtn: 10102 });
+    this.captions({ txtInputCode: 54502, getBtn: OK });
   }
 
   protected override regEvent(): void {

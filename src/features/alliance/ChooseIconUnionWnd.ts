@@ -1,6 +1,8 @@
 // Chooses an alliance's flag: one of eight emblems on one of seven grounds.
+
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { SURE } from '#core/language/commonTexts';
 import { CommonUtils } from '#core/runtime/CommonUtils';
 import { ConstUI } from '#types/ConstUI';
 import { e } from '#types/events';
@@ -33,7 +35,7 @@ export class ChooseIconUnionWnd extends UIWindow<UI_ChooseIconUnionWnd> {
   override onInit(): void {
     const { view } = this;
     this.preview = this.own(ComUnionIcon.on(view.iconView));
-    this.captions({ txtInfo_1: 23136, txtInfo_2: 23137, txtInfo_3: 23138, randomBtn: 23134, sureBtn: 23135 });
+    this.captions({ txtInfo_1: 23136, txtInfo_2: 23137, txtInfo_3: 23138, randomBtn: 23134, sureBtn: SURE });
     this.showEmblems = this.rowsOf(view.lstIcon, FlagPart, (cell, one: number) =>
       cell.show(ConstUI.getUnionTopImage(one), one === this.symbol),
     );

@@ -2,6 +2,7 @@
 
 import { bonusOf } from '#battle/choose/hiring';
 import { App } from '#core/hub/App';
+import { OK } from '#core/language/commonTexts';
 import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
 import { HeroType } from '#protocol/index';
@@ -38,7 +39,7 @@ export class UnionHeroRentChooseWnd extends UIWindow<UI_UnionHeroRentChooseWnd> 
     const { view } = this;
     this.lent[0] = first;
     this.lent[1] = second;
-    this.captions({ desStr: 51309, btnOK: 10102 });
+    this.captions({ desStr: 51309, btnOK: OK });
     this.cells = [view.heroChooseCell_0, view.heroChooseCell_1].map((cell) =>
       this.own(UnionHeroRentChooseCell.on(cell)),
     );

@@ -2,7 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { LEVEL, NOTICE, UNRANKED } from '#core/language/commonTexts';
+import { EXCHANGE, LEVEL, NOTICE, UNRANKED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { DateUtils } from '#core/time/DateUtils';
@@ -23,7 +23,7 @@ import { UIWindow } from '#ui/framework/UIWindow';
 
 const LABELS = {
   rankBtn: 50019,
-  exchangeBtn: 51210,
+  exchangeBtn: EXCHANGE,
   recordBtn: 52602,
   buZhenBtn: 52603,
   changeBtn: 52604,

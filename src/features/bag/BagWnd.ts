@@ -1,8 +1,10 @@
 // The bag: everything that the player carries, by pages.
+
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { GO, USE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import type { BagItemData } from '#data/bag/BagItemData';
 import type { EquipSelectInfo } from '#data/bag/equipFilter';
@@ -27,10 +29,10 @@ const USED = 20730;
 const SPEED_UPS = 21058;
 const VIP_NEEDED = 50602;
 const CAPTIONS = {
-  btnUse: 20728,
+  btnUse: USE,
   btnSell: 20727,
   btnComp: 20729,
-  btnJump: 30110,
+  btnJump: GO,
   btnRepair: 54646,
   btnCheck: 52712,
   btnUseOneKey: 53402,

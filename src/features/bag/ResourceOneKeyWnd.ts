@@ -1,5 +1,7 @@
 // Opens all chests of resources at once, and tells before what they will bring.
+
 import { App } from '#core/hub/App';
+import { CANCEL, OK } from '#core/language/commonTexts';
 import { CMath } from '#core/runtime/CMath';
 import type { BagItemData } from '#data/bag/BagItemData';
 import { BagMgr } from '#data/bag/BagMgr';
@@ -21,7 +23,7 @@ export class ResourceOneKeyWnd extends UIWindow<UI_ResourceOneKeyWnd> {
   override onInit(kind: number, items: readonly BagItemData[]): void {
     const { list } = this.view;
     this.boxes = items.filter(({ bigType }) => bigType === Item_Type.Box);
-    this.captions({ desStr: 54647, cancelBtn: 10101, sureBtn: 10102 });
+    this.captions({ desStr: 54647, cancelBtn: CANCEL, sureBtn: OK });
     if (kind !== CHESTS) return;
     this.captions({ tipStr: 53403 });
     this.rowsOf(list, ResourceOneKeyCell)(gainsOf(this.boxes));

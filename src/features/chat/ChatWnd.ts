@@ -1,8 +1,10 @@
 // The chat: the world, the alliance, private conversations, and all worlds.
+
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { CANCEL } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { Net } from '#core/net/Net';
 import { ChatData } from '#data/chat/ChatData';
@@ -69,7 +71,7 @@ export class ChatWnd extends UIWindow<UI_ChatWnd> {
       tab.setTabName(LMgr.TN(TABS[page]), false);
       tab.setRedType(NUMBER);
     }
-    this.captions({ desStr_1: 54648, btnSend: 54108, delAllBtn: 50530, cancelBtn: 10101 });
+    this.captions({ desStr_1: 54648, btnSend: 54108, delAllBtn: 50530, cancelBtn: CANCEL });
     this.captions({ treasureBtn: 'chat.treasures' });
     view.txtInput.maxChars = Global.it().getChatTextLength();
     this.showPrompt = placeholder(view.txtInput, view.ShowPrompt);

@@ -1,5 +1,7 @@
 // Presents a piece that has just been made.
+
 import { App } from '#core/hub/App';
+import { SURE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { UI_ComEquipGetNewPanel, type UI_EquipAttribLine } from '#ui/bindings/CommonRes';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
@@ -36,7 +38,7 @@ export class ComEquipGetNewPanel extends UIWindow<UI_ComEquipGetNewPanel> {
       txtTitle2: stonesTitle(item?.equpInfo),
       txtTitle3: 21534,
       txtSkillTip: 21539,
-      btnOK: 23135,
+      btnOK: SURE,
     });
     view.playTeXiao.play();
   }

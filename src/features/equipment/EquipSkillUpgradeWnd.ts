@@ -1,7 +1,9 @@
 // Trains the skill of a worn piece with the help of another one, which is used up.
+
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { SURE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import type { BagItemData } from '#data/bag/BagItemData';
@@ -52,7 +54,7 @@ export class EquipSkillUpgradeWnd extends UIWindow<UI_EquipSkillUpgradeWnd> {
       txtTitle2: 21534,
       txtEquipTitle: LIST_TITLE,
       txtEquipTip: 21604,
-      btnEQSelected: 23135,
+      btnEQSelected: SURE,
       btnListClose: 23337,
       btnView: 21535,
       btnWork: 21615,

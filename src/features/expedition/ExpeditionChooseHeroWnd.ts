@@ -1,5 +1,7 @@
 // Chooses the three heroes who watch over the camp.
+
 import { App } from '#core/hub/App';
+import { OK } from '#core/language/commonTexts';
 import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
 import { e } from '#types/events';
@@ -10,7 +12,7 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { ownHero, watchingHeroes, watchOf, watchOfAll } from './watchers';
 
-const LABELS = { desStr_1: 52516, desStr_2: 52517, desStr_3: 52553, qdBtn: 10102 } as const;
+const LABELS = { desStr_1: 52516, desStr_2: 52517, desStr_3: 52553, qdBtn: OK } as const;
 
 class ExpeditionChooseHeroCell extends Tappable<UI_ExpeditionChooseHeroCell> {
   private icon!: CHeroIcon;

@@ -1,7 +1,7 @@
 // Who has come farthest, and who took the famous checkpoints first.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { CLAIM, CLAIMED, TAGGED } from '#core/language/commonTexts';
+import { CLAIM, CLAIMED, NOTHING_YET, TAGGED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -32,7 +32,7 @@ const enum Tab {
   tab_mrtRank = 1,
 }
 
-const LABELS = { noDateStr: 52536, tButton1: 52534, tButton2: 52535 } as const;
+const LABELS = { noDateStr: NOTHING_YET, tButton1: 52534, tButton2: 52535 } as const;
 const STAGE = 52537;
 const TIME = 52538;
 const UNLISTED = '1000+';

@@ -1,6 +1,6 @@
 // Which alliance holds each of the famous cities: the great ones first.
 import { App } from '#core/hub/App';
-import { NOTHING_YET } from '#core/language/commonTexts';
+import { GREAT_CITY, NOTHING_YET, SMALL_CITY } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { MilestoneData } from '#data/milestones/MilestoneData';
@@ -36,8 +36,8 @@ interface Cities {
 
 /** Kinds of cities in the order in which they are shown. */
 const KINDS = [
-  { type: 2, title: 20757, ribbon: 1 },
-  { type: 1, title: 20758, ribbon: 0 },
+  { type: 2, title: GREAT_CITY, ribbon: 1 },
+  { type: 1, title: SMALL_CITY, ribbon: 0 },
 ] as const;
 
 const PER_LINE = 2;

@@ -1,7 +1,9 @@
 // The red packets that a member can send to his alliance.
+
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { BUY, USE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -94,7 +96,7 @@ class UnionBuyRedBagCell extends UIComponent<UI_UnionBuyRedBagCell> {
   private onChoose = (): void => {};
 
   override onInit(): void {
-    this.captions({ desStr: 52704, useBtn: 20728, costBtn: 10204 });
+    this.captions({ desStr: 52704, useBtn: USE, costBtn: BUY });
   }
 
   protected override regEvent(): void {

@@ -1,6 +1,8 @@
 // All red packets that are there: those that can be taken first.
+
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { NOTHING_YET } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
 import { type RedPacket, RedPacketData, Share } from '#data/redPackets/RedPacketData';
@@ -69,7 +71,7 @@ export class UnionGetRedBagListWnd extends UIWindow<UI_UnionGetRedBagListWnd> {
 
   override onInit(tab = Tab.Game): void {
     const { view } = this;
-    this.captions({ doDataStr: 52536, jumpVip: 'redPacket.moreByVip' });
+    this.captions({ doDataStr: NOTHING_YET, jumpVip: 'redPacket.moreByVip' });
     for (const [button, title] of [
       [view.systemTabBtn, 52710],
       [view.unionTabBtn, 52703],

@@ -1,6 +1,8 @@
 // The reservation with a phone number, and the reward for it.
+
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { CGame } from '#core/hub/CGame';
+import { CLAIMED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { reservationSettings, YuYueData } from '#data/reservation/YuYueData';
 import { YuYueMgr } from '#data/reservation/YuYueMgr';
@@ -19,7 +21,7 @@ const WRONG_LENGTH = 53821;
 const NO_CODE = 53822;
 const NOT_DIGITS = 53859;
 /** Text of the reward's button by the state of the reservation. */
-const REWARD_TEXTS = [53824, 52918, 20448] as const;
+const REWARD_TEXTS = [53824, 52918, CLAIMED] as const;
 
 const gameId = (): string => String(ChannelMgr.it().userInfo.loginData['gameId'] ?? 0);
 

@@ -1,7 +1,7 @@
 // The story's chapter: its tasks, its own reward, and what this chapter and the next one are about.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { CLAIMED } from '#core/language/commonTexts';
+import { CLAIM, CLAIMED, GO } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -37,8 +37,8 @@ const OPENS_LATER = 21101;
 const PALACE_FIRST = 20853;
 
 const BUTTONS = {
-  [TaskState.Running]: 30110,
-  [TaskState.Done]: 20128,
+  [TaskState.Running]: GO,
+  [TaskState.Done]: CLAIM,
   [TaskState.Rewarded]: CLAIMED,
 } as const;
 

@@ -1,4 +1,5 @@
 // What the ranks of a war between servers win: those of each round, and those of the whole war.
+import { SURE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { UI_CSScuffleRankAwardPanel } from '#ui/bindings/CrossServiceRes';
@@ -23,7 +24,7 @@ export class CSScuffleRankAwardPanel extends UIWindow<UI_CSScuffleRankAwardPanel
   override onInit(war = 0): void {
     const { view } = this;
     this.war = war;
-    this.captions({ btnPage1: 21793, btnPage2: 21794, btnOK: 23135 });
+    this.captions({ btnPage1: 21793, btnPage2: 21794, btnOK: SURE });
     view.lstRankAward.setVirtual();
     this.showAwards = this.rowsOf(view.lstRankAward, ScuffleRankAwardCell);
     this.refresh();

@@ -1,6 +1,8 @@
 // The one door through which the client talks to the player: toasts, dialogs, errors.
+
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { CGame } from '#core/hub/CGame';
+import { NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { AwardData } from '#data/items/AwardData';
@@ -156,4 +158,4 @@ export class CommonTip {
 }
 
 /** Title of dialogs without one. */
-export const defaultTitle = (): string => LMgr.TN(10105);
+export const defaultTitle = (): string => LMgr.TN(NOTICE);

@@ -1,5 +1,7 @@
 // Tasks that bring scouts for the cards; they can be bought, too.
+
 import { App } from '#core/hub/App';
+import { GO } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -23,7 +25,7 @@ const HELD = 30002;
 const PROGRESS = 30046;
 /** Of the button, by the task's state. */
 const BUTTONS = {
-  [AwardStatu.Running]: 30110,
+  [AwardStatu.Running]: GO,
   [AwardStatu.Claimable]: 21278,
   [AwardStatu.Claimed]: 21475,
 } as const;

@@ -1,5 +1,7 @@
 // What the places of a contest win, on two pages.
+
 import { App } from '#core/hub/App';
+import { OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import type { RankPrize } from '#data/activities/ranks';
 import type { List } from '#kit/index';
@@ -47,7 +49,7 @@ export abstract class PrizeWnd extends UIWindow<UI_ZQJZCheckRankWnd> {
     const [btnType_0, btnType_1] = this.tabs;
     this.switchId = switchId;
     this.frame.setTitle(LMgr.TN(TITLE));
-    this.captions({ desStr: 52001, btnType_0, btnType_1, closeBtn: 10102 });
+    this.captions({ desStr: 52001, btnType_0, btnType_1, closeBtn: OK });
     this.prizes = this.own(PrizeList.on(list));
     tabType.selectedIndex = page;
     this.draw();

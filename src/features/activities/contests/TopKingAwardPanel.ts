@@ -1,4 +1,5 @@
 // What the mightiest win.
+import { SURE } from '#core/language/commonTexts';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { Entry } from '#data/activities/entries';
 import { UI_TopKingRankAwardPanel } from '#ui/bindings/ActivityRes';
@@ -16,7 +17,7 @@ export class TopKingAwardPanel extends UIWindow<UI_TopKingRankAwardPanel> {
 
   override onInit({ cfg }: Entry): void {
     const { awardList } = this.view;
-    this.captions({ desStr: 21974, closeBtn: 23135 });
+    this.captions({ desStr: 21974, closeBtn: SURE });
     awardList.setVirtual();
     const rows = csvMgr.getCsvDataArray('ActivityPowerRankAward') ?? [];
     const showRows = this.rowsOf(awardList, TopKingAwardListCell, (row, prize: RankAwardRow) =>

@@ -1,5 +1,7 @@
 // What the trial at the ruins brings, for points and for ranks, and how far the player and his alliance are.
+
 import { App } from '#core/hub/App';
+import { OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -45,7 +47,7 @@ export class SNAwardViewPanel extends UIWindow<UI_SNAwardViewPanel> {
 
   override onInit(): void {
     const { lstPlayerTask, lstRankAward } = this.view;
-    this.captions({ btnOK: 10102, btnPage1: 54611, btnPage2: 54620, btnPage3: 54621 });
+    this.captions({ btnOK: OK, btnPage1: 54611, btnPage2: 54620, btnPage3: 54621 });
     lstPlayerTask.setVirtual();
     lstRankAward.setVirtual();
     this.showGoals = this.rowsOf(lstPlayerTask, SNPlayerTaskCell);

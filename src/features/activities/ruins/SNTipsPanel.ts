@@ -1,7 +1,7 @@
 // Begins the alliance's trial at the ruins, if the player may.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { NOTICE } from '#core/language/commonTexts';
+import { CANCEL, NOTICE, OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { RuinsActivityMgr } from '#data/activities/RuinsActivityMgr';
 import { tell } from '#data/tell';
@@ -27,7 +27,7 @@ export class SNTipsPanel extends UIWindow<UI_SNTipPanel> {
     const trial = App.P.getRuinsData();
     this.frame.setTitle(LMgr.TN(NOTICE));
     this.frame.hideCloseBtn(true);
-    this.captions({ btnCancel: 10101, btnYes: 10102, btnYes_2: 10102 });
+    this.captions({ btnCancel: CANCEL, btnYes: OK, btnYes_2: OK });
     this.view.BtnModel.isOn = App.F.IsUnionManageUser();
     this.end = trial.IsActivityRun() ? trial.getActivityEndTime() : 0;
     this.showTime();

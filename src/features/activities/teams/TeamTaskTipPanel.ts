@@ -1,4 +1,5 @@
 // Somebody invites the player into his team. The latest invitation counts.
+import { CANCEL, OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
@@ -21,7 +22,7 @@ export class TeamTaskTipPanel extends UIWindow<UI_TipPanel> {
 
   override onInit(invitation: Invitation): void {
     const { Model } = this.view;
-    this.captions({ btnYes: 10102, btnCancel: 10101 });
+    this.captions({ btnYes: OK, btnCancel: CANCEL });
     Model.selectedIndex = TipType.TIP_TYPE_2;
     this.show(invitation);
   }

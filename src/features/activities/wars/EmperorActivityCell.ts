@@ -1,5 +1,7 @@
 // The page of the war for the throne: when it comes, who reigns until then, and the way to the emperor's city.
+
 import { CGame } from '#core/hub/CGame';
+import { GO } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { DateUtils } from '#core/time/DateUtils';
@@ -59,7 +61,7 @@ export class EmperorActivityCell extends UIComponent<UI_EmperorActivityCell> {
 
   override onInit(): void {
     const { view } = this;
-    this.captions({ checkRuleBtn: 51002, checkAwardBtn: 30073, baoMingBtn: 30110 });
+    this.captions({ checkRuleBtn: 51002, checkAwardBtn: 30073, baoMingBtn: GO });
     view.timeLoader.url = 'mc_adImage_png';
     this.city = this.own(EmperorCityCell.on(view.cityCell));
   }

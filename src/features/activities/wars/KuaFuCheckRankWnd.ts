@@ -1,4 +1,5 @@
 // The ranks of a contest of servers and what they win. Nobody has a place yet: servers don't tell of them.
+import { OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { allianceRanks, playerRanks, rulerPrizes } from '#data/activities/ranks';
 import { UI_KuaFuCheckRankWnd } from '#ui/bindings/ActivityRes';
@@ -22,7 +23,7 @@ export class KuaFuCheckRankWnd extends UIWindow<UI_KuaFuCheckRankWnd> {
     const isOfAlliances = forAlliances.length > 0;
     const title = isOfAlliances ? ALLIANCES : PLAYERS;
     this.frame.setTitle(LMgr.TN(title));
-    this.captions({ btnType_0: title, btnType_1: 30123, closeBtn: 10102 });
+    this.captions({ btnType_0: title, btnType_1: 30123, closeBtn: OK });
     desStr.text = LMgr.Targs(53841, MEDALS);
     this.own(RankList.on(awardList, myRankCell)).show(
       isOfAlliances ? allianceRanks(LISTED, null) : playerRanks(LISTED, null, 0),

@@ -1,6 +1,8 @@
 // Something that the points of the hunt buy.
+
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { EXCHANGE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -31,7 +33,7 @@ export class WorldBossExchangeCell extends UIComponent<UI_WorldBossExchangeCell>
 
   override onInit(): void {
     this.icon = this.own(CAwardIcon.on(this.view.iconAward, { amount: true }));
-    this.captions({ btnExchange: 51210, btnSelected: 54604 });
+    this.captions({ btnExchange: EXCHANGE, btnSelected: 54604 });
   }
 
   protected override regEvent(): void {

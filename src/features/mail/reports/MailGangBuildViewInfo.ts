@@ -1,5 +1,7 @@
 // What scouts have seen of an alliance's fortress or tower.
+
 import { CGame } from '#core/hub/CGame';
+import { PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
@@ -86,7 +88,7 @@ export class MailGangBuildViewInfo extends UIComponent<UI_MailGangBuildViewCom> 
     const { lstMarch, defPos, btnBuildPos } = this.view;
     this.showMarches = this.rowsOf(lstMarch, MailGangBuildMarchInfoCell);
     this.showTile = tileLink(defPos, this);
-    this.showBuildTile = tileLink(btnBuildPos, this, 20648);
+    this.showBuildTile = tileLink(btnBuildPos, this, PLACE);
     this.captions({ txtInfo_1: 23390, txtInfo_2: 23424, txtInfo_3: 23425, txtPosTitle: 23385 });
   }
 
