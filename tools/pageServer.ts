@@ -4,7 +4,9 @@ import { readFileSync, symlinkSync } from 'node:fs';
 import type { IncomingMessage } from 'node:http';
 import { join, resolve } from 'node:path';
 import { build, type Connect, createServer, type Plugin, preview } from 'vite';
+import type { ResourceBuild } from '../content/build/ResourceBuild';
 import type { ClientConfig } from '../src/core/config/GameConfig';
+import { madeFiles } from './madeFiles';
 
 const SETTINGS = '/resource/config/config.json';
 
@@ -61,10 +63,13 @@ function answer(middlewares: Connect.Server, addresses: Addresses): void {
   }
 }
 
-function surroundings(addresses: Addresses): Plugin {
+function surroundings(addresses: Addresses, resources: ResourceBuild): Plugin {
   return {
     name: 'surroundings',
-    configureServer: ({ middlewares }) => answer(middlewares, addresses),
+    configureServer({ middlewares }) {
+      answer(middlewares, addresses);
+      middlewares.use('/resource', madeFiles(resources));
+    },
     transformIndexHtml: (_, { originalUrl }) =>
       hasHost(originalUrl)
         ? [
@@ -79,10 +84,21 @@ function surroundings(addresses: Addresses): Plugin {
 }
 
 /** The page for developers. `login`: address of the login server; `web`: port of the HTTP services beside it. */
-export async function servePage(login: string, port: number, web?: number): Promise<string> {
+export async function servePage(
+  resources: ResourceBuild,
+  login: string,
+  port: number,
+  web?: number,
+): Promise<string> {
   const server = await createServer({
-    server: { port, host: true },
-    plugins: [surroundings({ login, web })],
+    server: {
+      port,
+      host: true,
+      watch: { ignored: ['**/public/resource/**', '**/.cache/**'] },
+      // Ready before the page asks for them.
+      warmup: { clientFiles: ['src/boot/h5sdkTmv.ts', 'src/game.ts', 'src/city.ts'] },
+    },
+    plugins: [surroundings({ login, web }, resources)],
   });
   await server.listen();
   return server.resolvedUrls?.local[0] ?? '';

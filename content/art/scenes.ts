@@ -12,6 +12,7 @@ import { gatheringScenes } from './gatherings';
 import { heroGrounds } from './heroes/grounds';
 import { huntingScenes } from './hunting';
 import { icon } from './icon';
+import { late } from './late';
 import { manualScenes } from './manual';
 import { milestoneScenes } from './milestones';
 import { offerScenes } from './offers';
@@ -158,9 +159,8 @@ const shrunk = ({ w, h, svg }: Picture, size: number): Picture => ({
   svg: `<svg width="${w * size}" height="${h * size}" viewBox="0 0 ${w} ${h}">${svg}</svg>`,
 });
 
-let field: Promise<Picture> | null = null;
 /** Painted once for both sizes. */
-const fieldOnce = (): Promise<Picture> => (field ??= battlefield());
+const field = late(battlefield);
 
 /** By resource name. */
 export const scenes: Record<string, () => Picture | Promise<Picture>> = {
@@ -213,7 +213,7 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   bgCloud_png: clouds,
   guideTopImage_png: arrival,
   CityBgLoop_jpg: () => meadow(512),
-  fight_jpg: fieldOnce,
-  fight_small_jpg: async () => shrunk(await fieldOnce(), 0.25),
+  fight_jpg: field,
+  fight_small_jpg: async () => shrunk(await field(), 0.25),
   CityMiniMap_png: () => meadow(256),
 };

@@ -30,7 +30,11 @@ export class ResourceBuild {
   private first: Outcome[] = [];
   private indexes: string[] = [];
 
-  constructor(private readonly workshop: Workshop) {}
+  /** `tell` hears of each file that can't be made, at once. */
+  constructor(
+    private readonly workshop: Workshop,
+    private readonly tell: (error: Error) => void = () => {},
+  ) {}
 
   get count(): number {
     return this.parts.length;
@@ -69,11 +73,7 @@ export class ResourceBuild {
     const file = { task, ready };
     this.parts.push(file);
     for (const stem of stems) this.files.set(stem, file);
-    ready.then(
-      () => this.made++,
-      // Whoever waits for it hears of it.
-      () => {},
-    );
+    ready.then(() => this.made++, this.tell);
   }
 
   /** Where the file at an address lies, once it's made; nothing if no step makes it. */

@@ -23,7 +23,7 @@ const told = (worker: Worker | undefined, count: number): Promise<void> =>
 
 it('makes first what somebody waits for, and goes on when a process ends', async () => {
   const workers: Worker[] = [];
-  const workshop = new Workshop(1, () => {
+  const workshop = new Workshop(1, false, () => {
     workers.push(new Worker());
     return workers.at(-1) as unknown as ChildProcess;
   });

@@ -1,5 +1,6 @@
 // Processes that make files, one thing at a time each.
 import { type ChildProcess, fork } from 'node:child_process';
+import { constants, setPriority } from 'node:os';
 import { join } from 'node:path';
 import { inPlace } from './places';
 import type { Step } from './step';
@@ -24,6 +25,8 @@ export const enum Turn {
   Later,
 }
 
+const { PRIORITY_BELOW_NORMAL } = constants.priority;
+
 interface Order {
   task: Task;
   turn: Turn;
@@ -31,23 +34,39 @@ interface Order {
   failed(error: Error): void;
 }
 
+/** Steps that read the same folders load the same code. */
+const codeOf = ({ name, step }: Task): string => step.reads?.join() ?? name;
+
 type Answer = { done: unknown } | { fault: string };
+
+/** Each may need 600 MB: so many fit into a small laptop. */
+const MOST = 4;
+
+/** What is drawn leaves holes in the memory of every thread: few threads have memory of their own. */
+const SPARING = { MALLOC_ARENA_MAX: '2' };
+
+const startWorker = (): ChildProcess =>
+  fork(join(import.meta.dirname, 'worker.ts'), { env: { ...process.env, ...SPARING } });
 
 export class Workshop {
   private readonly orders = new Set<Order>();
-  /** With the step whose code it has loaded last. */
+  /** With the code that it has loaded last. */
   private readonly workers = new Map<ChildProcess, string>();
 
-  /** `size`: how many work at once. */
+  /**
+   * `size`: how many work at once, at most.
+   * `isQuiet`: what nobody waits for leaves the cores to whoever needs them.
+   */
   constructor(
     private readonly size: number,
-    private readonly hire = (): ChildProcess => fork(join(import.meta.dirname, 'worker.ts')),
+    private readonly isQuiet = false,
+    private readonly hire = startWorker,
   ) {}
 
   make<Result>(task: Task, turn: Turn): Promise<Result> {
     return new Promise((done, failed) => {
       this.orders.add({ task, turn, done, failed });
-      if (this.workers.size < this.size) void this.employ();
+      if (this.workers.size < Math.min(MOST, this.size)) void this.employ();
     });
   }
 
@@ -75,21 +94,24 @@ export class Workshop {
   private async serve(worker: ChildProcess): Promise<void> {
     const order = this.next(this.workers.get(worker));
     if (!order) return;
-    const { task, done, failed } = order;
+    const { task, turn, done, failed } = order;
     this.orders.delete(order);
-    this.workers.set(worker, task.name);
+    this.workers.set(worker, codeOf(task));
+    if (this.isQuiet && turn === Turn.Later && worker.pid) setPriority(worker.pid, PRIORITY_BELOW_NORMAL);
     const answer = await answerOf(worker, task);
     if ('done' in answer) done(answer.done);
     else failed(new Error(`The content step "${task.name}" failed: ${answer.fault}`));
   }
 
-  /** Loading a step's code takes long: each stays with his own, or takes one that nobody works on. */
+  /** Loading code takes long: each stays with his own, or takes what nobody works on. */
   private next(own: string | undefined): Order | undefined {
     const turn = Math.min(...[...this.orders].map((order) => order.turn));
     const due = [...this.orders].filter((order) => order.turn === turn);
     const taken = new Set(this.workers.values());
     return (
-      due.find(({ task }) => task.name === own) ?? due.find(({ task }) => !taken.has(task.name)) ?? due[0]
+      due.find(({ task }) => codeOf(task) === own) ??
+      due.find(({ task }) => !taken.has(codeOf(task))) ??
+      due[0]
     );
   }
 }

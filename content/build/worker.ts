@@ -3,8 +3,9 @@ import sharp from 'sharp';
 import { listParts, makePart, makeStep } from './makers';
 import type { Task } from './Workshop';
 
-/** There's a process for each core. */
+/** There's a process for each core, and no picture is read twice. */
 sharp.concurrency(1);
+sharp.cache(false);
 
 function work({ name, step, stamp, part }: Task): Promise<unknown> {
   if (part === undefined) return makeStep(name, step);

@@ -1,4 +1,5 @@
 // What stands beside the road: woods, rocks and ponds, and here and there something that people have built.
+import { late } from '../art/late';
 import {
   BLOSSOM,
   banner,
@@ -34,12 +35,12 @@ const trees = (look: TreeLook): Plant[] =>
 
 /** What grows in a country. */
 const woods = {
-  meadow: [...trees(OAK), ...trees(PINE)],
-  maples: [...trees(MAPLE), ...trees(OAK)],
-  blossoms: [...trees(BLOSSOM), ...trees(PINE)],
-  pines: trees(PINE),
+  meadow: late(() => [...trees(OAK), ...trees(PINE)]),
+  maples: late(() => [...trees(MAPLE), ...trees(OAK)]),
+  blossoms: late(() => [...trees(BLOSSOM), ...trees(PINE)]),
+  pines: late(() => trees(PINE)),
 };
-const stones = [3, 6, 9].map((seed) => plant(rock([0, 3, 0], 8 + seed, seed), 0.8));
+const stones = late(() => [3, 6, 9].map((seed) => plant(rock([0, 3, 0], 8 + seed, seed), 0.8)));
 
 export type Woods = keyof typeof woods;
 
@@ -58,7 +59,7 @@ export function grow(
       const y = (row + random(column, row + 70) * 0.8) * STEP.y;
       const belt = noise(x / 130 + 30, y / 90 + 12);
       if (!isFree(x, y) || belt < 0.46) continue;
-      const kinds = random(column + 40, row + 11) > 0.93 ? stones : woods[woodsAt(x, y)];
+      const kinds = random(column + 40, row + 11) > 0.93 ? stones() : woods[woodsAt(x, y)]();
       const one = kinds[Math.floor(random(column + 3, row + 5) * kinds.length)];
       if (one) found.push(stamp(one.picture, [x, y], one.reach));
     }

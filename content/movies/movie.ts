@@ -7,7 +7,7 @@ import type { Solid } from './figures/solids';
 
 export const movie = (name: string, frames: Frames): Part => sheet(`${name}_json`, `movies/${name}`, frames);
 
-/** Drawn when the first asks for it. */
+/** Drawn for whoever asks. */
 export type LatePicture = () => Promise<Picture>;
 
 /** Without the empty room around it, as lists show it. */
@@ -22,11 +22,7 @@ export const cutOut =
 export const posed = (
   { frames, pose }: { frames: number; pose(time: number): Solid[] },
   view: View,
-): LatePicture[] =>
-  Array.from({ length: frames }, (_, i) => {
-    let drawn: Promise<Picture> | undefined;
-    return () => (drawn ??= render(pose(i / frames), view));
-  });
+): LatePicture[] => Array.from({ length: frames }, (_, i) => () => render(pose(i / frames), view));
 
 export const named = (prefix: string, frames: readonly (Picture | LatePicture)[], digits = 2): Frames =>
   Object.fromEntries(frames.map((frame, i) => [prefix + String(i + 1).padStart(digits, '0'), frame]));

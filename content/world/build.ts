@@ -2,6 +2,7 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
+import { late } from '../art/late';
 import type { Picture } from '../art/Picture';
 import type { Part } from '../build/part';
 import { type Frames, sheet } from '../pack/sheet';
@@ -29,13 +30,10 @@ function pictureOf({ side, above, faces }: Sight): Promise<Picture> {
 
 /** Sights that look the same are painted once. */
 function framesOf(list: readonly Sight[]): Frames {
-  const painted = new Map<Sight['faces'], Promise<Picture>>();
-  const frame = (sight: Sight) => (): Promise<Picture> => {
-    const picture = painted.get(sight.faces) ?? pictureOf(sight);
-    painted.set(sight.faces, picture);
-    return picture;
-  };
-  return Object.fromEntries(list.map((sight) => [sight.name, frame(sight)]));
+  const painted = new Map(list.map((sight) => [sight.faces, late(() => pictureOf(sight))]));
+  return Object.fromEntries(
+    list.map(({ name, faces }) => [name, painted.get(faces) as () => Promise<Picture>]),
+  );
 }
 
 const sheetOf = (name: string, frames: Frames): Part =>

@@ -1,14 +1,18 @@
 // The one light of all pictures: it falls from above and makes flat shapes look carved, cast or cut.
 import { newId } from './fills';
-import { reachOf } from './reach';
+import { type Box, reachOf } from './reach';
 
 const WHOLE = 'x="0" y="0" width="100%" height="100%"';
 /** Pixels around shapes that a filter needs beside what it blurs. */
 const ROOM = 3;
 
+/** Most shapes get several filters, one after the other. */
+let last: { shapes: string; reach: Box | undefined } = { shapes: '', reach: undefined };
+
 /** Where a filter works: on the shapes, with room for what is blurred beyond their edges. */
 function around(shapes: string, blur: number): string {
-  const reach = reachOf(shapes);
+  if (last.shapes !== shapes) last = { shapes, reach: reachOf(shapes) };
+  const { reach } = last;
   if (!reach) return `filterUnits="userSpaceOnUse" ${WHOLE}`;
   const room = 3 * blur + ROOM;
   const [x, y] = [Math.floor(reach.left - room), Math.floor(reach.top - room)];

@@ -1,4 +1,5 @@
 // Draws the armies of the maps, and their pictures in lists.
+import { late } from '../../art/late';
 import { type Part, together } from '../../build/part';
 import type { Frames } from '../../pack/sheet';
 import { cutOut, movie, named, posed } from '../movie';
@@ -15,8 +16,9 @@ function stills(): Part[] {
   const icons: Frames = {};
   const large: Frames = {};
   for (const [id, { view, actions }] of Object.entries(armies)) {
-    const [first] = actions.stand ? posed(actions.stand, { ...view, turn: DRAWN[2] }) : [];
-    if (!first) continue;
+    const [standing] = actions.stand ? posed(actions.stand, { ...view, turn: DRAWN[2] }) : [];
+    if (!standing) continue;
+    const first = late(standing);
     icons[`Army_${id}_icon_png`] = cutOut(first);
     large[`newArmy_${id}_png`] = async () => {
       const { w, h, svg } = await first();

@@ -1,18 +1,24 @@
 // Draws the armies of battles: each direction is a movie of its own.
+import { late } from '../../art/late';
 import type { Picture } from '../../art/Picture';
 import { type Part, together } from '../../build/part';
 import { type LatePicture, movie, named } from '../movie';
 import { skins } from '.';
 import { eachAction } from './actions';
 
-/** The other side, by the direction that is mirrored. */
-const MIRRORED = { 6: 4, 7: 3, 8: 2 } as const;
+/** Directions to the other side, and those that they mirror. */
+const MIRRORED = [
+  [6, 4],
+  [7, 3],
+  [8, 2],
+] as const;
 
 export const parts = (): Part[] =>
   eachAction(skins, (id, action, seen) => {
-    const others = Object.entries(MIRRORED).map(([to, from]) => [to, seen[from].map(mirrored)] as const);
+    const sides = new Map(Object.entries(seen).map(([side, frames]) => [Number(side), frames.map(late)]));
+    for (const [to, from] of MIRRORED) sides.set(to, (sides.get(from) ?? []).map(mirrored));
     return together(
-      [...Object.entries(seen), ...others].map(([side, frames]) => {
+      [...sides].map(([side, frames]) => {
         const name = `Skin_${id}_${action}_${side}`;
         return movie(name, named(name, frames));
       }),

@@ -61,7 +61,7 @@ const closed: readonly Face[] = [
   ),
 ];
 
-const town: readonly Thing[] = [
+const town = (): readonly Thing[] => [
   house([40, 230], 4),
   house([300, 232], 3),
   house([110, 118], 6),
@@ -91,7 +91,7 @@ const town: readonly Thing[] = [
 ];
 
 const BLUE = '#2f6db0';
-const camp: readonly Thing[] = [
+const camp = (): readonly Thing[] => [
   { at: [792, 1140], faces: tent([0, 0, 0], 46, 76, BLUE), reach: [150, 120, 60] },
   { at: [905, 1086], faces: tent([0, 0, 0], 38, 64, '#e6d3ae'), reach: [130, 110, 50] },
   { at: [902, 1196], faces: tent([0, 0, 0], 42, 70, BLUE), reach: [140, 120, 60] },
@@ -144,7 +144,7 @@ const arrow = (lean: number): Face[] =>
     0.8,
     WOOD,
   );
-const traces: readonly Thing[] = [
+const traces = (): readonly Thing[] => [
   { at: [112, 470], faces: barrier(-14), reach: [90, 60, 40] },
   { at: [320, 436], faces: barrier(20), reach: [90, 60, 40] },
   { at: [650, 1120], faces: barrier(24), reach: [90, 60, 40] },
@@ -205,7 +205,7 @@ const grown = (faces: Face[], size: number): { faces: Face[]; reach: Reach } => 
   faces,
   reach: [90 * size, 70 * size, 26 * size],
 });
-const plants = [
+const plants = () => [
   ...[1, 2, 3].map((seed) => grown(tree([0, 0, 0], 1.15 + seed * 0.16, PINE, seed), 1.7)),
   ...[1, 2].map((seed) => grown(tree([0, 0, 0], 1.2, MAPLE, seed), 1.6)),
   grown(tree([0, 0, 0], 1.2, OAK, 4), 1.6),
@@ -216,13 +216,14 @@ const plants = [
 const STEP = { x: 50, y: 27 };
 
 function woods(): Stamp[] {
-  const pictures = plants.map(({ faces, reach }) => ({ picture: painted(faces, reach), reach }));
+  const tents = camp();
+  const pictures = plants().map(({ faces, reach }) => ({ picture: painted(faces, reach), reach }));
   const found: Stamp[] = [];
   for (let row = 0; row * STEP.y < HEIGHT + 60; row++) {
     for (let column = -1; column * STEP.x < WIDTH + 60; column++) {
       const x = (column + (row & 1) / 2 + random(column + 9, row) * 0.7) * STEP.x;
       const y = (row + random(column, row + 70) * 0.8) * STEP.y;
-      if (!isWild(x, y) || camp.some(({ at }) => Math.hypot(at[0] - x, (at[1] - y) * 2) < 124)) continue;
+      if (!isWild(x, y) || tents.some(({ at }) => Math.hypot(at[0] - x, (at[1] - y) * 2) < 124)) continue;
       const belt = noise(x / 150 + 30, y / 110 + 12);
       const pick = random(column + 40, row + 11);
       const kind =
@@ -235,7 +236,7 @@ function woods(): Stamp[] {
 }
 
 export function standing(): Stamp[] {
-  const built = [...town, ...camp, ...traces].map(({ at, faces, reach }) =>
+  const built = [...town(), ...camp(), ...traces()].map(({ at, faces, reach }) =>
     stamp(painted(faces, reach), at, reach),
   );
   return [...woods(), ...built];

@@ -12,7 +12,7 @@ export function paintGround(): Buffer {
     const grown = pictures[plant];
     return grown ? [stamp(grown.picture, at, grown.reach)] : [];
   });
-  const built = [...walls, ...gate].map(({ at, faces, reach }) => stamp(painted(faces, reach), at, reach));
+  const built = [...walls(), ...gate].map(({ at, faces, reach }) => stamp(painted(faces, reach), at, reach));
   pressAll(ground, WIDTH, [...woods, ...built]);
   return ground;
 }

@@ -62,23 +62,24 @@ export function tower(): Face[] {
 const BAY = 300;
 
 /** Walls between the corners, in stretches that fit on a canvas. */
-export const walls: readonly Piece[] = wall.flatMap((from, i): Piece[] => {
-  const to = wall[(i + 1) % wall.length] as Point;
-  const whole = onGround(to, from);
-  const length = Math.hypot(whole[0], whole[2]);
-  const count = Math.ceil(length / BAY);
-  const turn = (Math.atan2(-whole[2], whole[0]) * 180) / Math.PI;
-  const one = length / count;
-  const pieces = Array.from({ length: count }, (_, k): Piece => {
-    const share = (k + 0.5) / count;
-    return {
-      at: [from[0] + (to[0] - from[0]) * share, from[1] + (to[1] - from[1]) * share],
-      faces: moved([...stretch(one + 2), ...lamps(one)], [0, 0, 0], turn),
-      reach: [BAY / 2 + 110, BAY / 4 + 110, BAY / 4 + 50],
-    };
+export const walls = (): Piece[] =>
+  wall.flatMap((from, i): Piece[] => {
+    const to = wall[(i + 1) % wall.length] as Point;
+    const whole = onGround(to, from);
+    const length = Math.hypot(whole[0], whole[2]);
+    const count = Math.ceil(length / BAY);
+    const turn = (Math.atan2(-whole[2], whole[0]) * 180) / Math.PI;
+    const one = length / count;
+    const pieces = Array.from({ length: count }, (_, k): Piece => {
+      const share = (k + 0.5) / count;
+      return {
+        at: [from[0] + (to[0] - from[0]) * share, from[1] + (to[1] - from[1]) * share],
+        faces: moved([...stretch(one + 2), ...lamps(one)], [0, 0, 0], turn),
+        reach: [BAY / 2 + 110, BAY / 4 + 110, BAY / 4 + 50],
+      };
+    });
+    return [...pieces, { at: from, faces: moved(tower(), [0, 0, 0], turn / 2), reach: [170, 170, 60] }];
   });
-  return [...pieces, { at: from, faces: moved(tower(), [0, 0, 0], turn / 2), reach: [170, 170, 60] }];
-});
 
 const lowest = Math.max(...wall.map(([, y]) => y));
 const foot = wall.filter(([, y]) => y > lowest - 2);

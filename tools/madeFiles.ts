@@ -1,0 +1,30 @@
+// Sends resources as soon as they're made: whoever asks for one has it made before the others. The dev server would
+// notice new files late.
+import { createReadStream } from 'node:fs';
+import { extname } from 'node:path';
+import type { Connect } from 'vite';
+import type { ResourceBuild } from '../content/build/ResourceBuild';
+
+const TYPES: Record<string, string> = {
+  '.json': 'application/json',
+  '.webp': 'image/webp',
+  '.png': 'image/png',
+  '.mp3': 'audio/mpeg',
+};
+
+export const madeFiles =
+  (build: ResourceBuild): Connect.NextHandleFunction =>
+  async ({ url = '' }, response) => {
+    try {
+      const path = await build.find(decodeURI(url).replace(/^\/|\?.*$/g, ''));
+      if (!path) {
+        response.writeHead(404).end();
+        return;
+      }
+      const type = TYPES[extname(path)] ?? 'application/octet-stream';
+      response.writeHead(200, { 'Content-Type': type, 'Cache-Control': 'no-cache' });
+      createReadStream(path).pipe(response);
+    } catch (error) {
+      response.writeHead(500, { 'Content-Type': 'text/plain' }).end((error as Error).message);
+    }
+  };
