@@ -42,7 +42,9 @@ export class MCData extends FamousCities {
       if (this.phase !== FamousCityState.Null && App.P.getGangId() > 0)
         service('MingChenMgr')?.sendQueryMCApply();
     }
-    Object.assign(this, { phase, phaseEnd: end, buffEnd });
+    this.phase = phase;
+    this.phaseEnd = end;
+    this.buffEnd = buffEnd;
     changed('activities');
     CGame.dispatchEvent(e.e32002);
   }

@@ -30,7 +30,11 @@ export class GuidePosition {
 
   /** True when nothing of the main tutorial is left. */
   restore(ids: readonly number[]): boolean {
-    Object.assign(this, { mainNode: 1, mainRow: 1, node: 0, step: 1, kind: GuideType.GUIDE_TYPE_MAIN });
+    this.mainNode = 1;
+    this.mainRow = 1;
+    this.node = 0;
+    this.step = 1;
+    this.kind = GuideType.GUIDE_TYPE_MAIN;
     for (const id of ids) {
       this.finished.add(id);
       if (id > GuideSoftType.GUIDE_STEP_HEAD && id < GuideKey.FIRST_RUN_GAME_1)
@@ -78,11 +82,17 @@ export class GuidePosition {
   }
 
   begin(kind: GuideType, node: number, target = 0): void {
-    Object.assign(this, { kind, node, step: 1, target });
+    this.kind = kind;
+    this.node = node;
+    this.step = 1;
+    this.target = target;
   }
 
   beginSoft(node: number, target: number): void {
-    Object.assign(this, { kind: GuideType.GUIDE_TYPE_SOFT, softNode: node, softStep: 1, target });
+    this.kind = GuideType.GUIDE_TYPE_SOFT;
+    this.softNode = node;
+    this.softStep = 1;
+    this.target = target;
   }
 
   /** Ends whatever runs but the main tutorial. */

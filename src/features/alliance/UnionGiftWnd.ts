@@ -79,7 +79,9 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
     const { view } = this;
     this.listen(e.e33033, (reply, common, rare, guide) => {
       const soonest = (gifts: readonly GGiftData[]) => gifts.toSorted((a, b) => a.OutTime - b.OutTime);
-      Object.assign(this, { reply, lists: [soonest(common), soonest(rare)], guide });
+      this.reply = reply;
+      this.lists = [soonest(common), soonest(rare)];
+      this.guide = guide;
       this.refresh();
     });
     this.listen(e.e33038, (awards) => showAwards(awards));

@@ -102,7 +102,9 @@ export class UnionShopCell extends UIComponent<UI_UnionShopCell> {
   /** `isLimited`: it stands on the page where members may have limits. */
   setData(place: number, offer: DShopShow, isLimited: boolean): void {
     const { view } = this;
-    Object.assign(this, { place, offer, isLimited });
+    this.place = place;
+    this.offer = offer;
+    this.isLimited = isLimited;
     const row = this.row;
     view.visible = row !== null;
     if (!row) return;

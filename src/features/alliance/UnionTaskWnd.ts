@@ -133,7 +133,8 @@ export class UnionTaskCell extends UIComponent<UI_UnionTaskCell> {
 
   setData(kind: UnionTaskModel, task: TaskDataInfo): void {
     const { view } = this;
-    Object.assign(this, { kind, task });
+    this.kind = kind;
+    this.task = task;
     const isRunning = task.Do === TaskState.Running;
     const { text, awards } = describe(kind, task);
     this.viewName = `task_${task.Id}`;

@@ -35,7 +35,8 @@ export class GodBeastUnlockSkillIcon extends UIComponent<UI_GodBeastSkillIcon> {
   }
 
   setData(skillId: number, beastId: number): void {
-    Object.assign(this, { skillId, beastId });
+    this.skillId = skillId;
+    this.beastId = beastId;
     this.refresh();
   }
 

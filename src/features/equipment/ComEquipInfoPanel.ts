@@ -52,7 +52,9 @@ export class ComEquipInfoPanel extends UIWindow<UI_ComEquipInfoPanel> {
 
   override onInit(id: string, kind: EquipView = EquipView.Own, other: OtherPiece | null = null): void {
     const { view } = this;
-    Object.assign(this, { bagId: id, kind, other });
+    this.bagId = id;
+    this.kind = kind;
+    this.other = other;
     this.icon = this.own(CItemIcon.on(view.eqIcon));
     this.icon.isShowDefaultTip = false;
     const line = (at: UI_EquipAttribLine) => this.own(ComEquipAttribLine.on(at));

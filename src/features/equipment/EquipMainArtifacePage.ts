@@ -198,7 +198,9 @@ export class EquipMainArtifacePage extends UIComponent<UI_EquipArtifaceMakePage>
   // ---- the mould -----------------------------------------------------------------------------------------------------
 
   private filter(qualities: readonly boolean[], armies: readonly boolean[]): void {
-    Object.assign(this, { qualities, armies, chosenMould: '' });
+    this.qualities = qualities;
+    this.armies = armies;
+    this.chosenMould = '';
     this.syncView();
   }
 

@@ -61,7 +61,8 @@ export class EquipMateInfoLine extends UIComponent<UI_EquipMateInfo> {
   }
 
   private keep(draw: () => void, tellMissing: () => void): void {
-    Object.assign(this, { draw, tellMissing });
+    this.draw = draw;
+    this.tellMissing = tellMissing;
     draw();
   }
 

@@ -77,7 +77,8 @@ export class EquipSlotUpgradeWnd extends UIWindow<UI_EquipSlotUpgradeWnd> {
 
   override onInit(army: ArmType, slot: number): void {
     const { view } = this;
-    Object.assign(this, { army, slot });
+    this.army = army;
+    this.slot = slot;
     this.own(new Smithy({ bgLoader: view.bgLoader }, 'equip_bgTop_png'));
     for (const [i, tab] of [view.tButton1, view.tButton2].entries())
       this.own(TabButton.on(tab)).setTabName(LMgr.TN(TABS[i]), false);

@@ -48,7 +48,8 @@ export class EquipMateralIcon extends UIComponent<UI_EquipMateralIcon> {
   }
 
   setData(itemId: number, needed = 0): void {
-    Object.assign(this, { itemId, needed });
+    this.itemId = itemId;
+    this.needed = needed;
     this.draw();
   }
 
@@ -68,7 +69,10 @@ export class EquipMateralIcon extends UIComponent<UI_EquipMateralIcon> {
   }
 
   clearData(): void {
-    Object.assign(this, { bagId: '', itemId: 0, needed: 0, info: '' });
+    this.bagId = '';
+    this.itemId = 0;
+    this.needed = 0;
+    this.info = '';
     this.draw();
   }
 

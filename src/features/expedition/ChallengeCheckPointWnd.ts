@@ -35,7 +35,8 @@ export class ChallengeCheckPointWnd extends UIWindow<UI_ChallengeCheckPointWnd> 
   private checkpoint: Checkpoint | null = null;
 
   override onInit(chapter = 1, stage = 1): void {
-    Object.assign(this, { chapter, stage });
+    this.chapter = chapter;
+    this.stage = stage;
     this.checkpoint = ExpeditionData.it().getCheckPointData(chapter)?.cfgData[stage] ?? null;
     const { view, checkpoint } = this;
     const title = checkpoint ? checkpointName(checkpoint.expeditionCfg) : '';

@@ -44,7 +44,8 @@ export class MCFenPeiWnd extends UIWindow<UI_MCFenPeiWnd> {
 
   override onInit(city = 0, kind = FCRewardType.AttSplitReward): void {
     const { view } = this;
-    Object.assign(this, { city, kind });
+    this.city = city;
+    this.kind = kind;
     this.captions({ btn: 23090, txtDesc: 23091 });
     this.icon = this.own(CItemIcon.on(view.itemIcon));
     this.icon.isShowNum = true;

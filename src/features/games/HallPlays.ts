@@ -170,7 +170,9 @@ export class HallPlays extends Owner(Object) implements Plays {
 
   private onStarted(id: number): void {
     if (id !== this.record?.Id) return;
-    Object.assign(this, { gameId: id, chosen: 1, seconds: 0 });
+    this.gameId = id;
+    this.chosen = 1;
+    this.seconds = 0;
     this.game.begin();
   }
 

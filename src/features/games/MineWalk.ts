@@ -70,7 +70,11 @@ export class MineWalk {
     const lines = (this.grid[0] ?? []).flatMap((cell, column) => (cell > 0 ? [column] : []));
     const column = lines[path - 1];
     if (column === undefined) return false;
-    Object.assign(this, { column, row: 0, x: (column + 0.5) * this.tile.w, y: 0, arrow: CArrow.BOTTOM });
+    this.column = column;
+    this.row = 0;
+    this.x = (column + 0.5) * this.tile.w;
+    this.y = 0;
+    this.arrow = CArrow.BOTTOM;
     return true;
   }
 
@@ -86,7 +90,10 @@ export class MineWalk {
     const cell = this.grid[row]?.[column];
     if ((column === this.column && row === this.row) || cell === undefined) return null;
     const met = this.meet(kindOf(cell));
-    if (!met) Object.assign(this, { column, row });
+    if (!met) {
+      this.column = column;
+      this.row = row;
+    }
     return met;
   }
 

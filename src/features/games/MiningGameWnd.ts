@@ -215,7 +215,9 @@ export class MiningGameWnd extends UIWindow<UI_MiningGameWnd> {
     const shown = card();
     let hidden = card();
     if (hidden === shown) hidden = card();
-    Object.assign(this, { state: State.Guesses, rock, cards: [shown, hidden] });
+    this.state = State.Guesses;
+    this.rock = rock;
+    this.cards = [shown, hidden];
     view.WinFlag.selectedIndex = Guess.None;
     view.cardLeft.comPoint.Number.selectedIndex = shown;
     view.cardRight.comPoint.Number.selectedIndex = hidden;
@@ -259,7 +261,9 @@ export class MiningGameWnd extends UIWindow<UI_MiningGameWnd> {
   }
 
   private end(pot: number): void {
-    Object.assign(this, { state: State.Ended, pot, seconds: 0 });
+    this.state = State.Ended;
+    this.pot = pot;
+    this.seconds = 0;
     this.tell();
   }
 

@@ -41,7 +41,9 @@ export class HeroExpItemIcon extends UIComponent<UI_HeroExpItem> {
   }
 
   setData(index: number, itemId: number, kind: ExpItemType): void {
-    Object.assign(this, { index, itemId, kind });
+    this.index = index;
+    this.itemId = itemId;
+    this.kind = kind;
     this.draw();
   }
 

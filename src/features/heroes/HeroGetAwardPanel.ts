@@ -143,7 +143,9 @@ export class HeroGetAwardPanel extends UIWindow<UI_HeroGetAwardPanel> {
     prizes: readonly AwardData[],
     news: Map<number, boolean>,
   ): void {
-    Object.assign(this, { drawn, pool, news });
+    this.drawn = drawn;
+    this.pool = pool;
+    this.news = news;
     const { imgBg, listAwards, comLight } = this.view;
     imgBg.url = 'bgHeroPub_png';
     this.captions({ btnOK: OK, txtTitle: FOUND });

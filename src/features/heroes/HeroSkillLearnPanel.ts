@@ -51,7 +51,9 @@ export class HeroSkillLearnPanel extends UIWindow<UI_HeroSkillLeanPanel> {
   private grid!: HeroSkillListObject;
 
   override onInit(opened: Opened, heroId = 0, slot = 0): void {
-    Object.assign(this, { opened, heroId, slot });
+    this.opened = opened;
+    this.heroId = heroId;
+    this.slot = slot;
     const { view } = this;
     App.P.getHeroData().learnType = this.hero?.lstSkills[0]?.getSkillType() ?? 0;
     const title = opened === Opened.ToLearn ? LEARN_TITLE : LIBRARY_TITLE;

@@ -127,7 +127,10 @@ export class HeroSkillListObject extends UIComponent<UI_HeroSkillList> {
   }
 
   setData(books: readonly number[], pages: readonly number[], reader: Reader, selected: number): void {
-    Object.assign(this, { books, pages, reader, selected });
+    this.books = books;
+    this.pages = pages;
+    this.reader = reader;
+    this.selected = selected;
     const { desStr_0, lstHeroHave, lstHerosNo, txtTitle2 } = this.view;
     desStr_0.visible = books.length === 0;
     fill(lstHeroHave, books.length, 100);

@@ -46,7 +46,8 @@ export class HeroSkillUpgradeLevelPanel extends UIWindow<UI_HeroSkillUpgradePane
   private readonly items = Global.it().getHeroUpgradeSkillItems();
 
   override onInit(heroId: number, slot: number): void {
-    Object.assign(this, { heroId, slot });
+    this.heroId = heroId;
+    this.slot = slot;
     const { skillIcon, lstItems } = this.view;
     this.icon = this.own(CHeroSkillIcon.on(skillIcon));
     this.captions({ btnForget: FORGET, btnOneKey: QUICK, desStr: ABOUT, titleCell: USE });

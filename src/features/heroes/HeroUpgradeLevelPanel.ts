@@ -61,7 +61,9 @@ export class HeroUpgradeLevelPanel extends UIWindow<UI_HeroUpgradeLevelPanel> {
   private showChosen!: ShowRows<ItemPair>;
 
   override onInit(raises: Raises, heroId: number, slot = 0): void {
-    Object.assign(this, { raises, heroId, slot });
+    this.raises = raises;
+    this.heroId = heroId;
+    this.slot = slot;
     const { barLevel, lstItems } = this.view;
     this.slider = this.own(CommonGroupSlider.on(barLevel));
     this.slider.isWideTitle = true;

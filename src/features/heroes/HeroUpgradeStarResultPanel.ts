@@ -56,7 +56,9 @@ export class HeroUpgradeStarResultPanel extends UIWindow<UI_HeroUpgradeStarPanel
   private light: Armature | null = null;
 
   override onInit(heroId: number, before: number, after: number): void {
-    Object.assign(this, { heroId, before, after });
+    this.heroId = heroId;
+    this.before = before;
+    this.after = after;
     const { view } = this;
     this.captions({ btnOK: OK, btnShare: SHARE });
     const last = this.own(CHeroIcon.on(view.iconPrev));

@@ -44,7 +44,8 @@ export class HeroSkillForgetPanel extends UIWindow<UI_HeroSkillForgetPanel> {
   private showGiven!: ShowRows<ItemPair>;
 
   override onInit(heroId: number, slot: number): void {
-    Object.assign(this, { heroId, slot });
+    this.heroId = heroId;
+    this.slot = slot;
     const { txtTitle, btnOK, btnCancel, lstAwards } = this.view;
     name(btnOK, btnCancel);
     const skill = App.P.getHeroData().getDataByID(heroId)?.lstSkills[slot];

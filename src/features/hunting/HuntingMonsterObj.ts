@@ -32,7 +32,9 @@ export class HuntingMonsterObj extends UIComponent<UI_HuntingMonster> {
 
   setData(kind: number): void {
     const row = csvMgr.getDataById('UnionHuntingMonster', kind);
-    Object.assign(this, { hitPoints: HIT_POINTS, dead: false, canMove: true });
+    this.hitPoints = HIT_POINTS;
+    this.dead = false;
+    this.canMove = true;
     this.speed = row?.MoveSpeed ?? 0;
     this.score = row?.Score ?? 0;
     this.arrows = row?.Arrows ?? 0;

@@ -93,7 +93,8 @@ export class AppointSelectPanel extends UIWindow<UI_AppointSelectPanel> {
   private right!: AppointChangeInfo;
 
   override onInit(row: PostRow, slot: number): void {
-    Object.assign(this, { row, slot });
+    this.row = row;
+    this.slot = slot;
     const { view } = this;
     this.captions({ hitLabel2: HINT, closeBtn: OK });
     view.ActType.selectedIndex = this.holder ? 1 : 0;

@@ -80,7 +80,8 @@ export class RoleInfoBuffItemCell extends UIComponent<UI_RoleBuffItemCell> {
   }
 
   setData([buff, itemId]: readonly [buff: number, itemId: number]): void {
-    Object.assign(this, { buff, itemId });
+    this.buff = buff;
+    this.itemId = itemId;
     this.draw();
   }
 
@@ -157,7 +158,8 @@ export class RoleInfoBuffCell extends UIComponent<UI_RoleBuffCell> {
   }
 
   setBuffCfgID(buff: number, isOpen: boolean): void {
-    Object.assign(this, { buff, isOpen });
+    this.buff = buff;
+    this.isOpen = isOpen;
     this.draw();
   }
 

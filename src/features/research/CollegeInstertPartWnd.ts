@@ -67,7 +67,9 @@ export class CollegeInstertPartWnd extends UIWindow<UI_InstertPartWnd> {
   /** `others`: kinds of the parts in the army's other slots, none of which fits twice. */
   override onInit(army: ArmType, slot: number, others: readonly number[]): void {
     const { view } = this;
-    Object.assign(this, { army, slot, others });
+    this.army = army;
+    this.slot = slot;
+    this.others = others;
     this.first = this.own(CollegePartInfo.on(view.partCurrent, 0));
     this.second = this.own(CollegePartInfo.on(view.partNext, 1));
     this.captions({ txtDesc: ABOUT, btnInsert: INSERT, btnExchange: EXCHANGE, btnRemove: REMOVE });

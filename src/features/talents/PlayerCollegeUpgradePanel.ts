@@ -27,7 +27,8 @@ export class PlayerCollegeUpgradePanel extends UIWindow<UI_PlayerCollegeUpgradeP
   private icon!: PlayerCollegeIcon;
 
   override onInit(plan: number, talent: number): void {
-    Object.assign(this, { plan, talent });
+    this.plan = plan;
+    this.talent = talent;
     this.icon = this.own(PlayerCollegeIcon.on(this.view.iconCollege));
     this.captions({ btnOneKey: 23335, btnUpgrade: 23336, btnOK: 23337 });
     this.draw();

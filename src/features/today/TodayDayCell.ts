@@ -28,7 +28,8 @@ export class TodayDayCell extends UIComponent<UI_BtnOpenDay> {
   private chosen = false;
 
   setDate(index: number, time: Time): void {
-    Object.assign(this, { index, time });
+    this.index = index;
+    this.time = time;
     this.draw();
   }
 

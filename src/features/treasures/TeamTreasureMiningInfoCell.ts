@@ -71,7 +71,8 @@ export class TeamTreasureMiningInfoCell extends UIComponent<UI_TeamTreasureMinin
 
   show(row: DigRow, taps: Taps): void {
     const { view } = this;
-    Object.assign(this, { row, taps });
+    this.row = row;
+    this.taps = taps;
     view.shouSuoState.selectedIndex = row.fold;
     view.btn.rotation = row.fold === Fold.Open ? -down() : down();
     if (row.digger) this.showDigger(row.digger);

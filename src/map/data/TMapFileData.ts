@@ -44,7 +44,10 @@ export class TMapFileData {
   private use(parsed: ParsedMap): void {
     this.parsed = parsed;
     const { mapRow, mapCol, tileWidth, tileHeight } = parsed;
-    Object.assign(this, { mapRow, mapCol, tileWidth, tileHeight });
+    this.mapRow = mapRow;
+    this.mapCol = mapCol;
+    this.tileWidth = tileWidth;
+    this.tileHeight = tileHeight;
   }
 
   // ---- tiles -----------------------------------------------------------------------------------------------------

@@ -143,7 +143,10 @@ export class WorldMarchData {
     const hasPlace = newer.xMusterTile > 0 && newer.yMusterTile > 0;
     Object.assign(this, newer, { battleInfo, collectInfo, items, isFullInfo, isShowTip });
     this.addSpeedReport = speedUps;
-    if (!hasPlace) Object.assign(this, { xMusterTile, yMusterTile });
+    if (!hasPlace) {
+      this.xMusterTile = xMusterTile;
+      this.yMusterTile = yMusterTile;
+    }
   }
 
   // ---- what it does ----------------------------------------------------------------------------------------------

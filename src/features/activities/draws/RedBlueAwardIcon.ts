@@ -35,7 +35,8 @@ export class RedBlueAwardIcon extends UIComponent<UI_RedBlueAwardIcon> {
   setData(row: number, isWon: boolean, isComplete: boolean): void {
     const prize = csvMgr.getCsvData('ActivityRedBlue')?.[row];
     if (!prize) return;
-    Object.assign(this, { configID: row, isSelected: isWon });
+    this.configID = row;
+    this.isSelected = isWon;
     const [item = 0, amount = 0] = listCell<number>(prize.UI_Icon);
     this.icon.setConfigData(item, amount);
     this.view.State.selectedIndex = isComplete ? State.Complete : State.Prize;

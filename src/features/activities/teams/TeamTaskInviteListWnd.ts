@@ -46,7 +46,8 @@ export class TeamTaskInviteListWnd extends UIWindow<UI_TeamTaskInviteListWnd> {
 
   override onInit(teamId: string, switchId: string, team: TaskTeam | null = null): void {
     const { searchStr, ShowPrompt, list } = this.view;
-    Object.assign(this, { teamId, switchId });
+    this.teamId = teamId;
+    this.switchId = switchId;
     this.captions({ desStr: 53537, desStr_1: 54627, noDateStr: 53538, searchBtn: 20415, shareBtn: 53853 });
     placeholder(searchStr, ShowPrompt);
     list.setVirtual();

@@ -36,7 +36,8 @@ export class TeamTaskManegeListWnd extends UIWindow<UI_TeamTaskManegeListWnd> {
   private showMembers!: ShowRows<TaskTeamMember>;
 
   override onInit(teamId: string, switchId: string, team: TaskTeam): void {
-    Object.assign(this, { teamId, switchId });
+    this.teamId = teamId;
+    this.switchId = switchId;
     const box = boxSize(switchId);
     this.showMembers = this.rowsOf(this.view.list, TeamTaskManageListCell, (cell, member, place) => {
       const button = !this.isCaptain ? 0 : place === 0 ? DISBAND : REMOVE;

@@ -52,7 +52,8 @@ export class FortuneBagCell extends UIComponent<UI_FortuneBagCell> {
   }
 
   show(offer: Offer, kind: LIMIT_AC_TYPE): void {
-    Object.assign(this, { offer, kind });
+    this.offer = offer;
+    this.kind = kind;
     const { view } = this;
     const goods = RechargeMgr.it().goodsOf(offer.other);
     view.bgImage.url = offer.other.BG;

@@ -58,7 +58,10 @@ export class StageBar {
   constructor(private readonly bar: ComProgressbar) {}
 
   show({ length, left }: Stage, hold: Hold): void {
-    Object.assign(this, { length, left, since: CGame.time.serverTime, runs: hold === Hold.Held });
+    this.length = length;
+    this.left = left;
+    this.since = CGame.time.serverTime;
+    this.runs = hold === Hold.Held;
     this.bar.max = length;
     this.bar.setGray(hold === Hold.Left);
     this.count();

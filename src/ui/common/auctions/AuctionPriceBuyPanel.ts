@@ -23,7 +23,8 @@ export class AuctionPriceBuyPanel extends BuyWindow {
 
   override onInit(lot: Lot, kind = AuctionKind.Alliance): void {
     super.onInit();
-    Object.assign(this, { lot, kind });
+    this.lot = lot;
+    this.kind = kind;
     this.prepare(TITLE, HOW_MANY, BUY);
     this.view.SingleModel.isOn = true;
     this.listen(e.e33016, () => isBarred(kind) && this.hiddenSelf());

@@ -75,7 +75,9 @@ export class ComAuctionListCell extends UIComponent<UI_ComAuctionListCell> {
   upData(lot: Lot, bids: Bids, kind: AuctionKind): void {
     const { view } = this;
     const { itemData, btnState, auctionState, buyPlayerStr } = lot;
-    Object.assign(this, { lot, kind, tells: bids === Bids.Leading });
+    this.lot = lot;
+    this.kind = kind;
+    this.tells = bids === Bids.Leading;
     const [thing] = itemData.ShopItem;
     if (thing) {
       this.icon.setConfigData(thing[0], thing[1]);

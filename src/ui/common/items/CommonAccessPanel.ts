@@ -131,7 +131,9 @@ export class CommonAccessPanel extends UIWindow<UI_CommonAccessPanel> {
   /** `offer`: cash buys what is missing. */
   override onInit(itemId: number, needed = 0, offer: EasyBuyData | null = null): void {
     const { itemIcon, lstAccess } = this.view;
-    Object.assign(this, { itemId: Number(itemId), needed, offer });
+    this.itemId = Number(itemId);
+    this.needed = needed;
+    this.offer = offer;
     this.icon = this.own(CItemIcon.on(itemIcon));
     this.icon.touchEnabled = false;
     this.showWays = this.rowsOf(lstAccess, CommonAccessCell, this.drawWay);

@@ -54,7 +54,9 @@ export class CommonItemUsePanel extends UIWindow<UI_CommonItemUsePanel> {
 
   override onInit(itemId: number, action = ItemActionModel.ITEM_USE, _resource = 0, wanted = 0): void {
     const { barAmount } = this.view;
-    Object.assign(this, { item: itemInfo(Number(itemId)), action, wanted });
+    this.item = itemInfo(Number(itemId));
+    this.action = action;
+    this.wanted = wanted;
     this.frame.setTitle(LMgr.TN(TITLES[action]));
     this.slider = this.own(CommonGroupSlider.on(barAmount));
     this.captions({ btnUse: USE, btnGroup: COMPOSE, btnShell: SELL, desStr: HOW_MANY });

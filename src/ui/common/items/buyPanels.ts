@@ -140,7 +140,10 @@ export class CustomBuyPanel extends BuyWindow {
     show: DShopShow,
   ): void {
     super.onInit();
-    Object.assign(this, { page, place, row, last: this.bought(row) + most });
+    this.page = page;
+    this.place = place;
+    this.row = row;
+    this.last = this.bought(row) + most;
     this.prepare();
     const offer = offerOf(pairs(row.Item), pairs(row.Cost), (cost) => Math.floor(share(cost, show.DShopOdd)));
     if (!offer) return;
