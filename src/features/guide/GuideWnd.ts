@@ -2,6 +2,7 @@
 // hand and tells why. `GuideManage` decides which step that is. It also flashes while somebody marches to the player.
 import { CGame } from '#core/hub/CGame';
 import { Armature } from '#core/movie/Armature';
+import { FightData } from '#data/battle/FightData';
 import type { GuideStep } from '#data/guide/GuideStep';
 import { guideSteps } from '#data/guide/guideSteps';
 import { cancelDelay, delay, now, type Point } from '#engine/index';
@@ -201,6 +202,10 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
   }
 
   private point(step: GuideStep, display: Display, isFree: boolean, isWayThere: boolean): void {
+    if (this.isBattleComing) {
+      this.letLookOn();
+      return;
+    }
     if (display.isOnMap && CGame.ui.hasPanelOpen()) {
       if (this.guide?.position.isMain && this.visible && !isCelebrating()) CGame.ui.hideAllPanel();
       this.hideLight(isFree);
@@ -217,6 +222,19 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
       if (place) this.lookAgain(display);
     }
     this.checkPatience(step, isThere ? place : null);
+  }
+
+  /** From the way into a battle until its outcome shows, however long its pictures take. */
+  private get isBattleComing(): boolean {
+    return FightData.it().isDuplicateModel && !CGame.ui.getPanelByName(VICTORY);
+  }
+
+  private letLookOn(): void {
+    this.hideLight(true);
+    this.balloons.hide();
+    this.view.ShowJump.isOn = false;
+    this.forgetWait();
+    this.isWaiting = true;
   }
 
   private lookAgain({ whenBeside }: Display): void {

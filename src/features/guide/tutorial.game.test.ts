@@ -21,11 +21,17 @@ const isLed = (game: GamePage): Promise<boolean> =>
 gameTest('a new ruler who takes what he is offered gets on', async ({ servers, sharedPage: game }) => {
   const guest = servers.newPlayer({ isNew: true });
   await game.enterAs(guest);
+  let hasCheered = false;
   await walk(game, guest, {
     until: ({ user }) => user.Plot >= CHAPTER && (user.MainCity.Unlock?.length ?? 0) >= AREAS,
     minutes: 40,
+    watch: (line) => {
+      hasCheered ||= line.includes('the hand at') && line.includes('FightVictoryWnd');
+    },
   });
   expect(isTaught(guest.player)).toBe(true);
+  // However long the battle took to come.
+  expect(hasCheered).toBe(true);
   expect(game.errors).toEqual([]);
 });
 
