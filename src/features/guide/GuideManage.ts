@@ -67,6 +67,11 @@ const GAMES: { readonly [game: number]: GuideKey } = {
 const isOver = (ui: UIManage): boolean =>
   ['FightVictoryWnd', 'FightDefeatWnd'].some((window) => ui.getPanelByName(window) !== null);
 
+/** The window tells him to grow stronger first: no hand points into the battle. */
+const isAdvisedAgainst = ({ PanelName }: GuideStep): boolean =>
+  PanelName === 'BuildUnlockInfoPanel' &&
+  CGame.ui.getPanel('BuildUnlockInfoPanel')?.view?.Guards.isOn === true;
+
 export class GuideManage implements Port {
   static {
     register('GuideManage', this);
@@ -180,6 +185,7 @@ export class GuideManage implements Port {
     if (!position.isSoft) TipsRedBagView.it().destroy();
     if (isDoneAlready(step) && position.isMain) this.passLesson();
     else if (this.lacksMeans) this.hideGuideInfo();
+    else if (!position.isMain && isAdvisedAgainst(step)) this.giveUp();
     else if (step.Type === GuideActType.TYPE_NEW_GUIDE) CGame.ui.showPanel('GuideBeginPanel');
     else if (step.Type === GuideActType.TYPE_STORY) this.tell(step);
     else this.point(step);
@@ -189,6 +195,11 @@ export class GuideManage implements Port {
   private get lacksMeans(): boolean {
     const step = this.position.current;
     return this.position.isMain && step !== null && !isPayable(step);
+  }
+
+  private giveUp(): void {
+    this.hideGuideInfo(true);
+    this.stopGuideStep();
   }
 
   /** What the lesson leads to has happened. */
