@@ -60,7 +60,7 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
   private again = 0;
   private lastX = 0;
   private lastY = 0;
-  /** Engine times: since when the target has been missing, and when the victory was shown; 0 for neither. */
+  /** Engine times: since when the target has been missing, and when a victory's prizes came; 0 for neither. */
   private missingSince = 0;
   private victoryAt = 0;
   private isDrawn = false;
@@ -92,6 +92,7 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
     this.listen(e.e99999, this.eachSecond);
     this.listen(e.e21001, this.onWindowShown);
     this.listen(e.e21002, this.onWindowClosed);
+    this.listen(e.e21020, this.onFilled);
     this.listen(e.e10023, this.syncFlash);
     this.listen(e.e21012, () => this.flash(Flash.Attack));
     this.listen(e.e21013, () => this.flash(Flash.None));
@@ -202,7 +203,7 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
   }
 
   private point(step: GuideStep, display: Display, isFree: boolean, isWayThere: boolean): void {
-    if (this.isBattleComing) {
+    if (this.isBattleOn) {
       this.letLookOn();
       return;
     }
@@ -212,7 +213,7 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
       this.isWaiting = true;
       return;
     }
-    const place = this.isCheering(step) ? null : (display.find?.(step, this.target) ?? null);
+    const place = display.find?.(step, this.target) ?? null;
     if (place) place.y -= CGame.uiTopOffset;
     const isThere = place !== null && isOnStage(place);
     if (place && (isThere || display.goesAnywhere || isWayThere)) this.showAt(step, place, display);
@@ -224,9 +225,9 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
     this.checkPatience(step, isThere ? place : null);
   }
 
-  /** From the way into a battle until its outcome shows, however long its pictures take. */
-  private get isBattleComing(): boolean {
-    return FightData.it().isDuplicateModel && !CGame.ui.getPanelByName(VICTORY);
+  /** From the way into a battle until he has seen what it brought, however long their pictures take. */
+  private get isBattleOn(): boolean {
+    return FightData.it().isDuplicateModel && (this.victoryAt === 0 || now() - this.victoryAt < CHEER);
   }
 
   private letLookOn(): void {
@@ -282,10 +283,6 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
     if (isFree) this.view.GuildType.selectedIndex = Page.None;
   }
 
-  private isCheering({ PanelName }: GuideStep): boolean {
-    return PanelName === VICTORY && now() - this.victoryAt < CHEER;
-  }
-
   // ---- when the target doesn't come --------------------------------------------------------------------------------
 
   /** Nobody is held for long by something that isn't there; the step itself stays. */
@@ -336,12 +333,15 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
   private onWindowShown(window: string): void {
     if (window === 'LoginWindow') return;
     if (REVEALS.includes(window)) this.visible = false;
-    else this.victoryAt = window === VICTORY ? now() : 0;
+  }
+
+  private onFilled(window: string): void {
+    if (window === VICTORY && CGame.ui.getPanel(VICTORY)?.view.BtnBack.isShown) this.victoryAt = now();
   }
 
   private onWindowClosed(window: string): void {
     if (REVEALS.includes(window) || window === LEVEL_UP) this.visible = true;
-    else this.victoryAt = 0;
+    if (window === VICTORY) this.victoryAt = 0;
   }
 
   /** They would stand between the player and his step. */
