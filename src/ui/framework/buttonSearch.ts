@@ -10,10 +10,14 @@ export function findButtonCentre(container: Component | null, target: string): P
   return found?.localToGlobal(found.width / 2, found.height / 2, new Point()) ?? null;
 }
 
+/** Parts that code has taken over may carry other names than in the layout. */
+const isCalled = (part: KitObject, name: string): boolean =>
+  part.name === name || part.parent?.member(name) === part;
+
 function search(container: Component, name: string, owner?: string): KitObject | null {
-  const isOwner = owner === undefined || container.name === owner;
+  const isOwner = owner === undefined || isCalled(container, owner);
   for (const child of container.children) {
-    if (isOwner && child.name === name && child.displayObject.stage) return child;
+    if (isOwner && isCalled(child, name) && child.displayObject.stage) return child;
     if (isOwner && owner !== undefined) continue;
     const deeper = child instanceof Component ? search(child, name, owner) : null;
     if (deeper) return deeper;
