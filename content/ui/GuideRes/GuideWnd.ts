@@ -88,8 +88,9 @@ export const GuideWnd = component(
       m.tipUp({ untouchable: true, show: m.TipType('up') }),
       m.tipDown({ untouchable: true, show: m.TipType('down') }),
       m.comHand({ ...point, show: m.ShowHand('yes') }),
-      // Windows have their X on the other side: who closes one doesn't mean to end the lessons.
-      m.btnJump({ left: 24, top: 24, title: '@guide.skip', show: m.ShowJump('yes') }),
+      // Beside the ruler's own numbers, and below the titles of windows. Their X is on the other side: who closes one
+      // doesn't mean to end the lessons.
+      m.btnJump({ left: 320, top: 96, title: '@guide.skip', show: m.ShowJump('yes') }),
       m.t0(),
       m.t1(),
       m.t2(),
