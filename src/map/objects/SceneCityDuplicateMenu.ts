@@ -25,8 +25,9 @@ const TOO_LOW = 20315;
 const UNLOCKS = 20617;
 /** Sharing in return for resources. */
 const SHARE = 8;
-/** Share of a button's height. */
-const LOW = 0.85;
+/** Where the hand points, as a share of a button's height: below a price, or at what has none. */
+const BELOW_PRICE = 0.85;
+const MIDDLE = 0.5;
 /** The first areas hold nothing new. */
 const FIRST_WITH_BUILDING = 3;
 
@@ -103,12 +104,13 @@ export class SceneCityDuplicateMenu extends UIComponent<UI_SceneDuplicateMenu> {
     buildInfo.txtInfo.text = desc ? LMgr.TC(desc) : App.U.getBuildDescInfo(building);
   }
 
-  /** For the tutorial's hand, which hangs below what it points at: the price stays in sight. */
+  /** For the tutorial's hand, which hangs below what it points at: the price and the sign stay in sight. */
   getButtonPos(name: string): Point | null {
     const { btnDuplicate, btnUnlock } = this.view;
     const button = name === 'btnDuplicate' ? btnDuplicate : name === 'btnUnlock' ? btnUnlock : null;
     if (!button?.displayObject.stage || !button.isShown) return null;
-    return button.displayObject.localToGlobal(button.width / 2, button.height * LOW, new Point());
+    const depth = button === btnUnlock ? BELOW_PRICE : MIDDLE;
+    return button.displayObject.localToGlobal(button.width / 2, button.height * depth, new Point());
   }
 
   // ---- taps ------------------------------------------------------------------------------------------------------
