@@ -1,6 +1,7 @@
 // Lies over the whole game and shows the step of the tutorial that is due: it darkens what isn't meant, points with a
 // hand and tells why. `GuideManage` decides which step that is. It also flashes while somebody marches to the player.
 import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
 import { Armature } from '#core/movie/Armature';
 import { FightData } from '#data/battle/FightData';
 import type { GuideStep } from '#data/guide/GuideStep';
@@ -309,6 +310,8 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
 
   /** To what was asked for before: a window that has closed opens there again. */
   private showWayBack({ GuideType: kind, NodeIndex, Step }: GuideStep): void {
+    // A battle may be long on its way, and nobody has to ask for it twice.
+    if (service('BattleMgr')?.getGoFight()) return;
     for (let before = Step - 1; before > 0; before--) {
       const step = guideSteps.at(kind, NodeIndex, before);
       const place = step && DISPLAYS[step.Type]?.find?.(step, this.target);
