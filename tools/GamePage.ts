@@ -13,9 +13,9 @@ import { settling } from './settled';
 /** ms that a window or page may take to come on a machine with ten times as much to do as it can. */
 const PATIENCE = 120_000;
 
-/** ms after which nothing takes away what covers a button; clouds and the waiting panel go by themselves. */
-const COVERED = 10_000;
-const PASSING = /maskLoading|CommonDelayPanel|nothing/;
+/** Looks, at least ten seconds of them, after which the same fault stays. A busy machine takes longer for as many. */
+const SAME = 200;
+const STAYS = /has no part|is covered by (?!.*(maskLoading|CommonDelayPanel|nothing))/;
 
 /** ms that they take to open. */
 const CLOUDS = 400;
@@ -127,16 +127,15 @@ export class GamePage {
   private async until<T>(what: string, look: () => Promise<T | null | false>): Promise<T> {
     const end = Date.now() + PATIENCE;
     let fault = 'none';
-    let since = Date.now();
+    let looks = 0;
     while (Date.now() < end) {
       const found = await look().catch((error) => {
-        if (String(error) !== fault) since = Date.now();
+        looks = String(error) === fault ? looks + 1 : 0;
         fault = String(error);
         return null;
       });
       if (found) return found;
-      const isCovered = fault.includes('is covered by') && !PASSING.test(fault);
-      if (isCovered && Date.now() - since > COVERED) break;
+      if (looks > SAME && STAYS.test(fault)) break;
       await this.page.waitForTimeout(50);
     }
     throw new Error(`${what} didn't come. Errors: ${[fault, ...this.errors].join('\n')}`);
@@ -215,9 +214,15 @@ export class GamePage {
           // While it moves, a window swallows taps.
           if (!panel?.isInited || !panel.touchChildren)
             return panel ? 'its window moves' : 'it has no window';
-          let found: Component | null = panel;
-          for (const part of target.split('/')) found = found?.find(part) as Component | null;
-          if (!found) return 'its window has no such part';
+          let found: Component = panel;
+          for (const part of target.split('/')) {
+            const next = found.find(part) as Component | null;
+            if (!next) {
+              const parts = (found === panel ? panel.view : found).members().map(({ name }) => name);
+              return `${found.name} has no part ${part}, but ${parts.join(', ') || 'nothing'}`;
+            }
+            found = next;
+          }
           const { x: left, y: top } = found.localToGlobal(found.width / 2, found.height / 2);
           const hit = CGame.stageMain.hitTest(left, top);
           const parts: [part: DisplayObject | null, whole: DisplayObject | null][] = [
