@@ -62,7 +62,7 @@ const OFFERS: Readonly<Record<string, Offer>> = {
   },
   'an offer of the day': {
     window: 'WelfareMainWnd',
-    args: [null, { UIMaxType: String(ActivityPage.Offer2) }],
+    args: [null, { UIMaxType: ActivityPage.Offer2 }],
     buy: 'offerList/getBtn',
     claim: 'offerList/getBtn',
     bought: (user) => offersIn(user, AwardStatu.Claimable) === 1,

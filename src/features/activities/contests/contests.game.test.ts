@@ -11,10 +11,10 @@ const SPEED_UP = 100_014;
 
 /** Pages with the button of the first reward, and how many speed-ups it brings. */
 const CONTESTS = [
-  { id: 2801, page: '10', button: 'getBtn', worth: 2 },
-  { id: 2802, page: '14', button: 'getBtn', worth: 3 },
-  { id: 2803, page: '27', button: 'ACTComBoxCell', worth: 3 },
-  { id: 2804, page: '16', button: 'getBtn', worth: 3 },
+  { id: 2801, page: 10, button: 'getBtn', worth: 2 },
+  { id: 2802, page: 14, button: 'getBtn', worth: 3 },
+  { id: 2803, page: 27, button: 'ACTComBoxCell', worth: 3 },
+  { id: 2804, page: 16, button: 'getBtn', worth: 3 },
 ];
 
 /** Enough for the first reward of each, and not for the second. */

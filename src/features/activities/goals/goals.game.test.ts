@@ -27,7 +27,7 @@ async function putAwardsAway(game: GamePage): Promise<void> {
 }
 
 const openPage = (game: GamePage, page: number) =>
-  game.openWindow('ActivityMainWnd', null, { UIMaxType: `${page}` });
+  game.openWindow('ActivityMainWnd', null, { UIMaxType: page });
 
 gameTest('gifts for logins, levels and points come once, however fast one taps', async ({ enter }) => {
   const game = await enter((player) => {
