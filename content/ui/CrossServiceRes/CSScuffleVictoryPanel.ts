@@ -40,7 +40,7 @@ export const CSScuffleVictoryPanel = component(
     txtExit: text,
   },
   (m) => {
-    const below = { top: 160 };
+    const below = { top: 124 };
     return stack(
       SCREEN,
       m.bgMask(FILL),
@@ -49,7 +49,7 @@ export const CSScuffleVictoryPanel = component(
       stack(
         { w: 720, h: 560, top: 400 },
         m.bgSit(FILL),
-        m.playerInfo_1({ top: 90 }),
+        m.playerInfo_1({ top: 70 }),
         m.playerInfo_2({ left: 25, ...below }),
         m.playerInfo_3({ right: 25, ...below }),
       ),

@@ -22,12 +22,20 @@ import { INNER, ribbon, WHOLE, WIDTH } from './report';
 
 const COLUMNS = [126, 92, 88, 104, 84, 116] as const;
 
-const cells = (...parts: [Piece<TextOptions>, ...Piece<TextOptions>[]]): Part[] =>
-  parts.map((cell, i) => cell({ style: 'small', w: COLUMNS[i], at: i === 0 ? 'left' : 'center' }));
+const cells = (lines: number, ...parts: Piece<TextOptions>[]): Part[] =>
+  parts.map((cell, i) =>
+    cell({ style: 'small', lines, middle: true, w: COLUMNS[i], at: i === 0 ? 'left' : 'center' }),
+  );
+
+/** Long names take two lines. */
+const LINE = 60;
 
 /** A ruler's name; a tap tells more of him. */
 export const NameButton = button('ma1lnb', {}, () =>
-  stack({ w: 116, h: 44 }, title({ size: 22, color: 0x1d5a8c, bold: true, at: 'center', ...FILL })),
+  stack(
+    { w: 116, h: LINE },
+    title({ size: 22, color: 0x1d5a8c, bold: true, at: 'center', lines: 2, middle: true, ...FILL }),
+  ),
 );
 
 export const BattleInfoTextCell = component(
@@ -43,12 +51,12 @@ export const BattleInfoTextCell = component(
   },
   (m) =>
     stack(
-      { w: INNER, h: 44 },
+      { w: INNER, h: LINE },
       drawing({ ...FILL, fill: COLOR.brown, fillAlpha: 0.12, radius: 6, show: m.IsLight('yes') }),
       row(
         { ...FILL, left: 8, right: 8 },
-        ...cells(m.txtName, m.txtTotal, m.txtKills, m.txtHurt, m.txtDead),
-        m.btnUser({ w: COLUMNS[5], h: 44 }),
+        ...cells(2, m.txtName, m.txtTotal, m.txtKills, m.txtHurt, m.txtDead),
+        m.btnUser({ w: COLUMNS[5], h: LINE }),
       ),
     ),
 );
@@ -71,9 +79,9 @@ export const MailBattleInfoBase = component(
       m.txtTitle({ style: 'heading', size: 24 }),
       row(
         { h: 34, pad: [0, 8] },
-        ...cells(m.txtInfo_1, m.txtInfo_2, m.txtInfo_3, m.txtInfo_4, m.txtInfo_5, m.txtInfo_6),
+        ...cells(1, m.txtInfo_1, m.txtInfo_2, m.txtInfo_3, m.txtInfo_4, m.txtInfo_5, m.txtInfo_6),
       ),
-      m.lstInfo({ h: 44, ...WHOLE }),
+      m.lstInfo({ h: LINE, ...WHOLE }),
     ),
   { followHeight: 'lstInfo' },
 );
