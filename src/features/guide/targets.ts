@@ -1,4 +1,5 @@
 // How each kind of step shows itself: where its target is now, what the hand does there, and what else happens.
+import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { GuideMgr } from '#data/guide/GuideMgr';
 import type { GuideStep } from '#data/guide/GuideStep';
@@ -44,14 +45,13 @@ const black = (): Page => Page.Black;
 export const isOnStage = ({ x, y }: Point): boolean =>
   x >= 0 && y >= 0 && x <= CGame.stageWidth && y <= CGame.stageHeight;
 
-/** Pixels that the main screen's buttons take at the edges of the city. */
-const ICONS = { aside: 110, above: 290, below: 340 };
+/** Pixels that the main screen's icons take at the edges of the city, with half of what is pointed at. */
+const ICONS = { start: 150, end: 240, above: 290, below: 340 };
 
-const isFree = ({ x, y }: Point): boolean =>
-  x > ICONS.aside &&
-  x < CGame.stageWidth - ICONS.aside &&
-  y > ICONS.above &&
-  y < CGame.stageHeight - ICONS.below;
+function isFree({ x, y }: Point): boolean {
+  const [left, right] = App.isRTFModel ? [ICONS.end, ICONS.start] : [ICONS.start, ICONS.end];
+  return x > left && x < CGame.stageWidth - right && y > ICONS.above && y < CGame.stageHeight - ICONS.below;
+}
 
 /** The view only moves when it must. */
 function inSight(find: (moves: boolean) => Point | null): Point | null {
