@@ -15,7 +15,7 @@ const FLIPPED = { left: 'right', right: 'left', up: 'up', down: 'down' } as cons
 /** Pictures that point to a side, or leave room for words on one. */
 const POINTING = ['CommonRes/arrow', 'ArenaRes/ground'];
 /** What hangs over maps, which aren't mirrored either, and what runs to the right for everybody. */
-const ON_MAPS = ['ArmyFlag', 'HuntingMonster', 'MiningGameWnd'];
+const ON_MAPS = ['ArmyFlag', 'HuntingMonster', 'MiningGameWnd', 'FightPVEWnd', 'BarComLeft', 'BarComRight'];
 /** What already says how a child follows its parent's width. */
 const HELD: Sides = ['width', 'center', 'right-right'];
 
