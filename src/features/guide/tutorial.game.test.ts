@@ -26,11 +26,11 @@ gameTest('a new ruler who takes what he is offered gets on', async ({ servers, s
     until: ({ user }) => user.Plot >= CHAPTER && (user.MainCity.Unlock?.length ?? 0) >= AREAS,
     minutes: 40,
     watch: (line) => {
-      hasCheered ||= line.includes('the hand at') && line.includes('FightVictoryWnd');
+      hasCheered ||= !isTaught(guest.player) && line.includes('FightVictoryWnd');
     },
   });
   expect(isTaught(guest.player)).toBe(true);
-  // However long the battle took to come.
+  // The first victory, however long the battle took to come.
   expect(hasCheered).toBe(true);
   expect(game.errors).toEqual([]);
 });
