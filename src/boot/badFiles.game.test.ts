@@ -32,7 +32,7 @@ gameTest('a window whose files are missing says so, and opens at the next tap', 
   const game = await open();
   await game.enterAs(servers.newPlayer());
   for (const [window, file] of [
-    ['DisplaySetWnd', '**/settings-*.js'],
+    ['DisplaySetWnd', '**/settings-*.js*'],
     ['AppointMainWnd', '**/AppointRes.json*'],
   ] as const) {
     const show = () => game.ask(({ CGame }, name) => void CGame.ui.showPanel(name), window);

@@ -3,6 +3,7 @@ import { CGame } from '#core/hub/CGame';
 import { classOf, nameOf } from '#core/registry';
 import { offerNewPage } from '#core/start/newPage';
 import { Component } from '#kit/index';
+import { lateScript } from './lateScript';
 import { UIWindow } from './UIWindow';
 import type { WindowForm } from './WindowForm';
 
@@ -33,7 +34,7 @@ export function announce({ windows, load }: Feature): void {
     const view = Object.assign(class extends Component {}, { URL: '', PACKAGE: packageName, COMPONENT: '' });
     class StandIn extends LateWindow {}
     StandIn.register(view, form);
-    late.set(form.name, { packageName, load });
+    late.set(form.name, { packageName, load: () => lateScript(load) });
   }
 }
 
