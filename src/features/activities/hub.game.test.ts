@@ -1,12 +1,15 @@
 // The activity hub by taps: its pages come and go, one that fails leaves the rest alone, and what is claimed comes once.
-import { expect, vi } from 'vitest';
+import { afterEach, expect, vi } from 'vitest';
 import type { Button, TextView } from '#kit/index';
 import { TokenType } from '#protocol/index';
 import { setCalendar } from '../../../server/game/features/activities/calendar';
 import type { Player } from '../../../server/game/players';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
+import { nextNoon } from '../../../tools/nextNoon';
 import type { ActivityMainWnd } from './ActivityMainWnd';
+
+afterEach(() => void vi.restoreAllMocks());
 
 const [EXCHANGE, AUCTION] = [6, 16];
 const PASS = { UIMaxType: 12 };
@@ -126,10 +129,7 @@ gameTest('seals buy goods, as many as there are seals for', async ({ enter }) =>
 });
 
 gameTest('a lot of the auction is bought at once, and once', async ({ enter }) => {
-  // Auctions rest in the evening, and what was called on this day is gone then: it's noon of the next one.
-  const realNow = Date.now;
-  const toNoon = new Date().setUTCHours(36, 0, 0, 0) - realNow();
-  const clock = vi.spyOn(Date, 'now').mockImplementation(() => realNow() + toNoon);
+  nextNoon();
   const game = await enter(({ user }) => {
     user.Tokens[TokenType.Cash] = 5000;
   });
@@ -140,6 +140,5 @@ gameTest('a lot of the auction is bought at once, and once', async ({ enter }) =
   await game.tap('ActivityMainWnd', 'allList/BtnCostIcon_3');
   await doubleTap(game, 'AuctionPriceBuyPanel', 'btnBuy');
   await expect.poll(owned).toEqual([jade - 900, summons + 5]);
-  clock.mockRestore();
   expect(game.errors).toEqual([]);
 });

@@ -4,6 +4,7 @@ import { ALLIANCE_ROWS } from '../../../content/world/tables';
 import { allianceSeats } from '../../../server/game/world/alliances';
 import type { Guest } from '../../../server/main';
 import { gameTest } from '../../../tools/gameTest';
+import { nextNoon } from '../../../tools/nextNoon';
 import { TaskState } from '../../protocol/index';
 
 afterEach(() => void vi.restoreAllMocks());
@@ -94,15 +95,8 @@ gameTest('members learn, wish, lend and share', async ({ open, servers }) => {
   expect([first, second, third].flatMap(({ errors }) => errors)).toEqual([]);
 });
 
-/** Auctions rest in the evening. */
-function atNoon(): void {
-  const realNow = Date.now;
-  const toNoon = new Date().setUTCHours(12, 0, 0, 0) - realNow();
-  vi.spyOn(Date, 'now').mockImplementation(() => realNow() + toNoon);
-}
-
 gameTest('allies help each other, do tasks, share what towns give, and bid', async ({ open, servers }) => {
-  atNoon();
+  nextNoon();
   const [first, second] = await Promise.all([open(), open()]);
   const [ada, ben] = [servers.newPlayer(), servers.newPlayer()];
   const { Id: GangId = 0, Name: GangName, Code: GangCode } = allianceSeats[0]?.gang ?? {};

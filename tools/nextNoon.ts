@@ -1,0 +1,12 @@
+// For tests of what rests in the evening, such as auctions.
+import { vi } from 'vitest';
+
+/**
+ * Lets the servers live at noon of the next day, until `vi.restoreAllMocks()`: never earlier than now, as what they have
+ * closed today stays closed.
+ */
+export function nextNoon(): void {
+  const realNow = Date.now;
+  const toNoon = new Date().setUTCHours(36, 0, 0, 0) - realNow();
+  vi.spyOn(Date, 'now').mockImplementation(() => realNow() + toNoon);
+}
