@@ -83,6 +83,9 @@ function surroundings(addresses: Addresses, resources: ResourceBuild): Plugin {
   };
 }
 
+/** Compiled before the page asks for them. */
+const ENTRIES = ['/src/boot/h5sdkTmv.ts', '/src/game.ts', '/src/city.ts'];
+
 /** The page for developers. `login`: address of the login server; `web`: port of the HTTP services beside it. */
 export async function servePage(
   resources: ResourceBuild,
@@ -91,16 +94,14 @@ export async function servePage(
   web?: number,
 ): Promise<string> {
   const server = await createServer({
-    server: {
-      port,
-      host: true,
-      watch: { ignored: ['**/public/resource/**', '**/.cache/**'] },
-      // Ready before the page asks for them.
-      warmup: { clientFiles: ['src/boot/h5sdkTmv.ts', 'src/game.ts', 'src/city.ts'] },
-    },
+    server: { port, host: true, watch: { ignored: ['**/public/resource/**', '**/.cache/**'] } },
+    // Nobody has to look for libraries in code that isn't made yet: the project names them.
+    optimizeDeps: { noDiscovery: true },
     plugins: [surroundings({ login, web }, resources)],
   });
   await server.listen();
+  await resources.begin();
+  for (const entry of ENTRIES) void server.warmupRequest(entry);
   return server.resolvedUrls?.local[0] ?? '';
 }
 

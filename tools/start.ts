@@ -7,18 +7,17 @@ import { ON_PAGE } from '../content/build/firstPictures';
 import { showProgress } from '../content/build/progress';
 import { ResourceBuild } from '../content/build/ResourceBuild';
 import { Workshop } from '../content/build/Workshop';
-import { startServers } from '../server/main';
-import { servePage } from './pageServer';
 
 const { values } = parseArgs({ options: { server: { type: 'string' }, port: { type: 'string' } } });
 
 // A core is left for the page and its player.
 const workshop = new Workshop(Math.max(1, availableParallelism() - 1), true);
 const resources = new ResourceBuild(workshop, (error) => console.error(error.message));
-const [servers] = await Promise.all([
-  values.server ? null : startServers().catch(explain),
-  resources.begin().catch(giveUp),
-]);
+resources.begin().catch(giveUp);
+// Loaded while the resources' processes are at work.
+const { startServers } = await import('../server/main');
+const { servePage } = await import('./pageServer');
+const servers = values.server ? null : await startServers().catch(explain);
 const address = values.server ?? `localhost:${servers?.loginPort}`;
 const [url] = await Promise.all([
   servePage(resources, address, Number(values.port ?? 5173), servers?.httpPort),

@@ -3,7 +3,7 @@
 import { join } from 'node:path';
 import { writeWindowNames } from '../../tools/windowNames';
 import { forgetOldResults } from '../pack/results';
-import { FIRST_PICTURES } from './firstPictures';
+import { FIRST_PICTURES, ON_PAGE } from './firstPictures';
 import { writeIndexes } from './indexes';
 import { knownParts, partStamp } from './makers';
 import { type Outcome, outcomeOf, removeOthers } from './outcome';
@@ -40,8 +40,15 @@ export class ResourceBuild {
     return this.parts.length;
   }
 
+  private begun?: Promise<void>;
+
   /** Until the view classes, settings, texts and the indexes of all files are there. */
-  async begin(): Promise<void> {
+  begin(): Promise<void> {
+    this.begun ??= this.list();
+    return this.begun;
+  }
+
+  private async list(): Promise<void> {
     const first = Object.entries(FIRST_STEPS).map(([name, step]) => this.makeStep(name, step));
     const lists = Object.entries(STEPS_OF_PARTS).map(([name, step]) => this.listParts(name, step));
     const [outcomes, made] = await Promise.all([Promise.all(first), Promise.all(lists)]);
@@ -67,7 +74,8 @@ export class ResourceBuild {
 
   private order(task: Task, index: number, made: Made[]): void {
     const stems = made.map(({ url }) => stemOf(url));
-    const turn = stems.some((stem) => FIRST_PICTURES.includes(stem)) ? Turn.Soon : Turn.Later;
+    const isIn = (list: readonly string[]): boolean => stems.some((stem) => list.includes(stem));
+    const turn = isIn(ON_PAGE) ? Turn.Start : isIn(FIRST_PICTURES) ? Turn.Soon : Turn.Later;
     const known = outcomeOf(`${task.name}/${index}`, partStamp(task.stamp, index));
     const ready = known ? Promise.resolve(known) : this.workshop.make<Outcome>(task, turn);
     const file = { task, ready };
@@ -78,6 +86,7 @@ export class ResourceBuild {
 
   /** Where the file at an address lies, once it's made; nothing if no step makes it. */
   async find(address: string): Promise<string | undefined> {
+    await this.begin();
     const path = join(ROOT, address);
     if (this.indexes.includes(address) || this.first.some(({ files }) => path in files)) return path;
     const file = this.files.get(stemOf(address));

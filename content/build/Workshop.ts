@@ -18,7 +18,7 @@ export interface Task {
 export const enum Turn {
   /** Somebody, now. */
   Asked,
-  /** All others: nothing is known without it. */
+  /** All others: the page can't open without it. */
   Start,
   /** Everybody, soon. */
   Soon,
@@ -97,7 +97,7 @@ export class Workshop {
     const { task, turn, done, failed } = order;
     this.orders.delete(order);
     this.workers.set(worker, codeOf(task));
-    if (this.isQuiet && turn === Turn.Later && worker.pid) setPriority(worker.pid, PRIORITY_BELOW_NORMAL);
+    if (this.isQuiet && turn > Turn.Start && worker.pid) setPriority(worker.pid, PRIORITY_BELOW_NORMAL);
     const answer = await answerOf(worker, task);
     if ('done' in answer) done(answer.done);
     else failed(new Error(`The content step "${task.name}" failed: ${answer.fault}`));
@@ -105,12 +105,14 @@ export class Workshop {
 
   /** Loading code takes long: each stays with his own, or takes what nobody works on. */
   private next(own: string | undefined): Order | undefined {
-    const turn = Math.min(...[...this.orders].map((order) => order.turn));
-    const due = [...this.orders].filter((order) => order.turn === turn);
+    const orders = [...this.orders].sort((a, b) => a.turn - b.turn);
+    const due = orders.filter((order) => order.turn === orders[0]?.turn);
     const taken = new Set(this.workers.values());
+    const isFree = ({ task }: Order): boolean => !taken.has(codeOf(task));
     return (
       due.find(({ task }) => codeOf(task) === own) ??
-      due.find(({ task }) => !taken.has(codeOf(task))) ??
+      due.find(isFree) ??
+      (due[0]?.turn === Turn.Start ? orders.find(isFree) : undefined) ??
       due[0]
     );
   }

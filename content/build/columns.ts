@@ -2,7 +2,7 @@
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Made } from './step';
-import { columnsOf, readTables, type SparseRow } from './tables';
+import { columnsOf, isOfNumbers, readTables, type SparseRow } from './tables';
 
 const NOTES = join(import.meta.dirname, '../tables/notes');
 
@@ -17,12 +17,6 @@ export async function build(folder: string): Promise<Made[]> {
 }
 
 type Named = readonly [name: string, rows: readonly SparseRow[]];
-
-/** An empty cell says nothing. */
-const isOfNumbers = (rows: readonly SparseRow[], column: string): boolean => {
-  const cells = rows.flatMap(({ [column]: cell = '' }) => (cell === '' ? [] : cell));
-  return cells.length > 0 && cells.every((cell) => typeof cell === 'number');
-};
 
 function numberColumns(tables: readonly Named[]): string {
   const lines = tables.map(([name, rows]) => {

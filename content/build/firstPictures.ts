@@ -12,7 +12,7 @@ export const ON_PAGE = [
 const AT_LOGIN = ['ui/CommonRes_atlas10', 'image/bgCloud', 'movies/yun', 'assets/image/common/bg_top_blank'];
 
 const IN_CITY = [
-  'city/0_0',
+  ...['city/1_0', 'city/2_0', 'city/3_0'],
   ...['ui/SceneRes_atlas0', 'ui/HudRes_atlas0', 'ui/GuideRes_atlas0', 'ui/TaskRes_atlas0'],
   ...['image/MapSigns0', 'image/Head0', 'image/Features0', 'image/Guide0', 'image/guideTopImage'],
   ...['city/build_99003', 'city/build_1001', 'city/build_4001', 'city/build_99002'],

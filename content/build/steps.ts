@@ -18,12 +18,12 @@ export const FIRST_STEPS: Record<string, Step> = {
   ui: { by: 'ui/build.ts', reads: LAYOUTS },
 };
 
-/** Pictures and sounds, made one by one. */
+/** Pictures and sounds, made one by one: what takes longest in the first city comes first. */
 export const STEPS_OF_PARTS: Record<string, Step> = {
+  ground: { by: 'scene/ground/build.ts' },
   uiSheets: { by: 'ui/buildSheets.ts', reads: LAYOUTS },
   sheets: { by: 'build/sheets.ts' },
   scenes: { by: 'build/scenes.ts' },
-  ground: { by: 'scene/ground/build.ts' },
   buildings: { by: 'scene/buildings/build.ts' },
   skeletons: { by: 'movies/skeletons/build.ts' },
   sounds: { by: 'build/sounds.ts' },

@@ -50,3 +50,9 @@ export function readTables(): Record<string, SparseRow[]> {
 }
 
 export const columnsOf = (rows: readonly SparseRow[]): string[] => [...new Set(rows.flatMap(Object.keys))];
+
+/** An empty cell says nothing. */
+export const isOfNumbers = (rows: readonly SparseRow[], column: string): boolean => {
+  const cells = rows.flatMap(({ [column]: cell = '' }) => (cell === '' ? [] : cell));
+  return cells.length > 0 && cells.every((cell) => typeof cell === 'number');
+};

@@ -11,26 +11,26 @@ import { HEIGHT, paintGround, WIDTH } from '.';
 /** Side of the pieces that the client loads as they come into sight. */
 const PIECE = 576;
 
-const pieces = Array.from({ length: (WIDTH / PIECE) * (HEIGHT / PIECE) }, (_, i) => {
-  const [row, column] = [Math.floor(i / (WIDTH / PIECE)), i % (WIDTH / PIECE)];
-  return { row, column, url: `${FOLDER}/${row}_${column}.webp` };
-});
-
-const ground: Part = {
-  made: pieces.map(({ row, column, url }) => ({ name: `${row}_${column}`, type: 'image', url })),
-  async make(root) {
-    mkdirSync(join(root, FOLDER), { recursive: true });
-    const whole = sharp(paintGround(), { raw: { width: WIDTH, height: HEIGHT, channels: 3 } });
-    for (const { row, column, url } of pieces)
-      await whole
-        .clone()
-        .extract({ left: column * PIECE, top: row * PIECE, width: PIECE, height: PIECE })
-        .webp({ quality: 84, effort: 3 })
-        .toFile(join(root, url));
-  },
+/** Each row is painted by itself: several at once, and those in sight first. */
+const rowPart = (row: number): Part => {
+  const pieces = Array.from({ length: WIDTH / PIECE }, (_, column) => `${row}_${column}`);
+  return {
+    made: pieces.map((name) => ({ name, type: 'image', url: `${FOLDER}/${name}.webp` })),
+    async make(root) {
+      mkdirSync(join(root, FOLDER), { recursive: true });
+      const pixels = paintGround({ top: row * PIECE, height: PIECE });
+      const whole = sharp(pixels, { raw: { width: WIDTH, height: PIECE, channels: 3 } });
+      for (const [column, name] of pieces.entries())
+        await whole
+          .clone()
+          .extract({ left: column * PIECE, top: 0, width: PIECE, height: PIECE })
+          .webp({ quality: 84, effort: 3 })
+          .toFile(join(root, FOLDER, `${name}.webp`));
+    },
+  };
 };
 
 export const parts = (): Part[] => [
-  ground,
+  ...Array.from({ length: HEIGHT / PIECE }, (_, row) => rowPart(row)),
   ...Array.from({ length: MISTS }, (_, i) => picturePart(`mist_${i}_png`, () => paintMist(i), 1)),
 ];

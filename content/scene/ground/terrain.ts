@@ -2,6 +2,7 @@
 import { byteOf, type Light, lightOf, mix, ramp } from '../render/color';
 import { onGround } from '../render/evening';
 import { noise, random, rough } from '../render/noise';
+import type { Band } from '.';
 import { CENTRE, HEIGHT, outside, WIDTH } from './outline';
 
 /** Distances from the wall. */
@@ -83,10 +84,10 @@ function water(x: number, y: number, depth: number): Light {
 /** With the shade of wide clouds. */
 const sunlight = (x: number, y: number): Light => onGround(ramp(0.1, 0.75, noise(x / 700 + 3, y / 420 + 8)));
 
-/** Red, green and blue of every pixel. */
-export function paintTerrain(): Buffer {
-  const pixels = Buffer.alloc(WIDTH * HEIGHT * 3);
-  for (let y = 0; y < HEIGHT; y++) {
+/** Red, green and blue of every pixel of a band. */
+export function paintTerrain({ top, height }: Band): Buffer {
+  const pixels = Buffer.alloc(WIDTH * height * 3);
+  for (let y = top; y < top + height; y++) {
     for (let x = 0; x < WIDTH; x++) {
       const far = distanceAt(x, y) + 26 * (noise(x / 90, y / 45) - 0.5) * (distanceAt(x, y) > 60 ? 1 : 0);
       let color: Light;
@@ -100,7 +101,7 @@ export function paintTerrain(): Buffer {
         color = mix(SHORE, wild, ramp(0, 22, far - MOAT.to));
       }
       const light = sunlight(x, y);
-      const at = (y * WIDTH + x) * 3;
+      const at = ((y - top) * WIDTH + x) * 3;
       pixels[at] = byteOf(color[0] * light[0]);
       pixels[at + 1] = byteOf(color[1] * light[1]);
       pixels[at + 2] = byteOf(color[2] * light[2]);
