@@ -1,7 +1,6 @@
 // Lies over the whole game and shows the step of the tutorial that is due: it darkens what isn't meant, points with a
 // hand and tells why. `GuideManage` decides which step that is. It also flashes while somebody marches to the player.
 import { CGame } from '#core/hub/CGame';
-import { service } from '#core/hub/services';
 import { Armature } from '#core/movie/Armature';
 import { FightData } from '#data/battle/FightData';
 import type { GuideStep } from '#data/guide/GuideStep';
@@ -226,9 +225,14 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
     this.checkPatience(step, isThere ? place : null);
   }
 
-  /** From the way into a battle until he has seen what it brought, however long their pictures take. */
+  /** From asking for a battle until its result is left. */
+  private get isInBattle(): boolean {
+    return FightData.it().isDuplicateModel;
+  }
+
+  /** Until he has seen what the battle brought, however long its pictures take. */
   private get isBattleOn(): boolean {
-    return FightData.it().isDuplicateModel && (this.victoryAt === 0 || now() - this.victoryAt < CHEER);
+    return this.isInBattle && (this.victoryAt === 0 || now() - this.victoryAt < CHEER);
   }
 
   private letLookOn(): void {
@@ -311,7 +315,7 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
   /** To what was asked for before: a window that has closed opens there again. */
   private showWayBack({ GuideType: kind, NodeIndex, Step }: GuideStep): void {
     // A battle may be long on its way, and nobody has to ask for it twice.
-    if (service('BattleMgr')?.getGoFight()) return;
+    if (this.isInBattle) return;
     for (let before = Step - 1; before > 0; before--) {
       const step = guideSteps.at(kind, NodeIndex, before);
       const place = step && DISPLAYS[step.Type]?.find?.(step, this.target);
