@@ -1,9 +1,10 @@
 // Writes the list by which the compiler knows all windows, their names and what they open with.
 import { readFileSync, writeFileSync } from 'node:fs';
-import { resolve } from 'node:path';
+import { join, resolve } from 'node:path';
 import { registeredIn, type Source, sourcesIn } from './registered.ts';
 
-const LIST = resolve(import.meta.dirname, '../src/ui/bindings/windows.ts');
+const PROJECT = resolve(import.meta.dirname, '..');
+const LIST = 'src/ui/bindings/windows.ts';
 
 const linesOf = ({ path, text }: Source): string[] =>
   registeredIn(text)
@@ -12,13 +13,14 @@ const linesOf = ({ path, text }: Source): string[] =>
 
 const lastList = (): string => {
   try {
-    return readFileSync(LIST, 'utf8');
+    return readFileSync(join(PROJECT, LIST), 'utf8');
   } catch {
     return '';
   }
 };
 
-export function writeWindowNames(): void {
+/** Returns its path. */
+export function writeWindowNames(): string {
   const sources = sourcesIn('').filter(({ text }) => text.includes('this.register('));
   const list = `// The windows, found by tools/windowNames.ts.
 declare module '#ui/framework/UIWindow' {
@@ -27,5 +29,6 @@ ${sources.flatMap(linesOf).join('')}  }
 }
 export {};
 `;
-  if (list !== lastList()) writeFileSync(LIST, list);
+  if (list !== lastList()) writeFileSync(join(PROJECT, LIST), list);
+  return LIST;
 }

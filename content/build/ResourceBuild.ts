@@ -17,6 +17,9 @@ interface FutureFile {
   task: Task;
 }
 
+/** Where the steps put what the compiler reads. */
+const CODE_FOLDERS = new Set(Object.values(FIRST_STEPS).flatMap(({ to }) => to ?? []));
+
 /** A sheet's picture and its description are made together. */
 const stemOf = (address: string): string => address.replace(/\.\w+$/, '');
 
@@ -53,7 +56,8 @@ export class ResourceBuild {
     const lists = Object.entries(STEPS_OF_PARTS).map(([name, step]) => this.listParts(name, step));
     const [outcomes, made] = await Promise.all([Promise.all(first), Promise.all(lists)]);
     this.first = outcomes;
-    writeWindowNames();
+    const code = [...this.firstFiles, writeWindowNames()];
+    for (const folder of CODE_FOLDERS) removeOthers(folder, code);
     const rows = outcomes.flatMap((outcome) => outcome.made);
     this.indexes = writeIndexes(join(PROJECT, ROOT), [...rows, ...made.flat(2)]);
   }
@@ -96,11 +100,16 @@ export class ResourceBuild {
     return path in files ? path : undefined;
   }
 
+  private get firstFiles(): string[] {
+    return this.first.flatMap(({ files }) => Object.keys(files));
+  }
+
   /** Until every file is there. */
   async finish(): Promise<void> {
     const made = await Promise.all(this.parts.map(({ ready }) => ready));
-    removeOthers([
-      ...[...this.first, ...made].flatMap(({ files }) => Object.keys(files)),
+    removeOthers(ROOT, [
+      ...this.firstFiles,
+      ...made.flatMap(({ files }) => Object.keys(files)),
       ...this.indexes.map((file) => join(ROOT, file)),
     ]);
     forgetOldResults();

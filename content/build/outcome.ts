@@ -96,8 +96,8 @@ export async function carryOut(
   }
 }
 
-/** Removes from the resource root what nobody makes any more. */
-export function removeOthers(made: readonly string[]): void {
+/** Removes from a folder what nobody makes any more. */
+export function removeOthers(folder: string, made: readonly string[]): void {
   const known = new Set(made);
-  for (const path of filesIn(join(PROJECT, ROOT))) if (!known.has(relative(PROJECT, path))) rmSync(path);
+  for (const path of filesIn(join(PROJECT, folder))) if (!known.has(relative(PROJECT, path))) rmSync(path);
 }

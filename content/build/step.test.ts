@@ -72,6 +72,13 @@ it('takes what was made before, but nothing that is damaged', async () => {
   expect(build.takeOver(stamp)).toEqual(outcome);
 });
 
+it('removes what nobody makes any more', async () => {
+  const { files } = await build.makeStep('paint', step);
+  writeFileSync(join(folder, 'out/door.txt'), 'green');
+  build.removeOthers(step.to ?? '', Object.keys(files));
+  expect(readdirSync(join(folder, 'out'))).toEqual(['wall.txt']);
+});
+
 it('notices changes of what its code imports', () => {
   const before = build.stampOf('paint', step);
   appendFileSync(join(folder, 'color.ts'), '\n');
