@@ -162,16 +162,30 @@ export class GamePage {
     return this.clickAtRest(() => this.see(window, button));
   }
 
+  /** Two quick taps on it, as impatient players do. */
+  async doubleTap(window: string, button: string): Promise<void> {
+    const { x, y } = await this.atRest(() => this.see(window, button));
+    await this.page.mouse.dblclick(x, y);
+  }
+
   /** Taps what `look` finds, once it has rested for so many frames. */
   async clickAtRest(look: () => Promise<{ x: number; y: number }>, frames = 1): Promise<void> {
-    let { x, y } = await look();
-    for (let rested = 0; rested < frames; ) {
-      const last = x + y;
-      await this.nextFrame();
-      ({ x, y } = await look());
-      rested = last === x + y ? rested + 1 : 0;
-    }
+    const { x, y } = await this.atRest(look, frames);
     await this.page.mouse.click(x, y);
+  }
+
+  private async atRest(
+    look: () => Promise<{ x: number; y: number }>,
+    frames = 1,
+  ): Promise<{ x: number; y: number }> {
+    let place = await look();
+    for (let rested = 0; rested < frames; ) {
+      const last = place.x + place.y;
+      await this.nextFrame();
+      place = await look();
+      rested = last === place.x + place.y ? rested + 1 : 0;
+    }
+    return place;
   }
 
   /** Taps what lies on the map itself, by its display name, once the map rests. */

@@ -15,11 +15,6 @@ const INVITATIONS = 13;
 const owned = (game: GamePage, item: number) => () =>
   game.ask(({ App }, id) => App.U.getTotalAmount(id), item);
 
-async function doubleTap(game: GamePage, window: string, button: string): Promise<void> {
-  const { x, y } = await game.see(window, button);
-  await game.page.mouse.dblclick(x, y);
-}
-
 /** Twice on a part of the open page, by its member: buttons that a class wraps have the name of that class. */
 async function tapTwice(game: GamePage, member: string): Promise<void> {
   const place = () =>
@@ -72,7 +67,7 @@ gameTest('nine cards are turned over, pay their lines, and are dealt anew', asyn
   const open = () => progress(player, CARDS)?.InNode?.InF?.[2]?.length;
   const scouts = owned(game, SCOUT);
   await game.openWindow('ActivityMainWnd', null, { UIMaxType: 18 });
-  await doubleTap(game, 'ActivityMainWnd', 'HeroKeepCardList/HeroKeepIconObject');
+  await game.doubleTap('ActivityMainWnd', 'HeroKeepCardList/HeroKeepIconObject');
   await expect.poll(open).toBe(1);
   await expect.poll(scouts).toBe(8);
   const isFree = () =>
@@ -136,7 +131,7 @@ gameTest('a friend’s code binds once and brings its gift', async ({ enter, ser
       return view.isBinding.isOn;
     });
   await expect.poll(isBound).toBe(true);
-  await doubleTap(game, 'AcceptInvitationWnd', 'btn');
+  await game.doubleTap('AcceptInvitationWnd', 'btn');
   await expect.poll(jade).toBe(before + 100);
   expect(game.errors).toEqual([]);
 });
@@ -155,11 +150,11 @@ gameTest('a friend pays once for having come, and once for his level', async ({ 
       return Object.keys(it().getInvited()).length;
     });
   await expect.poll(friends).toBe(1);
-  await doubleTap(game, 'ActivityMainWnd', 'getBtn');
+  await game.doubleTap('ActivityMainWnd', 'getBtn');
   await expect.poll(jade).toBe(before + 50);
   await game.dismiss('CommonGetRewardPanel');
   await game.tap('ActivityMainWnd', 'FriendInvitationHeadCell');
-  await doubleTap(game, 'FriendInvitationInfoWnd', 'getBtn');
+  await game.doubleTap('FriendInvitationInfoWnd', 'getBtn');
   await expect.poll(jade).toBe(before + 100);
   await game.waitFor('CommonGetRewardPanel');
   expect([await jade(), game.errors]).toEqual([before + 100, []]);

@@ -23,11 +23,6 @@ const tabs = (game: GamePage) =>
     return { count: tabList.itemCount, open: tabList.selectedIndex, fails: State.isOn };
   });
 
-async function doubleTap(game: GamePage, window: string, button: string): Promise<void> {
-  const { x, y } = await game.see(window, button);
-  await game.page.mouse.dblclick(x, y);
-}
-
 gameTest(
   'every page opens, and one that fails leaves tabs and the way out as they are',
   async ({ enter }) => {
@@ -95,12 +90,12 @@ gameTest('levels of the manual are bought, and their rewards come once', async (
   const jade = () => game.ask(({ App }) => App.U.getTotalAmount(420001));
   await game.openWindow('ActivityMainWnd', null, PASS);
   await game.tap('ActivityMainWnd', 'btnBuy');
-  await doubleTap(game, 'KMBuyLevelPanel', 'btnBuy');
+  await game.doubleTap('KMBuyLevelPanel', 'btnBuy');
   await expect.poll(jade).toBe(933);
   await game.tap('KMBuyLevelPanel', 'closeBtn');
   const gold = () => game.ask(({ App }) => App.U.getTotalAmount(400001));
   const before = await gold();
-  await doubleTap(game, 'ActivityMainWnd', 'oneKeyBtn');
+  await game.doubleTap('ActivityMainWnd', 'oneKeyBtn');
   await expect.poll(gold).toBe(before + 10_000);
   await game.openWindow('KMUpgradePanel');
   expect([await gold(), game.errors]).toEqual([before + 10_000, []]);
@@ -119,7 +114,7 @@ gameTest('seals buy goods, as many as there are seals for', async ({ enter }) =>
   await game.tap('ExchangeShopPanel', 'closeBtn');
   await game.openWindow('ExchangeShopPanel', 10);
   await game.tap('ExchangeShopPanel', 'ExchangeAwardCell/BtnCostIcon_3');
-  await doubleTap(game, 'CommonBuyPanel', 'btnBuy');
+  await game.doubleTap('CommonBuyPanel', 'btnBuy');
   await expect.poll(owned).toEqual([40, dear + 1, cheap]);
   // What's too dear now stands behind the rest.
   await game.tap('ExchangeShopPanel', 'ExchangeAwardCell/BtnCostIcon_3');
@@ -138,7 +133,7 @@ gameTest('a lot of the auction is bought at once, and once', async ({ enter }) =
   await expect.poll(() => game.ask(({ App }) => App.F.worldAuction.isRunning)).toBe(true);
   await game.openWindow('ActivityMainWnd', AUCTION);
   await game.tap('ActivityMainWnd', 'allList/BtnCostIcon_3');
-  await doubleTap(game, 'AuctionPriceBuyPanel', 'btnBuy');
+  await game.doubleTap('AuctionPriceBuyPanel', 'btnBuy');
   await expect.poll(owned).toEqual([jade - 900, summons + 5]);
   expect(game.errors).toEqual([]);
 });

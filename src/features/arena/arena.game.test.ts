@@ -41,8 +41,7 @@ gameTest('who wins climbs, and buys one more challenge when none is left', async
 
   // Two quick taps on yes buy one.
   await game.tap('ArenaMainWnd', 'ArenaCell_0/challengeBtn');
-  const { x, y } = await game.see('TipPanel', 'btnYes');
-  await game.page.mouse.dblclick(x, y);
+  await game.doubleTap('TipPanel', 'btnYes');
   await game.waitFor('FightNewPlanWnd');
   expect([user.ArenaBuyNum, user.Tokens[TokenType.Cash]]).toEqual([1, 50]);
   expect(game.errors).toEqual([]);

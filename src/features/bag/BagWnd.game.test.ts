@@ -61,12 +61,12 @@ gameTest(
     const [food = 0] = await owned(game, FOOD);
     await game.openWindow('BagWnd', BagPage.Resources);
     await game.tap('BagWnd', 'btnUseOneKey');
-    const { x, y } = await game.see('ResourceOneKeyWnd', 'sureBtn');
+    await game.see('ResourceOneKeyWnd', 'sureBtn');
     const told = await game.ask(({ CGame }) => {
       const { view } = CGame.ui.getPanelByName('ResourceOneKeyWnd') as ResourceOneKeyWnd;
       return view.list.builtRows().map((row) => row.addValueStr.text);
     });
-    await game.page.mouse.dblclick(x, y);
+    await game.doubleTap('ResourceOneKeyWnd', 'sureBtn');
     await expect.poll(() => owned(game, FOOD_BOX, FOOD)).toEqual([0, food + 25_000]);
     expect(told).toContain('+25K');
     expect(game.errors).toEqual([]);

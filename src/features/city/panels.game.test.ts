@@ -39,8 +39,7 @@ gameTest('an upgrade leads to what must come first, and is paid once', async ({ 
   );
   expect(pointed).toEqual(way);
   await game.tap('BuildUpgradePanel', 'CResLine/btnJump');
-  const { x, y } = await game.see('BuildUpgradePanel', 'btnStart');
-  await game.page.mouse.dblclick(x, y);
+  await game.doubleTap('BuildUpgradePanel', 'btnStart');
 
   await expect.poll(() => levels(game)).toEqual([2, 2]);
   await expect
@@ -61,8 +60,7 @@ gameTest('speed-ups heal the wounded, and the window closes once all are well', 
   const patients = healing() ?? 0;
   const [herbs = 0] = await owned(game, [HERBS]);
   // As many as fit, however fast the taps, and then one that is longer than what is left.
-  const { x, y } = await game.see('SpeedUpPanel', 'comFast/btnFast');
-  await game.page.mouse.dblclick(x, y);
+  await game.doubleTap('SpeedUpPanel', 'comFast/btnFast');
   await expect.poll(healing).toBeLessThan(patients);
   await game.tap('SpeedUpPanel', 'lstSpeedItem/ItemCell_0');
   await expect.poll(healing).toBe(0);

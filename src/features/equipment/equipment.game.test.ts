@@ -28,8 +28,7 @@ gameTest('a mould is cast once, however fast the taps', async ({ enter }) => {
     player = it;
   });
   await game.openWindow('EquipMainWnd');
-  const { x, y } = await game.see('EquipMainWnd', 'btnMouldMake');
-  await game.page.mouse.dblclick(x, y);
+  await game.doubleTap('EquipMainWnd', 'btnMouldMake');
   await game.waitFor('CommonGetRewardPanel');
   expect(player.user.EquipEnergy.Value).toBe(1400);
   expect([Object.keys(player.user.Bags).length, player.user.EquipMod.TalentVal]).toEqual([1, 10]);

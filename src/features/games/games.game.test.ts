@@ -52,8 +52,7 @@ async function pass(game: GamePage, { features }: Player, seconds: number): Prom
 
 /** Impatiently. Who plays for the first time is shown how it goes. */
 async function start(game: GamePage, window: string, isFirst: boolean, part: string): Promise<void> {
-  const { x, y } = await game.see(window, 'btnStart');
-  await game.page.mouse.dblclick(x, y);
+  await game.doubleTap(window, 'btnStart');
   if (isFirst) await game.tap('GameHelpPanel', 'imgLoader');
   await game.see(window, part);
 }

@@ -1,15 +1,9 @@
 // What waits for the player every day comes once, however fast the taps, and he sees it come.
 import { expect } from 'vitest';
 import { RechType } from '#protocol/index';
-import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
 import type { HeroGiftActivityPanel } from './offers/HeroGiftActivityPanel';
 import type { VipMainWnd } from './vip/VipMainWnd';
-
-async function doubleTap(game: GamePage, window: string, button: string): Promise<void> {
-  const { x, y } = await game.see(window, button);
-  await game.page.mouse.dblclick(x, y);
-}
 
 gameTest('experience of the day moves the bar of the VIP level', async ({ enter }) => {
   const game = await enter(({ user }) => {
@@ -34,7 +28,7 @@ gameTest('a levy brings gold, and is counted once', async ({ enter }) => {
   const levies = (): Promise<number> => game.ask(({ App }) => App.P.getTaxTHit());
   const before = await gold();
   await game.openWindow('TaxHallWnd');
-  await doubleTap(game, 'TaxHallWnd', 'btnFreeBuy');
+  await game.doubleTap('TaxHallWnd', 'btnFreeBuy');
   await expect.poll(gold).toBeGreaterThan(before);
   await expect.poll(levies).toBe(1);
   await game.tap('TaxHallWnd', 'btnFreeBuy');

@@ -76,11 +76,6 @@ const OFFERS: Readonly<Record<string, Offer>> = {
   },
 };
 
-async function doubleTap(game: GamePage, window: string, button: string): Promise<void> {
-  const { x, y } = await game.see(window, button);
-  await game.page.mouse.dblclick(x, y);
-}
-
 /** From one gift of a shelf to the next. */
 const STEP = 126.5;
 
@@ -102,12 +97,12 @@ gameTest('what is paid for arrives once', async ({ enter }) => {
     await pause(game);
     await open();
     if (offer.choices) await choose(game, offer.choices);
-    await doubleTap(game, offer.window, offer.buy);
+    await game.doubleTap(offer.window, offer.buy);
     await expect.poll(() => offer.bought(user), { message: name }).toBeTruthy();
     await pause(game);
     if (!offer.claim) continue;
     await open();
-    await doubleTap(game, offer.window, offer.claim);
+    await game.doubleTap(offer.window, offer.claim);
     await expect.poll(() => offer.claimed?.(user), { message: name }).toBeTruthy();
   }
   expect(user.RechArr?.map(([, count]) => count)).toEqual(Object.keys(OFFERS).map(() => 1));

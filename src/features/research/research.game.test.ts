@@ -32,8 +32,7 @@ gameTest('research is paid once, raises what it says, and leads on to its next l
   const before = await attribute();
   await game.openWindow('CollegeWnd');
   await game.tap('CollegeWnd', 'ColegeCell_17');
-  const { x, y } = await game.see('CollegeUpgradeWnd', 'btnUpgrade');
-  await game.page.mouse.dblclick(x, y);
+  await game.doubleTap('CollegeUpgradeWnd', 'btnUpgrade');
   await expect.poll(attribute).toBe(before + 300);
   expect(player.user.College.List?.[17]?.CId).toBe(17_001);
   const [[, gold = 0] = []] = research(17_000)?.LvCost ?? [];

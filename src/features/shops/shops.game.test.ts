@@ -55,8 +55,7 @@ gameTest('what is paid for arrives, and nothing comes for what isn’t', async (
   await pause(game);
   await game.openWindow('WelfareMainWnd', ActivityTab.weekCard);
   // Now the same button claims the gift of the day.
-  const { x, y } = await game.see('WelfareMainWnd', 'buyBtn');
-  await game.page.mouse.dblclick(x, y);
+  await game.doubleTap('WelfareMainWnd', 'buyBtn');
   await expect.poll(() => jade(game)).toBe(before + 2 * HEAP + DAILY);
   await pause(game);
   expect([await jade(game), game.errors]).toEqual([before + 2 * HEAP + DAILY, []]);

@@ -49,8 +49,7 @@ gameTest('a task of the day is paid once, and opens the box that waits for it', 
   });
   await game.openWindow('TaskWnd', TaskPage.Daily);
   const { done } = await state(game);
-  const { x, y } = await game.see('TaskWnd', 'lstTask/btnReceive');
-  await game.page.mouse.dblclick(x, y);
+  await game.doubleTap('TaskWnd', 'lstTask/btnReceive');
   await thank(game);
   expect(await state(game)).toMatchObject({ done: done + 1, boxes: 0 });
   await game.tap('TaskWnd', 'DailyBox_0');

@@ -36,8 +36,7 @@ gameTest('each contest rewards points once, and knows the player’s place', asy
   let expected = await speedUps();
   for (const { page, button, worth } of CONTESTS) {
     await game.openWindow(HUB, null, { UIMaxType: page });
-    const { x, y } = await game.see(HUB, button);
-    await game.page.mouse.dblclick(x, y);
+    await game.doubleTap(HUB, button);
     expected += worth;
     await expect.poll(speedUps).toBe(expected);
     await game.waitFor('CommonGetRewardPanel');

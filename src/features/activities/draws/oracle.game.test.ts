@@ -35,8 +35,7 @@ gameTest('the last card wins the chosen prize, and the round opens a box', async
     .toBeNull();
   expect(await sticks()).toBe(3);
 
-  const { x, y } = await game.see(HUB, CARD);
-  await game.page.mouse.dblclick(x, y);
+  await game.doubleTap(HUB, CARD);
   await game.waitFor('CommonGetRewardPanel');
   expect(await sticks()).toBe(2);
   await game.tap('CommonGetRewardPanel', 'btnRevice');
@@ -61,8 +60,7 @@ gameTest('a pack of sticks is paid once, and the page counts them', async ({ ent
   await decide(game, true);
   await game.openWindow(HUB, null, { UIMaxType: 20 });
   await game.tap(HUB, 'getBtn');
-  const { x, y } = await game.see('DivinationBuyWnd', 'DivinationBuyCell/btn');
-  await game.page.mouse.dblclick(x, y);
+  await game.doubleTap('DivinationBuyWnd', 'DivinationBuyCell/btn');
   const counted = () =>
     game.ask(({ CGame }, name) => {
       const text = CGame.ui.getPanelByName(name)?.find('hasValue');

@@ -32,8 +32,7 @@ gameTest('a turn is paid once, and its prize comes even if the window closes', a
   });
   const turns = turnsOf(ruler);
   await openWheel(game);
-  const { x, y } = await game.see('BigWheelWnd', 'btnOne');
-  await game.page.mouse.dblclick(x, y);
+  await game.doubleTap('BigWheelWnd', 'btnOne');
   await expect.poll(turns).toBe(1);
   await game.tap('BigWheelWnd', 'closeBtn');
   await game.waitFor('CommonGetRewardPanel');

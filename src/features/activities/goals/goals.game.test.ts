@@ -15,11 +15,6 @@ const [LONG_SPEED_UP, HIGH_SUMMONS] = [100_015, 110_020];
 const owned = (game: GamePage, item: number) => () =>
   game.ask(({ App }, id) => App.U.getTotalAmount(id), item);
 
-async function doubleTap(game: GamePage, window: string, button: string): Promise<void> {
-  const { x, y } = await game.see(window, button);
-  await game.page.mouse.dblclick(x, y);
-}
-
 /** They are shown when the answer comes, a little after the player has them. */
 async function putAwardsAway(game: GamePage): Promise<void> {
   await game.waitFor('CommonGetRewardPanel');
@@ -41,15 +36,15 @@ gameTest('gifts for logins, levels and points come once, however fast one taps',
   const [jadeBefore, speedUpsBefore] = [await jade(), await speedUps()];
 
   await openPage(game, 7);
-  await doubleTap(game, 'ActivityMainWnd', 'getBtn');
+  await game.doubleTap('ActivityMainWnd', 'getBtn');
   await expect.poll(jade).toBe(jadeBefore + 20);
   await putAwardsAway(game);
   await openPage(game, 28);
-  await doubleTap(game, 'ActivityMainWnd', 'getBtn');
+  await game.doubleTap('ActivityMainWnd', 'getBtn');
   await expect.poll(jade).toBe(jadeBefore + 40);
   await putAwardsAway(game);
   await openPage(game, 21);
-  await doubleTap(game, 'ActivityMainWnd', 'getBtn');
+  await game.doubleTap('ActivityMainWnd', 'getBtn');
   await expect.poll(speedUps).toBe(speedUpsBefore + 4);
   await putAwardsAway(game);
   await game.openWindow('SupllyHallPanel');
@@ -59,7 +54,7 @@ gameTest('gifts for logins, levels and points come once, however fast one taps',
     if (door) door.name = 'dailyGifts';
   });
   await game.tap('SupllyHallPanel', 'dailyGifts');
-  await doubleTap(game, 'DailySignInWnd', 'getBtn');
+  await game.doubleTap('DailySignInWnd', 'getBtn');
   await expect.poll(jade).toBe(jadeBefore + 50);
   expect([await speedUps(), game.errors]).toEqual([speedUpsBefore + 5, []]);
 });
@@ -77,13 +72,13 @@ gameTest(
     const chests = owned(game, CHEST);
     const speedUps = owned(game, SPEED_UP);
     await openPage(game, 5);
-    await doubleTap(game, 'ActivityMainWnd', 'getBtn');
+    await game.doubleTap('ActivityMainWnd', 'getBtn');
     await expect.poll(fireworks).toBe(5);
     await putAwardsAway(game);
     await openPage(game, 5);
     const before = await speedUps();
     await game.tap('ActivityMainWnd', 'exchangeIcon');
-    await doubleTap(game, 'SevenDayExChangeWnd', 'list/getBtn');
+    await game.doubleTap('SevenDayExChangeWnd', 'list/getBtn');
     await expect.poll(fireworks).toBe(0);
     expect(await speedUps()).toBe(before + 3);
 
@@ -99,7 +94,7 @@ gameTest(
           (CGame.ui.getPanelByName('ActivityMainWnd')?.find('getTimeStr') as TextView | undefined)?.text,
       );
     await expect.poll(opensIn).toBe('');
-    await doubleTap(game, 'ActivityMainWnd', 'boxIcon');
+    await game.doubleTap('ActivityMainWnd', 'boxIcon');
     await expect.poll(chests).toBe(unopened + 1);
     expect(game.errors).toEqual([]);
   },
@@ -113,7 +108,7 @@ gameTest(
     const before = await speedUps();
     await openPage(game, 8);
     await game.tap('ActivityMainWnd', 'tuKuaiBtn_0');
-    await doubleTap(game, 'ComCheckJinDuWnd', 'jumpBtn');
+    await game.doubleTap('ComCheckJinDuWnd', 'jumpBtn');
     await expect.poll(speedUps).toBe(before + 1);
     await putAwardsAway(game);
 
@@ -151,12 +146,12 @@ gameTest('the last piece fills lines and the picture, which pay once each', asyn
   await putAwardsAway(game);
   await openPage(game, 8);
   await game.tap('ActivityMainWnd', 'BtnGetState');
-  await doubleTap(game, 'ComCheckAwardWnd', 'btn');
+  await game.doubleTap('ComCheckAwardWnd', 'btn');
   await expect.poll(purse).toEqual([jade + 45, speedUps + 1, summons]);
 
   await putAwardsAway(game);
   await openPage(game, 8);
-  await doubleTap(game, 'ActivityMainWnd', 'boxGetStateBtn');
+  await game.doubleTap('ActivityMainWnd', 'boxGetStateBtn');
   await expect.poll(purse).toEqual([jade + 345, speedUps + 1, summons + 2]);
   expect(game.errors).toEqual([]);
 });

@@ -23,11 +23,6 @@ const tabs = async (game: GamePage): Promise<string[]> => {
 
 const jadeOf = (game: GamePage) => () => game.ask(({ App }, id) => App.U.getTotalAmount(id), JADE);
 
-async function doubleTap(game: GamePage, button: string): Promise<void> {
-  const { x, y } = await game.see('ActivityMainWnd', button);
-  await game.page.mouse.dblclick(x, y);
-}
-
 gameTest('the chat platform’s gifts are there only, and come once', async ({ enter, open, servers }) => {
   const plain = await enter();
   await plain.openWindow('ActivityMainWnd');
@@ -46,12 +41,12 @@ gameTest('the chat platform’s gifts are there only, and come once', async ({ e
   await game.tap('TipPanel', 'btnYes');
   const isSubscribed = () => game.ask(({ App }) => App.P.getSub()?.Subscribe);
   await expect.poll(isSubscribed).toBe(1);
-  await doubleTap(game, 'getBtn');
+  await game.doubleTap('ActivityMainWnd', 'getBtn');
   await expect.poll(jade).toBe(before + 50);
 
   await game.closeWindows();
   await game.openWindow('ActivityMainWnd', VIDEOS);
-  await doubleTap(game, 'getBtn');
+  await game.doubleTap('ActivityMainWnd', 'getBtn');
   await expect.poll(jade).toBe(before + 60);
 
   await game.closeWindows();

@@ -35,11 +35,6 @@ const button = (game: GamePage) => () =>
     return (page as unknown as UI_TeamTaskActivityCell | null)?.checkPlayerCell.jumpBtn.title;
   });
 
-async function doubleTap(game: GamePage, window: string, button: string): Promise<void> {
-  const { x, y } = await game.see(window, button);
-  await game.page.mouse.dblclick(x, y);
-}
-
 gameTest('a team is founded, grows, reminds, fills its box and is disbanded', async ({ open, servers }) => {
   const guests = [servers.newPlayer(), servers.newPlayer()] as const;
   for (const { player } of guests) prepare(player);
@@ -47,7 +42,7 @@ gameTest('a team is founded, grows, reminds, fills its box and is disbanded', as
   await Promise.all([lin.enterAs(guests[0]), wei.enterAs(guests[1])]);
 
   await lin.openWindow('ActivityMainWnd', null, TEAM);
-  await doubleTap(lin, 'ActivityMainWnd', 'createTeamBtn');
+  await lin.doubleTap('ActivityMainWnd', 'createTeamBtn');
   await expect.poll(team(lin)).toContain('1/5');
   await lin.tap('ActivityMainWnd', 'playerList'); // its middle is an empty place
   // Whoever is the strongest at this hour stands first, perhaps he himself, whom nobody invites.
@@ -65,7 +60,7 @@ gameTest('a team is founded, grows, reminds, fills its box and is disbanded', as
   await wei.openWindow('ActivityMainWnd', null, TEAM);
   await wei.tap('ActivityMainWnd', 'playerList/TeamTaskHeadCell');
   await expect.poll(button(wei)).toBe('Remind');
-  await doubleTap(wei, 'ActivityMainWnd', 'jumpBtn');
+  await wei.doubleTap('ActivityMainWnd', 'jumpBtn');
   const letters = () => Object.keys(guests[0].player.features.mails ?? {}).length;
   await expect.poll(letters).toBe(2);
 
@@ -75,7 +70,7 @@ gameTest('a team is founded, grows, reminds, fills its box and is disbanded', as
   const gold = () => lin.ask(({ App }, item) => App.U.getTotalAmount(item), GOLD);
   const before = await gold();
   await expect.poll(button(lin)).toBe('Claim');
-  await doubleTap(lin, 'ActivityMainWnd', 'jumpBtn');
+  await lin.doubleTap('ActivityMainWnd', 'jumpBtn');
   await expect.poll(gold).toBe(before + 5000);
   await expect.poll(team(wei)).toContain('3%');
   expect([part.Exp, letters()]).toEqual([20, 2]);
@@ -92,7 +87,7 @@ gameTest('a team is founded, grows, reminds, fills its box and is disbanded', as
   await lin.tap('ActivityMainWnd', 'createTeamBtn');
   await expect.poll(team(lin)).toContain('1/5');
   await lin.tap('ActivityMainWnd', 'playerList');
-  await doubleTap(lin, 'TeamTaskInviteListWnd', 'shareBtn');
+  await lin.doubleTap('TeamTaskInviteListWnd', 'shareBtn');
   await wei.closeWindows();
   await wei.openWindow('ChatWnd');
   await wei.tap('ChatWnd', 'btnPage2');

@@ -38,8 +38,7 @@ gameTest('damage opens a box, and what is in it comes once', async ({ enter }) =
   });
   const medals = () => game.ask(({ App }, id) => App.U.getTotalAmount(id), MEDALS);
   await game.openWindow(HUB, TAB);
-  const { x, y } = await game.see(HUB, 'ACTComBoxCell');
-  await game.page.mouse.dblclick(x, y);
+  await game.doubleTap(HUB, 'ACTComBoxCell');
   await expect.poll(medals).toBe(100);
   await game.tap(HUB, 'btnDamageRank');
   await game.waitFor('WorldBossDamageRankPanel');

@@ -28,8 +28,7 @@ gameTest(
 
     const [cash = 0, speedUps = 0] = await owned(game, CASH, SPEED_UP);
     await game.openWindow('CommonMergeBuyPanel', SPEED_UP);
-    const { x, y } = await game.see('CommonMergeBuyPanel', 'btnBuy');
-    await game.page.mouse.dblclick(x, y);
+    await game.doubleTap('CommonMergeBuyPanel', 'btnBuy');
     await expect.poll(() => owned(game, CASH, SPEED_UP)).toEqual([cash - PRICE, speedUps + 1]);
     await game.page.waitForTimeout(ANSWER);
     expect(await owned(game, CASH, SPEED_UP)).toEqual([cash - PRICE, speedUps + 1]);
