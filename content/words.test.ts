@@ -17,3 +17,30 @@ test('things are called by their one name', () => {
   );
   expect(others).toEqual([]);
 });
+
+/** The sign of a building, and the title of its window. */
+const TITLES = {
+  'build.1': '21115',
+  'build.2': '21116',
+  'build.3': '21117',
+  'build.5': '20111',
+  'build.9': '20204',
+  'build.10': 'tax.title',
+  'build.12': '20133',
+  'build.13': '30027',
+  'build.14': '20132',
+  'build.15': '30075',
+  'build.17': '52601',
+  'build.18': '20978',
+  'build.19': '20600',
+  'build.21': '20131',
+  'build.22': '21061',
+  'build.23': '52556',
+  'build.24': '21342',
+  'build.25': '21445',
+};
+
+test('a building is called what its sign says in its own window', () => {
+  const texts = new Map(readTexts().map(([key, ...versions]) => [key, versions]));
+  for (const [sign, title] of Object.entries(TITLES)) expect(texts.get(title)).toEqual(texts.get(sign));
+});

@@ -28,7 +28,7 @@ const PAUSE = 50_000;
 const SMALL_TALK = [
   'Good hunting near the river today!',
   'Who holds the old bridge now?',
-  '有人要一起打流寇吗？',
+  '有人一起讨伐山贼吗？',
   'The iron fields in the north are free.',
   'مساء الخير جميعًا',
   'My walls are finally done.',
@@ -36,7 +36,7 @@ const SMALL_TALK = [
   'Beware of the dark fortress, it bites.',
   '今晚名城见！',
   'Anyone selling a good bow?',
-  'Thanks for the help with my hospital!',
+  'Thanks for the help with my infirmary!',
   'My scouts found ruins west of the lake.',
 ] as const;
 
