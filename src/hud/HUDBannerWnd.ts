@@ -21,7 +21,7 @@ interface Resource {
   token: TokenType;
   /** What can't be traded counts, too. */
   bound?: TokenType;
-  /** Shown from the level of the city hall on that this resource needs. */
+  /** Shown from the level of the palace on that this resource needs. */
   unlocks?: ResourceType;
   box?: ResBoxType;
 }

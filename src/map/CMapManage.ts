@@ -77,7 +77,7 @@ export class CMapManage {
     CGame.dispatchEvent(e.e10014);
   }
 
-  /** Without a tile, around the player's own city hall. */
+  /** Without a tile, around the player's own palace. */
   changeMap(map: CMapIndex, x = NOWHERE, y = NOWHERE, force = false): void {
     const model = CMapData.it();
     App.U.syncUIRootTop();

@@ -8,7 +8,7 @@ import { CommonGroupSlider, SliderTitle } from '#ui/common/controls/CommonGroupS
 
 const WHOLE = 100;
 
-/** By the level of his city hall; 0 where the table doesn't say. */
+/** By the level of his palace; 0 where the table doesn't say. */
 function worthOf({ UMLv = 0 }: CapturePlayer): number {
   const [, amount = 0] = listCell<ItemPair>(csvMgr.getDataById('Capture', UMLv)?.Money)[0] ?? [];
   return amount;

@@ -31,7 +31,7 @@ const CLAIM_CHAPTER = 52303;
 const CHAPTER_BRINGS = 52311;
 const TASK_BRINGS = 52312;
 const OTHERS_FIRST = 23161;
-/** "City hall Lv {0} opens: {1}" */
+/** "Palace Lv {0} opens: {1}" */
 const OPENS_LATER = 21101;
 /** "Palace level {0} ({1}/{2})" */
 const PALACE_FIRST = 20853;

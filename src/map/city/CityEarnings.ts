@@ -70,7 +70,7 @@ export class CityEarnings {
     if (harvester) this.onGold(harvester.objId, amount);
   }
 
-  /** What was in it flies from the city hall. */
+  /** What was in it flies from the palace. */
   private onRedPacket(): void {
     const hall = cityBuildings.getBuildUnitByType(BuildType.MainCity);
     const from = hall && this.placeOf(hall.objId);

@@ -173,7 +173,7 @@ export class CityStories {
     this.effects.delete(key);
   }
 
-  /** The first troops run out of the city hall, each to his place. */
+  /** The first troops run out of the palace, each to his place. */
   private marchIn(onThere: () => void): void {
     const hall = cityBuildings.getBuildUnitByType(BuildType.MainCity);
     this.over.alpha = 1;

@@ -183,7 +183,7 @@ export const objectTables = {
   },
 };
 
-/** How a player's city looks: the skin that it wears, or its city hall. */
+/** How a player's city looks: the skin that it wears, or its palace. */
 export function citySkinOf(castleId: number, mainCityLevel: number): string {
   const res =
     castleId > 0

@@ -83,7 +83,7 @@ export abstract class UnitView extends BaseSpriteLayer {
 
   protected abstract findUnit(id: string): MapUnitData | null;
 
-  /** The skin that the city hall wears, or 0. */
+  /** The skin that the palace wears, or 0. */
   protected castleId(): number {
     return App.P.getCastle()?.CId ?? 0;
   }

@@ -1,4 +1,4 @@
-// The button over a building of a visited city: help for its sick and its scholars, and the gift of the city hall.
+// The button over a building of a visited city: help for its sick and its scholars, and the gift of the palace.
 import { register } from '#core/registry';
 import type { Point } from '#engine/index';
 import { BuildType } from '#protocol/index';

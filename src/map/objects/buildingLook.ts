@@ -10,7 +10,7 @@ import { objectTables } from '../data/objectTables';
 
 const pictureOf = (id: number): string => objectTables.getResURL(MapObjType.Build, id);
 
-/** `castleId`: the skin that the city hall wears; 0 is none. */
+/** `castleId`: the skin that the palace wears; 0 is none. */
 export function buildingPicture(row: Row<'Build'>, unit: MapUnitData | null, castleId: number): string {
   const id = row.Id;
   const type = row.Type;
