@@ -33,6 +33,7 @@ interface Step {
   TipText?: string;
   ClearUI?: 1;
   IsCanAction?: 1;
+  ShowJump?: 0;
 }
 
 // ---- what steps are made of --------------------------------------------------------------------------------------------
@@ -153,7 +154,8 @@ const MAIN: readonly (readonly Step[])[] = [
     tap('BuildUnlockInfoPanel', 'btnBattle'),
     { ...tap('FightNewPlanWnd', 'btnAuto', 'battle.all'), ...FROM_ABOVE },
     { ...tap('FightNewPlanWnd', 'btnBattle', 'battle.go'), ...FROM_ABOVE },
-    { ...tap('FightVictoryWnd', 'BtnBack', 'battle.home'), ...FROM_ABOVE, ...LAST },
+    // "Skip" would lie in the victory's wreath.
+    { ...tap('FightVictoryWnd', 'BtnBack', 'battle.home'), ...FROM_ABOVE, ...LAST, ShowJump: 0 },
   ],
   [
     { ...say('steward', 'academy'), ...STILL, ClearUI: 1 },

@@ -34,7 +34,10 @@ export const SceneWorldExtendMenu = component(
 
 export const TxtAddAttrib = component('pf2ndc', { txtInfo: text });
 
-/** Over the area that comes next. The price is above: a palace that is picked up has its buttons beside what is below. */
+/**
+ * Over the area that comes next. The price is above: a palace that is picked up has its buttons beside what is below. The
+ * tutorial's hand has room between them.
+ */
 export const SceneDuplicateMenu = component(
   'yq0fle',
   {
@@ -48,9 +51,9 @@ export const SceneDuplicateMenu = component(
   },
   ({ MenuType, ShowUnlockBuild, btnUnlock, btnDuplicate, buildInfo, duplicateInfo }) =>
     stack(
-      { w: 340, h: 216 },
+      { w: 340, h: 232 },
       btnUnlock({ left: 45, top: 0, show: MenuType('unlock') }),
-      buildInfo({ left: 0, top: 98, show: ShowUnlockBuild('on') }),
+      buildInfo({ left: 0, top: 114, show: ShowUnlockBuild('on') }),
       btnDuplicate({ left: 120, top: 8, show: MenuType('battle') }),
       duplicateInfo({ left: 10, top: 108, show: MenuType('battle') }),
     ),

@@ -21,16 +21,17 @@ const POP: readonly (readonly [until: number, size: number])[] = [
   [1600, 0.1],
 ];
 
-const randomLine = (): string => {
-  const lines = listCell<string>(LMgr.TN(LINES));
+/** What comes to a leader's mind after he has heard something. */
+export const anythingBut = (heard: string): string => {
+  const lines = listCell<string>(LMgr.TN(LINES)).filter((line) => line !== heard);
   return lines[Math.floor(Math.random() * lines.length)] ?? '';
 };
 
 export class DialogContainer extends Container implements Effect {
   private elapsed = 0;
 
-  static create(parent: Container, x: number, y: number, text = ''): DialogContainer {
-    const bubble = new DialogContainer(text || randomLine());
+  static create(parent: Container, x: number, y: number, text: string): DialogContainer {
+    const bubble = new DialogContainer(text);
     bubble.x = x;
     bubble.y = y;
     bubble.scaleX = bubble.scaleY = 0.1;

@@ -25,13 +25,14 @@ import { Arrow } from './Arrow';
 import { Blessing } from './Blessing';
 import { Blood } from './Blood';
 import { Camera } from './Camera';
-import { DialogContainer } from './DialogContainer';
+import { anythingBut, DialogContainer } from './DialogContainer';
 import { Effects } from './Effect';
 import { FEAR, FearMark } from './FearMark';
 import { Figure } from './Figure';
 import { FrameSheets } from './frames';
 import { HitEffect } from './HitEffect';
 import { RING, SquadChoice } from './SquadChoice';
+import { standApart } from './standApart';
 import { ViewBar } from './ViewBar';
 
 /** ms of battle time */
@@ -196,7 +197,7 @@ export class MapLayer extends Container implements BattleScene {
     this.look();
     for (const figure of this.figures.values()) figure.show(ms);
     this.fade(ms);
-    for (const bar of this.bars.values()) bar.follow();
+    this.followLeaders(ms);
     this.choice.follow();
     for (const [squad, charge] of this.charges) {
       charge.x = squad.hero.x;
@@ -205,6 +206,13 @@ export class MapLayer extends Container implements BattleScene {
     this.flash(ms);
     this.effects.play(ms);
     this.sort(ms);
+  }
+
+  private followLeaders(ms: number): void {
+    const bars = [...this.bars.values()];
+    for (const bar of bars) bar.follow();
+    standApart(bars, ms);
+    for (const bar of bars) bar.hang();
   }
 
   private zoom(ms: number): void {
@@ -370,12 +378,13 @@ export class MapLayer extends Container implements BattleScene {
     CGame.dispatchEvent(BattleEvent.CHECK_JUMP);
   }
 
-  /** Above his flag, whose number stays in sight. Nobody repeats what the other side has just said. */
+  /** Above his flag, whose number stays in sight. Nobody repeats what another one has just said. */
   said(leader: View, text: string): void {
     const flag = [...this.bars.values()].find(({ squad }) => squad.hero === leader)?.view;
-    const words = text === this.lastWords ? '' : text;
-    this.lastWords = text;
-    this.effects.add(DialogContainer.create(this.words, leader.x, flag?.y ?? leader.y - HEAD, words));
+    this.lastWords = text && text !== this.lastWords ? text : anythingBut(this.lastWords);
+    this.effects.add(
+      DialogContainer.create(this.words, leader.x, flag?.y ?? leader.y - HEAD, this.lastWords),
+    );
   }
 
   /** On each leader and every third soldier: more wouldn't be seen, but drawn. */

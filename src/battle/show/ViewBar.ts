@@ -5,8 +5,11 @@ import { ArmType } from '#protocol/records/battle';
 import { UI_ArmyFlag } from '#ui/bindings/FightPVERes';
 import { Side } from '../field/FormationDefine';
 import type { FormationView } from '../field/FormationView';
+import type { Flag } from './standApart';
 
 const LIFT = 60;
+/** The enemy's plate hangs on the other side, and higher. */
+const ENEMY = { x: 102, y: -30 };
 /** Below this share the flag warns. */
 const LOW = 0.2;
 const FADE = 300;
@@ -16,8 +19,11 @@ const PAGES: Readonly<Record<Side, Readonly<Record<number, number>>>> = {
   [Side.Up]: { [ArmType.Infantry]: 4, [ArmType.Cavalry]: 5, [ArmType.Long]: 6 },
 };
 
-export class ViewBar {
+export class ViewBar implements Flag {
   readonly view = createView(UI_ArmyFlag);
+  x = 0;
+  y = 0;
+  lift = 0;
   private readonly fullWidth: number;
   private fading = 0;
 
@@ -29,6 +35,7 @@ export class ViewBar {
     view.ArmyType.selectedIndex = PAGES[squad.side][squad.troop.kind] ?? 0;
     this.show();
     this.follow();
+    this.hang();
   }
 
   show(): void {
@@ -41,10 +48,17 @@ export class ViewBar {
   }
 
   follow(): void {
+    const { hero, side } = this.squad;
+    const { x, y } = side === Side.Up ? ENEMY : { x: 0, y: 0 };
+    this.x = hero.x + x;
+    this.y = hero.y + y;
+  }
+
+  hang(): void {
     const { view, squad } = this;
     if (!view) return;
     view.x = Math.round(squad.hero.x - view.width / 2);
-    view.y = Math.round(squad.hero.y - LIFT - view.height);
+    view.y = Math.round(squad.hero.y - LIFT - view.height - this.lift);
   }
 
   /** False when nothing is left to see. */

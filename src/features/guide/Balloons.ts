@@ -23,7 +23,8 @@ const enum Tip {
 /** Pixels between a place and the middle of its balloon; what lies below this share of the screen has it above. */
 const AWAY = 160;
 const LOW = 0.7;
-const ABOVE = { x: 0, y: -AWAY };
+/** Signs of areas have their buttons above what is pointed at. */
+const ABOVE = { x: 0, y: -AWAY - 20 };
 const ASIDE = { x: -70, y: -AWAY };
 const MARGIN = 12;
 
