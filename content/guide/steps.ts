@@ -286,8 +286,16 @@ interface News {
   steps: readonly Step[];
 }
 
-/** Buildings that are found in areas after the first one. */
-const FOUND = Object.entries(finds).filter(([order]) => Number(order) > OPEN_AT_FIRST + 1);
+/** Buildings that are found in areas, by the order in which these are opened. */
+const foundIn = ([order, type]: [string, BuildType]): News => ({
+  kind: GuideType.GUIDE_TYPE_MAP_UNLOCK,
+  node: 130 + Number(order),
+  about: { Value: Number(order) },
+  steps: [{ ...mend(type, 'found'), ...LAST }],
+});
+/** The main tutorial teaches the first one: only who has skipped it needs to be told. */
+const isTaught = ([order]: [string, BuildType]): boolean => Number(order) === OPEN_AT_FIRST + 1;
+const FOUND = Object.entries(finds);
 
 const levelNews = (node: number, feature: number, who: 'steward' | 'captain', text: string): News => ({
   kind: GuideType.GUIDE_TYPE_CITY_LEVEL_UP,
@@ -312,12 +320,7 @@ const NEWS: readonly News[] = [
       { ...tap('TaskWnd', 'zjGetBtn'), ...FROM_ABOVE, ...LAST },
     ],
   },
-  ...FOUND.map(([order, type]) => ({
-    kind: GuideType.GUIDE_TYPE_MAP_UNLOCK,
-    node: 130 + Number(order),
-    about: { Value: Number(order) },
-    steps: [{ ...mend(type, 'found'), ...LAST }],
-  })),
+  ...FOUND.filter((found) => !isTaught(found)).map(foundIn),
   {
     kind: GuideType.GUIDE_TYPE_TILE_UNLOCK,
     node: 150,
@@ -338,6 +341,7 @@ const NEWS: readonly News[] = [
   levelNews(120, LEVELS.archers, 'captain', 'level.archers'),
   levelNews(121, LEVELS.arena, 'captain', 'level.arena'),
   levelNews(122, LEVELS.forge, 'steward', 'level.forge'),
+  ...FOUND.filter(isTaught).map(foundIn),
 ];
 
 /** ms that they stay. */

@@ -51,9 +51,9 @@ export const SceneDuplicateMenu = component(
   },
   ({ MenuType, ShowUnlockBuild, btnUnlock, btnDuplicate, buildInfo, duplicateInfo }) =>
     stack(
-      { w: 340, h: 232 },
+      { w: 340, h: 240 },
       btnUnlock({ left: 45, top: 0, show: MenuType('unlock') }),
-      buildInfo({ left: 0, top: 114, show: ShowUnlockBuild('on') }),
+      buildInfo({ left: 0, top: 122, show: ShowUnlockBuild('on') }),
       btnDuplicate({ left: 120, top: 8, show: MenuType('battle') }),
       duplicateInfo({ left: 10, top: 108, show: MenuType('battle') }),
     ),

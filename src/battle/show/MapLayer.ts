@@ -61,6 +61,8 @@ const FONTS = {
 };
 /** The common blows of many squads leave room for the great ones. */
 const SIZES = { [Strike.Normal]: 0.52, [Strike.Charge]: 0.75, [Strike.Skill]: 1 };
+/** Pixels from an enemy leader to what he loses, which rises and leaves his number in sight. */
+const ABOVE_FLAG = 145;
 /** The common soldiers of both sides, by kind of troops, and their missiles. */
 const SOLDIERS: Readonly<Record<Side, readonly string[]>> = {
   [Side.Up]: ['Army_30099', 'Army_31099', 'Army_32099'],
@@ -351,7 +353,8 @@ export class MapLayer extends Container implements BattleScene {
   struck(squad: FormationView, amount: number, strike: Strike): void {
     const isEnemy = squad.side === Side.Up;
     const { x, y } = squad.hero;
-    const [dx, dy] = isEnemy ? [50, -120] : [-80, -30];
+    const lift = this.bars.get(squad)?.lift ?? 0;
+    const [dx, dy] = isEnemy ? [50, -ABOVE_FLAG - lift] : [-80, -30];
     this.effects.add(Blood.show(this.words, FONTS[strike], isEnemy, x + dx, y + dy, amount, SIZES[strike]));
   }
 

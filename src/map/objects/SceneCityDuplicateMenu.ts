@@ -26,7 +26,7 @@ const UNLOCKS = 20617;
 /** Sharing in return for resources. */
 const SHARE = 8;
 /** Where the hand points, as a share of a button's height: below a price, or at what has none. */
-const BELOW_PRICE = 0.85;
+const BELOW_PRICE = 0.75;
 const MIDDLE = 0.5;
 /** The first areas hold nothing new. */
 const FIRST_WITH_BUILDING = 3;
