@@ -8,10 +8,10 @@ import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { Net } from '#core/net/Net';
 import { isBuilt } from '#core/registry';
-import { csvMgr } from '#core/tables/csvMgr';
 import { ActivityData } from '#data/activities/ActivityData';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
 import { AutoBattData } from '#data/battle/AutoBattData';
+import { neededExperience } from '#data/player/experience';
 import { GlobalData } from '#data/player/GlobalData';
 import { VipMgr } from '#data/recharge/VipMgr';
 import { RoleSkinData } from '#data/skins/RoleSkinData';
@@ -272,7 +272,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
 
   private syncInfo(): void {
     const { btnPlayerExp, btnStrength, btnVIP } = this.view;
-    const needed = csvMgr.getCsvData('Identity')?.[App.P.getRoleLev()]?.Exp ?? 0;
+    const needed = neededExperience();
     btnPlayerExp.title = App.P.getRoleLev();
     if (needed > 0) {
       btnPlayerExp.spBar.max = needed;

@@ -1,11 +1,12 @@
 // What becomes of an item when the player uses it, or follows it to where it can be used.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { NOT_IN_WAR } from '#core/language/commonTexts';
+import { HIGHEST, NOT_IN_WAR } from '#core/language/commonTexts';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { BagItemData } from '#data/bag/BagItemData';
 import { BagMgr } from '#data/bag/BagMgr';
 import { itemInfo } from '#data/items/itemInfo';
+import { isFullyLearned } from '#data/player/experience';
 import { FunOpen } from '#data/progress/FunOpen';
 import { tell } from '#data/tell';
 import { TeamTreasureMgr } from '#data/treasures/TeamTreasureMgr';
@@ -70,7 +71,8 @@ function useFunction(item: BagItemData): void {
   const kind: FuncType = item.smallType;
   if (AT_HOME_ONLY.includes(kind) && refusedInWar()) return;
   const info = itemInfo(item.itemCfgID);
-  if (kind === FuncType.ChoiceBox) CGame.ui.showPanel('CommonItemSelectPanel', item.itemCfgID, false);
+  if (kind === FuncType.Exp && isFullyLearned()) tell(HIGHEST);
+  else if (kind === FuncType.ChoiceBox) CGame.ui.showPanel('CommonItemSelectPanel', item.itemCfgID, false);
   else if (kind === FuncType.Castle) wearSkin(item);
   else if (info && (kind === FuncType.Cover || kind === FuncType.CityBuff))
     askForBuff(info, () => BagMgr.it().sendUseItem(item.id, 1));

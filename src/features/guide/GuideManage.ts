@@ -28,7 +28,7 @@ import { isCelebrating } from './celebrations';
 import { FunctionGuides } from './FunctionGuides';
 import { IdleHints } from './IdleHints';
 import { isDoneAlready } from './isDoneAlready';
-import { isPayable } from './means';
+import { isWithinMeans } from './means';
 import { canWin } from './nextBattle';
 import { offerLifeCard } from './offerLifeCard';
 import { hereOrWayThere } from './redirect';
@@ -191,10 +191,10 @@ export class GuideManage implements Port {
     else this.point(step);
   }
 
-  /** Until he can pay for what the lesson teaches, the screen is his. */
+  /** Until he can pay for what the lesson teaches, or win it, the screen is his. */
   private get lacksMeans(): boolean {
     const step = this.position.current;
-    return this.position.isMain && step !== null && !isPayable(step);
+    return this.position.isMain && step !== null && !isWithinMeans(step);
   }
 
   private giveUp(): void {

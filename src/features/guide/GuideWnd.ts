@@ -36,6 +36,8 @@ const NEW_CITY = { light: 'xinshou', warning: 'heian' };
 /** Nothing else is seen meanwhile. */
 const REVEALS = ['CommonNewBuildPanel', 'CommonNewArmyPanel'];
 const LEVEL_UP = 'PlayerUpgradePanel';
+/** They ask the player something, and he answers first. */
+const QUESTIONS = ['HelpWnd', 'TipPanel', 'TipItemPanel'];
 
 const enum Flash {
   None = 0,
@@ -203,7 +205,7 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
   }
 
   private point(step: GuideStep, display: Display, isFree: boolean, isWayThere: boolean): void {
-    if (this.isBattleOn) {
+    if (this.isBattleOn || QUESTIONS.some((window) => CGame.ui.getPanelByName(window)?.visible)) {
       this.letLookOn();
       return;
     }

@@ -6,6 +6,8 @@ import { App } from '#core/hub/App';
 import { Net } from '#core/net/Net';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { TableName } from '#core/tables/Tables';
+import type { GuideStep } from '#data/guide/GuideStep';
+import { guideSteps } from '#data/guide/guideSteps';
 import { NewJumpData } from '#data/jumps/NewJumpData';
 import { takeLogin } from '#data/player/newRecord';
 import { isOpen } from '#data/progress/FunOpen';
@@ -20,7 +22,7 @@ import { MapMgr } from '#map/messages/MapMgr';
 import { BuildType, CollectType, type Point } from '#protocol/index';
 import { UnionTaskModel } from '#types/cdef/index';
 import { FunOpenType } from '#types/features';
-import { GuideKey, GuideSoftType } from '#types/guide';
+import { GuideKey, GuideSoftType, GuideType } from '#types/guide';
 import { CMapIndex } from '#types/map';
 import { readTexts } from '../../../content/build/readTexts';
 import { type Area, tileAt } from '../../../content/city/areas';
@@ -31,6 +33,7 @@ import * as city from '../../../server/game/features/city/city';
 import { tables } from '../../../server/game/tables';
 import { playWith } from '../../../server/game/testing';
 import { GuideManage } from './GuideManage';
+import { isWithinMeans } from './means';
 
 const guide = GuideManage.it();
 const seen = useWindows();
@@ -169,6 +172,15 @@ test('who is no match for the guards of an area is led to what makes his army gr
   expect(seen.told).toEqual([]);
   expect(leadToBattle(OPEN_AT_FIRST + 9)).toBe(GuideSoftType.CREATE_ARMY);
   expect(seen.told).toEqual([texts.get('guide.tooWeak')]);
+});
+
+test('the first battle is only taught to who can win it', () => {
+  const lesson = guideSteps.at(GuideType.GUIDE_TYPE_MAIN, GuideKey.FirstDuplicateCheckIdx, 1) as GuideStep;
+  comeHome(1, 1, 0, OPEN_AT_FIRST + 1);
+  expect(isWithinMeans(lesson)).toBe(true);
+  const soldiers = [...cityUnits.getAllUnit().values()].filter((unit) => unit.IsArmyUnit);
+  for (const { objId } of soldiers) cityUnits.delUnit(objId);
+  expect(isWithinMeans(lesson)).toBe(false);
 });
 
 test('who is asked for wood finds the search at wood, though he looked for gold before', () => {

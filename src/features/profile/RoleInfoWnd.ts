@@ -7,6 +7,7 @@ import { NOT_IN_WAR } from '#core/language/commonTexts';
 import { CMath } from '#core/runtime/CMath';
 import { CommonUtils } from '#core/runtime/CommonUtils';
 import { csvMgr } from '#core/tables/csvMgr';
+import { neededExperience } from '#data/player/experience';
 import { FunOpen } from '#data/progress/FunOpen';
 import { RoleSkinData } from '#data/skins/RoleSkinData';
 import { tell } from '#data/tell';
@@ -155,7 +156,7 @@ export class RoleInfoWnd extends UIWindow<UI_RoleInfoWnd> {
   private drawLevel(): void {
     const { txtLevel, expBar } = this.view;
     const level = App.P.getRoleLev();
-    const needed = csvMgr.getDataById('Identity', level)?.Exp ?? 0;
+    const needed = neededExperience();
     txtLevel.text = level;
     if (needed === 0) return;
     expBar.max = needed;

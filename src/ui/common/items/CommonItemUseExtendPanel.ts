@@ -4,9 +4,9 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { HIGHEST, LEVEL } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { csvMgr } from '#core/tables/csvMgr';
 import { DateUtils } from '#core/time/DateUtils';
 import { allItems, type ItemInfo } from '#data/items/itemInfo';
+import { neededExperience } from '#data/player/experience';
 import { FuncType, Item_Type } from '#protocol/index';
 import { ItemUseExtendType } from '#types/cdef/items';
 import { e } from '#types/events';
@@ -34,7 +34,7 @@ const FILLINGS: Record<ItemUseExtendType, Filling> = {
     items: FuncType.Exp,
     label: () => LMgr.Targs(LEVEL, App.P.getRoleLev()),
     value: () => App.P.getRoleExp(),
-    max: () => csvMgr.getDataById('Identity', App.P.getRoleLev())?.Exp ?? 0,
+    max: neededExperience,
   },
   [ItemUseExtendType.STRENGTH]: {
     title: 20732,
