@@ -133,6 +133,19 @@ describe('the UI packages', () => {
     expect(row?.children).toMatchObject([{ scale: [-1, 1] }, { scale: [-1, 1], rotation: -90 }]);
   });
 
+  it('stay as they are over battles, with the names beside the heads', () => {
+    const name = { kind: 'text' as const, x: 0, y: 0, width: 60 };
+    const component = { id: 'w', name: 'FightPVEWnd', kind: 'component' as const, width: 100, height: 40 };
+    const battle = {
+      id: 'test',
+      name: 'FightPVERes',
+      pictures: {},
+      components: [{ ...component, children: [name] }],
+    };
+    // Arabic begins at the right end of its room.
+    expect(mirrored(battle).components[0]?.children).toMatchObject([{ x: 0, text: { align: 'right' } }]);
+  });
+
   it('can be pushed to the side from one end to the other, also in the mirror', () => {
     const sliding = packages
       .flatMap((one) => mirrored(one).components)

@@ -15,7 +15,15 @@ const FLIPPED = { left: 'right', right: 'left', up: 'up', down: 'down' } as cons
 /** Pictures that point to a side, or leave room for words on one. */
 const POINTING = ['CommonRes/arrow', 'ArenaRes/ground'];
 /** What hangs over maps, which aren't mirrored either, and what runs to the right for everybody. */
-const ON_MAPS = ['ArmyFlag', 'HuntingMonster', 'MiningGameWnd', 'FightPVEWnd', 'BarComLeft', 'BarComRight'];
+const ON_MAPS = [
+  'FightNewRes/ArmyFlag',
+  'FightPVERes/ArmyFlag',
+  'FightPVERes/BarComLeft',
+  'FightPVERes/BarComRight',
+  'FightPVERes/FightPVEWnd',
+  'MiningRes/MiningGameWnd',
+  'UnionRes/HuntingMonster',
+];
 /** What already says how a child follows its parent's width. */
 const HELD: Sides = ['width', 'center', 'right-right'];
 
@@ -23,9 +31,21 @@ export function mirrored(description: PackageDescription): PackageDescription {
   return {
     ...description,
     components: description.components.map((one) =>
-      ON_MAPS.includes(one.name) ? one : mirroredComponent(one),
+      ON_MAPS.includes(`${description.name}/${one.name}`) ? withTextsInPlace(one) : mirroredComponent(one),
     ),
   };
+}
+
+const OTHER_SIDE = { left: 'right', center: 'center', right: undefined } as const;
+
+/** The engine would draw them at the other end of their room. */
+function withTextsInPlace(component: ComponentDescription): ComponentDescription {
+  const children = component.children.map((child) =>
+    child.kind === 'text'
+      ? { ...child, text: { ...child.text, align: OTHER_SIDE[child.text?.align ?? 'left'] } }
+      : child,
+  );
+  return { ...component, children };
 }
 
 /** What is pushed to the side under a window holds on to its first edge, and is mirrored in all of its width. */
