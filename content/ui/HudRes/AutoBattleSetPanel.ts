@@ -67,9 +67,9 @@ export const AutoBattleSetPanel = component(
             picture('CommonRes/dark')({ left: 0, right: 0, top: 0, h: 276 }),
             column(
               { left: 15, right: 15, top: 15, gap: 6 },
-              m.btnMenu1({ h: 76 }),
-              m.btnMenu2({ h: 76 }),
-              m.btnMenu3({ h: 76 }),
+              m.btnMenu1({ h: 76, align: 'fill' }),
+              m.btnMenu2({ h: 76, align: 'fill' }),
+              m.btnMenu3({ h: 76, align: 'fill' }),
             ),
           ),
         ),

@@ -5,8 +5,8 @@ import { sheet } from './report';
 
 export const HeroSkillInfo = component('hq57lu', { txtName: text, txtLev: text }, (m) =>
   row(
-    { w: 146, h: 28, gap: 4 },
-    m.txtName({ style: 'small', grow: true }),
+    { w: 146, h: 44, gap: 4 },
+    m.txtName({ style: 'small', grow: true, h: 44, lines: 2, middle: true }),
     m.txtLev({ style: 'small', at: 'right', w: 46 }),
   ),
 );
@@ -44,7 +44,7 @@ export const MailHeroInfoCom = component(
   },
   (m) =>
     sheet(
-      424,
+      488,
       m.txtTitle,
       row({ gap: 6, justify: 'between' }, m.leftHero1, m.leftHero2, m.rightHero1, m.rightHero2),
     ),

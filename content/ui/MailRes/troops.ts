@@ -20,21 +20,21 @@ import {
 } from '../form';
 import { INNER, ribbon, WHOLE, WIDTH } from './report';
 
-const COLUMNS = [126, 92, 88, 104, 84, 116] as const;
+const COLUMNS = [116, 90, 84, 98, 82, 140] as const;
 
 const cells = (lines: number, ...parts: Piece<TextOptions>[]): Part[] =>
   parts.map((cell, i) =>
     cell({ style: 'small', lines, middle: true, w: COLUMNS[i], at: i === 0 ? 'left' : 'center' }),
   );
 
-/** Long names take two lines. */
-const LINE = 60;
+/** Long names take three lines. */
+const LINE = 66;
 
 /** A ruler's name; a tap tells more of him. */
 export const NameButton = button('ma1lnb', {}, () =>
   stack(
-    { w: 116, h: LINE },
-    title({ size: 22, color: 0x1d5a8c, bold: true, at: 'center', lines: 2, middle: true, ...FILL }),
+    { w: COLUMNS[5], h: LINE },
+    title({ size: 22, color: 0x1d5a8c, at: 'center', lines: 3, middle: true, ...FILL }),
   ),
 );
 

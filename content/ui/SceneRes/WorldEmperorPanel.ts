@@ -31,7 +31,7 @@ export const WorldEmperorInfoCell = component(
   },
   (m) =>
     worldCard(
-      354,
+      410,
       m,
       cardHead(
         stack({ w: 130, h: 104 }, cardPicture(m.bgImage, m.imgIcon), m.playerIcon({ hidden: true })),
@@ -39,8 +39,8 @@ export const WorldEmperorInfoCell = component(
         m.txtTitle({ style: 'small', by: m.IsOpen.changes({ color: { 1: 0xb03a24 } }) }),
       ),
       m.txtInfo1({ style: 'small', h: 28, lines: 1 }),
-      m.txtInfo2({ style: 'small', h: 28, lines: 1 }),
-      m.txtInfo3({ style: 'small', h: 28, lines: 1 }),
+      m.txtInfo2({ style: 'small', h: 56, lines: 2 }),
+      m.txtInfo3({ style: 'small', h: 56, lines: 2 }),
       row({ h: 32 }, m.pointBar({ h: 30, grow: true, show: m.ShowBar('yes') })),
       cardActions(m.btnAct1, m.btnAct2, m.btnAct3, m.btnAct4, m.btnAct5, m.btnAct6),
     ),

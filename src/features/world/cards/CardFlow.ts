@@ -11,6 +11,12 @@ const GAP = 8;
 /** Below the last button or line: the frame's edge, and the room around it. */
 const FOOT = 86;
 
+/** Of a line that is nothing but a text: as many rows as that takes. */
+function heightOf({ parts, height }: { parts: Line; height: number }): number {
+  const [text] = parts;
+  return parts.length === 1 && text instanceof TextView ? text.writtenHeight + GAP : height;
+}
+
 const says = (part: KitObject): boolean =>
   part.isShown && !(part instanceof TextView && String(part.text) === '');
 
@@ -36,10 +42,11 @@ export class CardFlow {
 
   settle(): void {
     let y = this.start;
-    for (const { parts, tops, height } of this.lines) {
+    for (const line of this.lines) {
+      const { parts, tops } = line;
       if (!parts.some(says)) continue;
       for (const [i, part] of parts.entries()) part.y = y + (tops[i] ?? 0);
-      y += height;
+      y += heightOf(line);
     }
     this.card.height = this.place(y) + FOOT;
   }
