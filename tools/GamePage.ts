@@ -338,7 +338,17 @@ export class GamePage {
       [name, args] as const,
     );
     if (!exists) throw new Error(`There is no window ${name}: is it registered, and its folder's index.ts?`);
-    await this.waitFor(name);
+    const state = await this.until(name, () =>
+      this.ask(({ CGame }, window) => {
+        const panel = CGame.ui.getPanelByName(window);
+        if (!panel) return 'closed';
+        return panel.isInited && panel.touchChildren && 'open';
+      }, name),
+    );
+    if (state === 'closed') {
+      const [fault = ''] = this.errors.at(-1)?.split('\n') ?? [];
+      throw new Error(`${name} closed itself: does it need arguments, or another scene? ${fault}`);
+    }
   }
 
   /** Back to the plain city, whatever opened. */

@@ -13,6 +13,7 @@ import type { LoginMgr } from '#login/LoginMgr';
 import { CMapManage } from '#map/CMapManage';
 import type { CityMapMain } from '#map/city/CityMapMain';
 import { CMapData } from '#map/data/CMapData';
+import { sampleOf } from './shots/samples';
 import * as ruler from './walk/ruler';
 
 const login = (): LoginMgr => (classOf('LoginMgr') as unknown as typeof LoginMgr).it();
@@ -34,6 +35,7 @@ const inGame = {
   journey,
   login,
   ruler,
+  sampleOf,
   stepFrame,
 };
 export type InGame = typeof inGame;

@@ -1,6 +1,7 @@
 // Writes pictures to .shots/, one for each name and language.
 //   npm run shot -- MailMainWnd BagWnd --lang 2 --lang 4      windows in the running game, with data that is hard to show
-//     [--args '[3]'] [--tap MailMainWnd/btnWrite]             what a window is opened with; what is tapped before
+//     [--args '[3]'] [--tap MailMainWnd/btnWrite]             what a window is opened with, if not with a sample of
+//                                                             tools/shots/samples.ts; what is tapped before
 //   npm run shot -- 'BagWnd[2]' 'BagWnd[3]'                   the same for each window
 //   npm run shot -- --scene world                             the city or the world without windows
 //   npm run shot -- HudRes/HudNewWnd [--page Type=2] [--rtl] [--empty]     bare components
@@ -20,7 +21,7 @@ const { values, positionals: names } = parseArgs({
     lang: { type: 'string', multiple: true, default: ['2'] },
     tall: { type: 'boolean', default: false },
     wide: { type: 'boolean', default: false },
-    args: { type: 'string', default: '[]' },
+    args: { type: 'string' },
     tap: { type: 'string', multiple: true, default: [] },
     scene: { type: 'string', multiple: true, default: [] },
     page: { type: 'string', multiple: true, default: [] },
@@ -53,5 +54,6 @@ if (components.length > 0) {
 }
 if (windows.length + values.scene.length > 0) {
   const { scene: scenes, tap: taps } = values;
-  await shootGame({ windows, scenes, taps, args: JSON.parse(values.args), languages, width, height, fileOf });
+  const args = values.args ? JSON.parse(values.args) : null;
+  await shootGame({ windows, scenes, taps, args, languages, width, height, fileOf });
 }

@@ -22,8 +22,8 @@ interface Options {
   scenes: string[];
   /** "Window/button", in this order, before the picture. */
   taps: string[];
-  /** What the windows are opened with. */
-  args: unknown[];
+  /** What the windows are opened with, instead of samples. */
+  args: unknown[] | null;
   languages: number[];
   width: number;
   height: number;
@@ -84,13 +84,28 @@ async function shootAll(game: GamePage, language: number, options: Options): Pro
     const [, window = '', own] = /^([^[]*)(.*)/.exec(name) ?? [];
     const file = name.replace(/[^\w-]+/g, '.');
     try {
-      await game.openWindow(window, ...(own ? (JSON.parse(own) as unknown[]) : options.args));
+      if (isOnWorld(window)) await showWorld(game);
+      const args = own ? (JSON.parse(own) as unknown[]) : options.args;
+      await game.openWindow(window, ...(args ?? (await sampleFor(game, window))));
       await shoot(file);
     } catch (error) {
       await fail(game, options.fileOf(`fault-${file}`, language), error);
     }
   }
 }
+
+/** They tell about what stands around the player. */
+const isOnWorld = (window: string): boolean => /^(World|EmperorOfficialWnd)/.test(window);
+
+async function showWorld(game: GamePage): Promise<void> {
+  const isThere = await game.ask(({ CMapData }, world) => CMapData.it().currentMap === world, SCENES.world);
+  if (isThere) return;
+  await game.showMap(CMapIndex.WORLD_MAP);
+  await game.settle();
+}
+
+const sampleFor = (game: GamePage, window: string): Promise<readonly unknown[]> =>
+  game.ask(({ sampleOf }, name) => sampleOf(name), window);
 
 /** What the player saw when it went no further. The next windows may still work. */
 async function fail(game: GamePage, path: string, error: unknown): Promise<void> {

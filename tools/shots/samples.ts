@@ -1,0 +1,105 @@
+// What windows are opened with for their pictures, when they show one thing of many: the first that the player has.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { csvMgr } from '#core/tables/csvMgr';
+import type { Row, TableName } from '#core/tables/Tables';
+import type { MailInfoData } from '#data/mail/MailInfoData';
+import { CMapData } from '#map/data/CMapData';
+import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
+import { cardOf } from '#map/world/cards';
+import { ArmType } from '#protocol/records/battle';
+import { BuildType, type MainCityObj } from '#protocol/records/city';
+import { HeroTJ_TagType } from '#protocol/records/hero';
+import { MapObjType } from '#protocol/records/world';
+import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
+import { ItemUseExtendType, ResBoxType } from '#types/cdef/items';
+import type { WindowArgs, WindowName } from '#ui/framework/UIWindow';
+
+/** Rows of tables. */
+const RULES = 10_027;
+const CHANCELLOR = 2;
+const SPEED_UP = 100_013;
+
+const user = () => App.P.getUserData();
+const first = <T>(records: Readonly<Record<string, T>> | undefined): T =>
+  Object.values(records ?? {})[0] as T;
+const row = <Name extends TableName>(table: Name): Row<Name> => first(csvMgr.getCsvData(table) ?? {});
+const hero = (): number => user()?.Hero?.List?.[0]?.Id ?? 0;
+const units = (): MainCityObj[] => Object.values(user()?.MainCity?.List ?? {});
+const camp = (): string => units().find(({ Type }) => Type === MapObjType.Arm)?.Id ?? '';
+const building = (type: BuildType): MainCityObj | undefined =>
+  units().find(
+    ({ Type, CId }) => Type === MapObjType.Build && csvMgr.getDataById('Build', CId)?.Type === type,
+  );
+const palace = (): number => building(BuildType.MainCity)?.CId ?? 0;
+const ground = (): string => building(BuildType.InfantryGround)?.Id ?? '';
+const worn = (): string =>
+  user()
+    ?.EquipMod?.Equips?.flat()
+    .find(({ Id }) => Id)?.Id ?? '';
+
+const unitOf = (is: (unit: WorldMapUnitData) => boolean): WorldMapUnitData | undefined =>
+  [...CMapData.it().getWorldUnits().values()].find(is);
+
+const SAMPLES: { readonly [Name in WindowName]?: () => WindowArgs<Name> } = {
+  ArmyBuildInfoPanel: () => [camp()],
+  BuildInfoPanel: () => [palace()],
+  BuildUpgradePanel: () => [palace()],
+  SchoolYardArmyInfoPanel: () => [first(user()?.MainCity?.Square).CId],
+  SchoolYardCompNewPanel: () => [ground()],
+  SchoolYardEditPanel: () => [ground()],
+  SchoolYardNewPanel: () => [ground()],
+
+  HeroFragmentExchangePanel: () => [hero()],
+  HeroPubViewAwardPanel: () => [1],
+  HeroSkillUpgradeLevelPanel: () => [hero(), 0],
+  HeroStrategyWnd: () => [hero()],
+  HeroTJTypeAwardListWnd: () => [HeroTJ_TagType._1],
+  HeroTJTypeInfoListWnd: () => [HeroTJ_TagType._1],
+  HeroUpgradeStarResultPanel: () => [hero(), 1, 2],
+  GodBeastRaiseWnd: () => [first(user()?.GodBeast?.List).CId],
+  FightHeroSelectPanel: () => [Kind.Type_3_City, 1, 0, []],
+  FightTeamPlanWnd: () => [Kind.TYPE_26_BattleTeamEdit, 1],
+
+  CollegeUpgradeWnd: () => [first(user()?.College?.List).CId],
+  CollegeInstertPartWnd: () => [ArmType.Infantry, 0, []],
+  PlayerCollegeUpgradePanel: () => [1, 1],
+  PlayerTalentRenamePanel: () => [1],
+  PlayerUpgradePanel: () => [9, 12],
+  RoleBuildSkinWnd: () => [first(user()?.CastleInfos).CId],
+  EquipChangeWnd: () => [worn()],
+  EquipCollegeUpgradePanel: () => [1],
+  EquipSkillUpgradeWnd: () => [worn()],
+  EquipSlotUpgradeWnd: () => [ArmType.Infantry, 0],
+  ComEquipAppraisePanel: () => [worn()],
+
+  BuildUnlockInfoPanel: () => [first(user()?.Chapter?.List) ?? null],
+  CaptureBuildInfoPanel: () => [first(user()?.Capture?.List).Obj.UId],
+  CommonNewBuildPanel: () => [MapObjType.Build, palace()],
+  GodBeastUnlockPanel: () => [row('GodBeast')],
+  HeroSkillForgetPanel: () => [hero(), 0],
+  MailViewContentWnd: () => [App.P.getMailData().getMailByID('fight') as MailInfoData],
+  ManagementJobUnionWnd: () => [first(App.F.getMyFamilyMemberList() ?? {})],
+  ChooseJobUnionWnd: () => [first(App.F.getMyFamilyMemberList() ?? {})],
+  UnionDonateWnd: () => [row('GangScienceListUI').Id, row('GangScienceListUI')],
+  UnionSendRedBagWnd: () => [row('GangRed')],
+
+  CommonItemUseExtendPanel: () => [ItemUseExtendType.STRENGTH],
+  CommonMergeBuyPanel: () => [SPEED_UP],
+  CommonResourceInfoPanel: () => [ResBoxType.WOOD],
+  ComRuleWnd: () => [RULES],
+  EmperorOfficialWnd: () => [unitOf(({ type }) => type === MapObjType.EmperorCity)?.objId ?? ''],
+  EmperorOfficeInfoWnd: () => [CHANCELLOR],
+  MoveCityWnd: () => [0],
+};
+
+/** Cards of the world tell about something around the player. */
+function cardSample(card: string): readonly unknown[] {
+  const unit = unitOf((one) => cardOf(one) === card);
+  return unit ? [CGame.uiStageWidth / 2, CGame.uiStageHeight / 2, unit.objId, unit.type] : [];
+}
+
+export function sampleOf(name: string): readonly unknown[] {
+  const samples: { readonly [name: string]: (() => readonly unknown[]) | undefined } = SAMPLES;
+  return samples[name]?.() ?? cardSample(name);
+}
