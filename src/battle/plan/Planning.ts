@@ -168,14 +168,14 @@ export class Planning {
   // ---- odds --------------------------------------------------------------------------------------------------------
 
   get power(): number {
-    return Math.floor(powerOf(this.troops, this.lead, strengthOf(this.enemies).amount));
+    return Math.floor(powerOf(this.troops, this.lead));
   }
 
   get odds(): Odds {
     const { rules, enemies, target } = this;
     if (rules.alone) return this.readiness(rules.alone);
     if (enemies.length === 0) return Odds.Unknown;
-    return oddsOf(this.power, strengthOf(enemies).power + (rules.enemyLead?.(target) ?? 0));
+    return oddsOf(this.power, strengthOf(enemies) + (rules.enemyLead?.(target) ?? 0));
   }
 
   /** Whether those who fight on their own could set out now. */

@@ -31,27 +31,18 @@ export function oddsOf(own: number, enemy: number): Odds {
   return enemy > 1.25 * own ? Odds.Bad : Odds.Even;
 }
 
-/** Power and number of a list of troops. */
-export function strengthOf(enemies: Enemies): { power: number; amount: number } {
-  let [power, amount] = [0, 0];
-  for (const [id = 0, count = 0] of enemies) {
-    const row = csvMgr.getDataById('Arms', id);
-    if (!row) continue;
-    power += row.Power * count;
-    amount += count;
-  }
-  return { power, amount };
-}
+/** Power of a list of troops. */
+export const strengthOf = (troops: Enemies): number =>
+  troops.reduce((sum, [id = 0, count = 0]) => sum + (csvMgr.getDataById('Arms', id)?.Power ?? 0) * count, 0);
 
-/** Fewer than the enemy has count for less, and leaders for as much as the march is full. */
-export function powerOf(troops: Troops, leaders: Lead, enemies: number): number {
+/** Few good soldiers are worth as much as many bad ones, and leaders count for as much as the march is full. */
+export function powerOf(troops: Troops, leaders: Lead): number {
   if (troops.capacity <= 0) return 0;
   const own = troops.sum(({ power }) => power);
   const kinds: { [Kind in ArmType]?: boolean } = {};
   for (const { info } of troops.chosen) kinds[info.armyType] = true;
   const lead = leaders.power + App.C.countArmSkillAllPower(kinds) + App.C.countArmPartAllPower(kinds);
-  const seen = enemies > 0 ? Math.ceil(own * Math.min(1, troops.used / enemies)) : own;
-  return seen + Math.ceil((lead * troops.used) / troops.capacity);
+  return own + Math.ceil((lead * troops.used) / troops.capacity);
 }
 
 /** With what the player and his heroes add. */

@@ -4,9 +4,12 @@ import { FightData } from '#data/battle/FightData';
 import { useTables } from '#data/testing';
 import { openCity, unit } from '#map/data/testing';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
+import { Odds } from './estimate';
 import { Planning } from './Planning';
+import { planKinds } from './planKinds';
 
 const SOLDIERS = 2001;
+const RECRUITS = 1001;
 
 beforeAll(() => {
   openCity(Array.from({ length: 9 }, (_, i) => unit(`a${i}`, SOLDIERS, [4 + i, 12])));
@@ -28,4 +31,20 @@ test('who fills the plan before it is known how many can go sends as many as can
   const [row] = planning.troops.rows;
   if (row) planning.choose(row, 2);
   expect(answer(9)).toBe(2);
+});
+
+test('few good soldiers aren’t taken for weaker than many bad ones', () => {
+  useTables({
+    Arms: [
+      { Id: RECRUITS, Power: 10 },
+      { Id: SOLDIERS, Power: 100 },
+    ],
+  });
+  planKinds[Kind.Type_5_WorldMonster] = { title: 0, enemies: () => [[RECRUITS, 40]], send: () => false };
+  const lead = { heroes: [0, 0], beast: 0, power: 0, isAway: false };
+  const planning = new Planning(Kind.Type_5_WorldMonster, '', null, lead);
+  FightData.it().setPlanNumArr(9);
+  planning.offer();
+  planning.fill();
+  expect(planning.odds).toBe(Odds.Good);
 });

@@ -21,7 +21,7 @@ const SURE = 1.2;
 
 export function canWin(battle: ChapterObj): boolean {
   const own = Object.entries(cityArmies.getStandArms()).map(([row, count]) => [Number(row), count]);
-  return strengthOf(own).power >= SURE * strengthOf(guardsOf(battle)).power;
+  return strengthOf(own) >= SURE * strengthOf(guardsOf(battle));
 }
 
 export function isMatchFor(area: number): boolean {
