@@ -11,6 +11,7 @@ import { itemInfo } from '#data/items/itemInfo';
 import { aboutItem } from '#data/items/names';
 import type { Jump } from '#data/jumps/jump';
 import { NewJumpData } from '#data/jumps/NewJumpData';
+import { FunOpen } from '#data/progress/FunOpen';
 import { NewShopData } from '#data/shops/NewShopData';
 import { FuncType, Item_Type } from '#protocol/index';
 import { e } from '#types/events';
@@ -164,13 +165,15 @@ export class CommonAccessPanel extends UIWindow<UI_CommonAccessPanel> {
     return NewJumpData.getJumpData([TS_ID_70001], { type: TS_Type_ComResLine, otherData: this.offer });
   }
 
-  /** What the player has at hand comes first; boxes that he hasn't are left out. */
+  /** What the player has at hand comes first, what isn't open yet last; boxes that he hasn't are left out. */
   private sorted(ways: readonly Jump[]): Jump[] {
+    const isClosed = ({ cfg }: Jump): boolean => cfg.LvId > 0 && !FunOpen.it().IsFunOpen(cfg.LvId);
     const isBox = (way: Jump): boolean => wayOf(way) === Way.OwnedItem;
     const isOwned = ({ needData: [id] }: Jump): boolean => App.U.getTotalAmount(Number(id)) > 0;
     return [
       ...ways.filter((way) => isBox(way) && isOwned(way)).reverse(),
-      ...ways.filter((way) => !isBox(way)),
+      ...ways.filter((way) => !isBox(way) && !isClosed(way)),
+      ...ways.filter((way) => !isBox(way) && isClosed(way)),
     ];
   }
 
