@@ -216,6 +216,7 @@ const FEATURES: readonly [node: number, steps: readonly Step[]][] = [
   [Key.FUN_TRAVEL_SHOP, visit(BuildType.GiftShop, MenuCode.Shop, 'steward', 'shop')],
   [Key.FUN_UNION_TASK, [{ ...say('captain', 'alliance.tasks'), ...LAST }]],
   [Soft.DESKTOP_ICON, [{ ...tap('HudWnd', 'HudMenu_34', 'desktop'), ...LAST }]],
+  [Key.FUN_OPEN_BOX, [{ Type: Act.TYPE_OPEN_BOX, ...IN_CITY, ...tip('box'), ...LAST }]],
 ];
 
 /** Everybody goes to battle. */

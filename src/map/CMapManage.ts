@@ -202,6 +202,10 @@ export class CMapManage {
     return this.city?.getBuildButtonGlobalPosByCfgID(cfgId, button, needsRepair, moves) ?? null;
   }
 
+  getGuideBoxPos(moves?: boolean): Point | null {
+    return this.city?.getBoxGlobalPos(moves) ?? null;
+  }
+
   getGuideCityMapSpecialMenuPos(menu: string, button: string): Point | null {
     return (CMapData.it().IsInCityMap && this.city?.getSpecialMenuPos(menu, button)) || null;
   }

@@ -48,6 +48,7 @@ export const enum GuideActType {
   TYPE_DRAG_SLIDER = 24,
   TYPE_TASK_COMPLETE = 25,
   TYPE_MATCH_RETURN = 26,
+  TYPE_OPEN_BOX = 27, // one that stands in the city
   TYPE_SHOW_PLOT_OPEN = 97,
   TYPE_STORY = 98,
   TYPE_NEW_GUIDE = 99,
@@ -104,6 +105,7 @@ export const enum GuideKey {
   FUN_GOD_BEAST_UPGRADE = 218,
   FUN_GAME_HALL = 219,
   FUN_TRAVEL_SHOP = 220,
+  FUN_OPEN_BOX = 221,
   FIRST_RECHARGE_GUILD = 226,
   TIP_ARMY = 301,
   TIP_JOIN_GUIDE = 302,

@@ -107,7 +107,7 @@ function boxes(): Offer[] {
       isOnScreen(from) &&
       city.board.unitAt(...from)?.objId === unit.objId &&
       nameAt(from) === `cityMapLayer of ${MAP}`;
-    return isFree ? [{ name: 'a box', from, rank: Rank.Box }] : [];
+    return isFree ? [{ name: `box ${unit.objId}`, from, rank: Rank.Box }] : [];
   });
 }
 

@@ -52,6 +52,7 @@ export class Triggers {
     event.on(e.e21019, this.onSliderAtEnd, this);
     event.on(e.e21006, this.onMerged, this);
     event.on(e.e21007, this.onRepaired, this);
+    event.on(e.e20018, () => this.completeIf(GuideActType.TYPE_OPEN_BOX), this);
     event.on(e.e21008, this.onAreaUnlocked, this);
     event.on(e.e20017, this.onBuilt, this);
     event.on(e.e20100, () => this.completeIf(GuideActType.TYPE_MATCH_RETURN), this);

@@ -108,6 +108,10 @@ export const DISPLAYS: { readonly [Type in GuideActType]?: Display } = {
       inSight((moves) => CMapManage.it().getGuideBuildObjectPosByCfgID(BuildType, BuildBtn, true, moves)),
     ...ON_MAP,
   },
+  [GuideActType.TYPE_OPEN_BOX]: {
+    find: () => inSight((moves) => CMapManage.it().getGuideBoxPos(moves)),
+    ...ON_MAP,
+  },
   [GuideActType.TYPE_CITY_MENU]: {
     find: ({ PanelName, BtnName }) => CMapManage.it().getGuideCityMapSpecialMenuPos(PanelName, BtnName),
   },

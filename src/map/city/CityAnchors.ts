@@ -35,6 +35,19 @@ export class CityAnchors {
     return unit ? this.of(unit, button, moves) : null;
   }
 
+  /** The nearest to the middle of the screen that nothing stands before. */
+  ofBox(moves = false): Point | null {
+    const { board, camera } = this.scene;
+    const places = cityUnits.boxes().flatMap((box) => {
+      const place = this.of(box, '', false);
+      const seen = place && board.unitAt(place.x, place.y);
+      const far = place && Math.hypot(place.x - camera.stageWidth / 2, place.y - camera.stageHeight / 2);
+      return far !== null && (!seen || seen.objId === box.objId) ? [{ box, far }] : [];
+    });
+    const [nearest] = places.sort((one, other) => one.far - other.far);
+    return nearest ? this.of(nearest.box, '', moves) : null;
+  }
+
   private of(unit: MapUnitData, button: string, moves: boolean): Point | null {
     const cell = this.scene.board.cellOf(unit.objId);
     if (!cell) return null;

@@ -166,6 +166,10 @@ export class CityMapMain extends CityView implements CityScene {
     return this.anchors.byRow(cfgId, button, needsRepair, moves);
   }
 
+  getBoxGlobalPos(moves?: boolean): Point | null {
+    return this.anchors.ofBox(moves);
+  }
+
   getMapUnlockTileButtonGlobalPos(_area: number, button: string, moves?: boolean): Point | null {
     return this.isUp ? this.anchors.ofNextArea(button, moves) : null;
   }

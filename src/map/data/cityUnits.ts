@@ -124,6 +124,8 @@ export const cityUnits = {
 
   getCityUnitByID: (id: string): MapUnitData | null => units.get(id) ?? null,
 
+  boxes: (): MapUnitData[] => [...units.values()].filter((unit) => unit.IsMapBox),
+
   /** Only the tile that it's anchored on counts. */
   getCityUnitByPos: (x: number, y: number): MapUnitData | null => anchors.get(tileIndex(x, y)) ?? null,
 
