@@ -25,18 +25,24 @@ type Place = [x: number, y: number];
 const scratch = new Point();
 
 /** Shares of its ground, from the rear: further down, what stands before it is more often in the way. */
-const SPOTS = [1 / 8, 1 / 3, 2 / 3];
+const SPOTS = [1 / 8, 1 / 3, 2 / 3] as const;
 
-const placesOn = ({ xTile, yTile, resSize }: MapUnitData): Place[] => {
+function placeOn({ xTile, yTile, resSize }: MapUnitData, spot = SPOTS[0]): Place {
   const [x, y] = mapFiles.getMapCellPosXY(xTile, yTile);
   const box = footprintBox(resSize, mapFiles.getTileWidth(), mapFiles.getTileHeight());
-  return SPOTS.map((share) => [x + box.x + box.width / 2, y + box.y + box.height * share]);
-};
+  return [x + box.x + box.width / 2, y + box.y + box.height * spot];
+}
+
+/** Along which the hand drags, and whom. */
+interface Way {
+  from: Place;
+  to: Place;
+  held: MapUnitData;
+}
 
 export class CityHint {
   private wanted: readonly [type: MapObjType, cfgId: number] | null = null;
-  /** Along which the hand drags. */
-  private way: { from: Place; to: Place } | null = null;
+  private way: Way | null = null;
   private line: GMapViewLineEx | null = null;
   private hand: Armature | null = null;
   private isHidden = false;
@@ -66,9 +72,12 @@ export class CityHint {
     this.bringIntoSight();
   }
 
-  /** Who has swept it off the screen in a lesson wouldn't find it again. */
   private eachSecond(): void {
-    if (tutorial.isLed && !this.isHidden) this.bringIntoSight();
+    if (!this.way || this.isHidden) return;
+    // Who has swept it off the screen in a lesson wouldn't find it again.
+    if (tutorial.isLed) this.bringIntoSight();
+    // Only now that the view is there it's seen what stands before him.
+    if (!this.isSeenAt(this.way.held, this.way.from)) this.redraw();
   }
 
   /** Twins that are far from each other don't fit: who carries one to the edge moves the map along. */
@@ -92,40 +101,39 @@ export class CityHint {
   }
 
   private redraw(): void {
+    const before = String([this.way?.from, this.way?.to]);
     this.way = this.findWay();
-    if (this.way) this.draw(this.way);
+    if (this.way && String([this.way.from, this.way.to]) !== before) this.draw(this.way);
   }
 
   /** Between the two that are nearest to each other, from one that a finger can take. */
-  private findWay(): CityHint['way'] {
+  private findWay(): Way | null {
     if (!this.wanted) return null;
     const units = cityBuildings.getUnitListByType(...this.wanted, false, true);
-    const standing = units.map((unit) => ({ unit, at: placesOn(unit)[0] as Place }));
+    const standing = units.map((unit) => ({ unit, at: placeOn(unit) }));
     const pairs = standing.flatMap((one, i) => standing.slice(i + 1).map((other) => [one, other] as const));
     const lengthOf = ([{ at: one }, { at: other }]: (typeof pairs)[number]): number =>
       Math.hypot(other[0] - one[0], other[1] - one[1]);
     pairs.sort((one, other) => lengthOf(one) - lengthOf(other));
     for (const [one, other] of pairs)
       for (const [held, goal] of [[one, other] as const, [other, one] as const]) {
-        const from = this.placeToTake(held.unit);
-        if (from) return { from, to: goal.at };
+        const spot = SPOTS.find((one) => this.isSeenAt(held.unit, placeOn(held.unit, one)));
+        // What is held keeps its distance from the finger.
+        if (spot) return { held: held.unit, from: placeOn(held.unit, spot), to: placeOn(goal.unit, spot) };
       }
     const [nearest] = pairs;
-    return nearest ? { from: nearest[0].at, to: nearest[1].at } : null;
+    return nearest ? { held: nearest[0].unit, from: nearest[0].at, to: nearest[1].at } : null;
   }
 
-  /** Null where others stand before it. Of what is far from the screen nobody knows yet. */
-  private placeToTake(unit: MapUnitData): Place | null {
+  /** Nobody stands before him there. Of what is far from the screen nobody knows yet. */
+  private isSeenAt({ objId }: MapUnitData, [x, y]: Place): boolean {
     const { board, camera } = this.scene;
-    const isFree = ([x, y]: Place): boolean => {
-      camera.toStage(x, y, scratch);
-      const seen = board.unitAt(scratch.x, scratch.y);
-      return seen === null || seen.objId === unit.objId;
-    };
-    return placesOn(unit).find(isFree) ?? null;
+    camera.toStage(x, y, scratch);
+    const seen = board.unitAt(scratch.x, scratch.y);
+    return seen === null || seen.objId === objId;
   }
 
-  private draw({ from, to }: { from: Place; to: Place }): void {
+  private draw({ from, to }: Way): void {
     const { hand: layer } = this.scene;
     this.line ??= new GMapViewLineEx(ARROWS);
     layer.addChildAt(this.line, 0);
