@@ -125,6 +125,12 @@ export class CityHint {
     return nearest ? { held: nearest[0].unit, from: nearest[0].at, to: nearest[1].at } : null;
   }
 
+  /** Whom the hand takes there, though a building may hide him. */
+  unitAt(x: number, y: number): MapUnitData | null {
+    const held = this.isHidden ? null : this.way?.held;
+    return held && this.scene.board.cellOf(held.objId)?.IsTouch(x, y) ? held : null;
+  }
+
   /** Nobody stands before him there. Of what is far from the screen nobody knows yet. */
   private isSeenAt({ objId }: MapUnitData, [x, y]: Place): boolean {
     const { board, camera } = this.scene;

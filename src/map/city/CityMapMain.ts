@@ -49,10 +49,10 @@ export class CityMapMain extends CityView implements CityScene {
   readonly placement = new CityPlacement(this);
   readonly grid = new GMapHotViewLayer();
   readonly nextArea = new CityNextArea(this);
-  readonly touch = new CityTouch(this, this.selection, this.placement);
+  private readonly hint = new CityHint(this);
+  readonly touch = new CityTouch(this, this.selection, this.placement, this.hint);
   readonly fingers = new MapFingers(this.camera, this.touch);
   private readonly news = new CityNews(this, this.selection, this.placement, this.touch);
-  private readonly hint = new CityHint(this);
   private readonly anchors = new CityAnchors(this, this.selection, this.nextArea);
   /** What hears of the game's events during a stay. */
   private readonly parts = [

@@ -11,6 +11,7 @@ import type { MapUnitData } from '../data/MapUnitData';
 import { tutorial } from '../data/tutorial';
 import { MapMgr } from '../messages/MapMgr';
 import type { Grip } from '../view/MapFingers';
+import type { CityHint } from './CityHint';
 import type { CityPlacement } from './CityPlacement';
 import type { CityScene } from './CityScene';
 import type { CitySelection } from './CitySelection';
@@ -39,6 +40,7 @@ export class CityTouch implements Grip {
     private readonly scene: CityScene,
     private readonly selection: CitySelection,
     private readonly placement: CityPlacement,
+    private readonly hint: CityHint,
   ) {}
 
   private get isLocked(): boolean {
@@ -76,7 +78,7 @@ export class CityTouch implements Grip {
     if (this.isLocked) return Held.Nothing;
     this.isFresh = !(selection.unit && selection.cell.IsTouch(x, y));
     if (this.isFresh) {
-      const unit = this.scene.board.unitAt(x, y);
+      const unit = this.hint.unitAt(x, y) ?? this.scene.board.unitAt(x, y);
       if (!unit || !canLift(unit)) return Held.Nothing;
       this.closeOption();
       selection.pick(unit);
