@@ -11,6 +11,8 @@ export function stayAboveKeyboard(box: HTMLElement): () => void {
   const liftBy = (by: number): void => {
     lift = by;
     page.style.translate = by ? `0 ${-by}px` : '';
+    // Some apps make the page as low as what the keyboard leaves of it: the line lies below its edge then.
+    page.style.overflow = by ? 'visible' : '';
   };
   const follow = (): void => {
     const covered = box.getBoundingClientRect().bottom + lift - seen.offsetTop - seen.height;

@@ -239,7 +239,14 @@ test('keys that cover half of the screen lift the page under the line that is ty
     expect(covered()).toBeLessThan(0);
     expect(covered(), 'no higher than it takes').toBeGreaterThan(-20);
   }
+  const page = renderer().canvas.parentElement as HTMLElement;
+  const { height } = page.style;
+  Object.assign(page.style, { height: `${seen.height}px`, overflow: 'hidden' });
+  keys(400);
+  const { left, top: edge } = (document.querySelector('input') as HTMLInputElement).getBoundingClientRect();
+  expect(document.elementFromPoint(left + 5, edge + 5)?.tagName, 'apps that shrink the page').toBe('INPUT');
   input.blur();
+  page.style.height = height;
   expect(top()).toBe(before);
   Reflect.deleteProperty(seen, 'height');
 });
