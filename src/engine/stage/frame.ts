@@ -19,7 +19,8 @@ export function runFrame(): void {
 let begun = false;
 
 function draw(): void {
-  if (!begun && !begin()) return;
+  // Shaders that are made while the graphics card is lost fail, and the frame with them.
+  if ((!begun && !begin()) || renderer().context.isLost) return;
   fitCanvas();
   settleDrawing();
   renderer().render(whatToDraw);
