@@ -11,6 +11,7 @@ export const now = (): Time => Math.floor(time() / 1000);
 interface Call {
   due: number;
   run(): void;
+  callOff(): void;
 }
 
 const calls = new Set<Call>();
@@ -23,9 +24,11 @@ export function every(ms: number, run: () => void): void {
       call.due = time() + ms;
       run();
     },
+    callOff: () => clearInterval(timer),
   };
   calls.add(call);
-  setInterval(call.run, ms).unref();
+  const timer = setInterval(call.run, ms);
+  timer.unref();
 }
 
 /** Once, when it's as late as that. Answers what calls it off. */
@@ -40,11 +43,19 @@ export function at(moment: Time, run: () => void): () => void {
       callOff();
       run();
     },
+    callOff,
   };
   calls.add(call);
   const timer = setTimeout(call.run, Math.max(0, call.due - time()) + 50);
   timer.unref();
   return callOff;
+}
+
+/** The servers have stopped: nothing more happens, and the next ones begin at the machine's time. */
+export function stopClock(): void {
+  for (const call of calls) call.callOff();
+  calls.clear();
+  ahead = 0;
 }
 
 /** For tests. */

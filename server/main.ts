@@ -1,6 +1,7 @@
 // The stand-in servers for development and tests. What players do is kept in a folder and goes on after a restart.
 import { randomUUID } from 'node:crypto';
 import { AccData_State } from '#protocol/login';
+import { stopClock } from './clock';
 import { SETTLED } from './game/beginnings';
 import { nameRole } from './game/features/account/entry';
 import { setCalendar } from './game/features/activities/calendar';
@@ -89,6 +90,7 @@ export async function startServers({ port = PORT, dataFolder = '.data' } = {}): 
     },
     async stop() {
       await Promise.all([login.stop(), game.stop(), web.stop()]);
+      stopClock();
       accounts.flush();
       players.flush();
     },

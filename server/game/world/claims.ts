@@ -19,15 +19,16 @@ interface Claim {
   tiles: ReadonlySet<string>;
 }
 
-/** By building: they never move. */
+/** By building and place: each world has its own. */
 const claimed = new Map<string, ReadonlySet<string>>();
 
 function tilesAround({ Id, Type, CId, Pos }: WorldMapData, reach: number): ReadonlySet<string> {
-  const known = claimed.get(Id);
+  const building = `${Id}_${Pos.X}_${Pos.Y}`;
+  const known = claimed.get(building);
   if (known) return known;
   const around = TMapSpace.getBuildRecFullArray(Pos.X, Pos.Y, sizeAt({ Type, CId }), reach).values;
   const tiles = new Set(around.map(({ x, y }) => `${x}_${y}`));
-  claimed.set(Id, tiles);
+  claimed.set(building, tiles);
   return tiles;
 }
 

@@ -49,16 +49,18 @@ function renew(host: Player): Player {
 }
 
 /** Cities of rulers whom nobody plays look like that of a newcomer. */
-const strangers = new Map<number, Player>();
+const strangers = new WeakMap<World, Map<number, Player>>();
 function strangerOf(world: World, id: number): Player | undefined {
   const lord = world.land.all().find(({ UId, Type }) => UId === id && Type === MapObjType.Player);
   if (!lord) return undefined;
-  let stranger = strangers.get(id);
+  const known = strangers.get(world) ?? new Map<number, Player>();
+  strangers.set(world, known);
+  let stranger = known.get(id);
   if (!stranger) {
     const user = sampleUser({ UserID: id, Name: lord.Name ?? '', Head: lord.Head ?? '' }, now());
     stranger = { world: world.id, user, features: {}, lastSeen: now() };
     settleIn(stranger);
-    strangers.set(id, stranger);
+    known.set(id, stranger);
   }
   return stranger;
 }
