@@ -1,6 +1,6 @@
 // Three kinds of tests: pure logic runs in Node, whatever touches the display in a real browser, and walks through the
 // game in the built page.
-import { availableParallelism } from 'node:os';
+import { availableParallelism, totalmem } from 'node:os';
 import { resolve } from 'node:path';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
@@ -8,6 +8,9 @@ import { browserPath } from './tools/browser.ts';
 
 /** ms; a busy machine may take its time. */
 const PATIENCE = { testTimeout: 300_000, hookTimeout: 300_000, expect: { poll: { timeout: 60_000 } } };
+
+/** Bytes for a worker with its browser. */
+const MEMORY = 2e9;
 
 /** In one file: each of the library's 757 modules would be loaded by itself. */
 const LIBRARY = { 'pixi.js': resolve('node_modules/pixi.js/dist/pixi.mjs') };
@@ -24,8 +27,12 @@ export default defineConfig({
           include: ['{src,tools}/**/*.game.test.ts'],
           globalSetup: 'tools/gameSetup.ts',
           pool: 'threads',
-          // Each has a browser, which takes two cores where there's no graphics card; after the others, for the same reason.
-          maxWorkers: Number(givenWorkers ?? Math.ceil(availableParallelism() / 2)),
+          // The files of a worker share its browser and the modules of the stand-in servers.
+          isolate: false,
+          // Each has a browser; after the others, which leave no core free.
+          maxWorkers: Number(
+            givenWorkers ?? Math.min(availableParallelism(), Math.ceil(totalmem() / MEMORY)),
+          ),
           sequence: { groupOrder: 1 },
           // A shared machine may stand still for seconds; what is really broken fails each time.
           retry: process.env.CI ? 2 : 0,

@@ -9,6 +9,7 @@ import { SceneConsts } from '../src/types/screens';
 import { browserPath } from './browser';
 import type { InGame } from './inGame';
 import { settling } from './settled';
+import { drawNothing, drawSeldom, keepNothing } from './sparing';
 
 /** ms that a window or page may take to come on a machine with ten times as much to do as it can. */
 const PATIENCE = 120_000;
@@ -20,41 +21,17 @@ const STAYS = /has no part|is covered by (?!.*(maskLoading|CommonDelayPanel|noth
 /** ms that they take to open. */
 const CLOUDS = 400;
 
+/** ms between two frames of a page that is used, and of one that isn't. */
+const [PAUSE, REST] = [100, 1000];
+
+/** ms that pass in an unwatched game while one looks twice. */
+const STEP = 100;
+
 /** Gifts of the day, or what can be done on it, lie over the main screen when somebody comes. */
 const GREETINGS = ['ServerDayGiftWnd', 'DayGiftWnd', 'TodayFunListPanel'];
 
-declare global {
-  interface Window {
-    /** ms between two frames of a page for tests. */
-    pause: number;
-    /** Somebody looks at a page that draws nothing else. */
-    isSeen: boolean;
-  }
-}
-
-/** Runs in the page, before the game. */
-function drawSeldom(pause: number): void {
-  const { requestAnimationFrame: draw } = window;
-  window.pause = pause;
-  window.requestAnimationFrame = (run) => window.setTimeout(() => draw(run), window.pause);
-  window.cancelAnimationFrame = (id) => window.clearTimeout(id);
-}
-
-/** Runs in the page, before the game: everything happens, but nobody looks, unless for a picture. */
-function drawNothing(): void {
-  const { prototype } = WebGL2RenderingContext;
-  for (const name of [
-    'drawElements',
-    'drawElementsInstanced',
-    'drawArrays',
-    'drawArraysInstanced',
-  ] as const) {
-    const draw = prototype[name] as (...args: number[]) => void;
-    prototype[name] = function (...args: number[]) {
-      if (window.isSeen) draw.apply(this, args);
-    };
-  }
-}
+/** To be shared by several pages. */
+export const launchBrowser = (): Promise<Browser> => chromium.launch({ executablePath: browserPath() });
 
 export class GamePage {
   readonly errors: string[] = [];
@@ -62,8 +39,9 @@ export class GamePage {
   readonly settle: () => Promise<void>;
 
   private constructor(
-    private readonly browser: Browser,
     readonly page: Page,
+    private readonly watched: boolean,
+    readonly close: () => Promise<void>,
   ) {
     page.on('pageerror', (error) => this.errors.push(String(error)));
     page.on('console', (message) => {
@@ -75,6 +53,8 @@ export class GamePage {
   /**
    * `frames`: how many a second are drawn. Without a graphics card each costs a good part of a processor.
    * `draws`: off where nobody looks, which spares most of the work.
+   * `watched`: off where nobody takes pictures either. Time jumps there while one waits, so that movements end sooner.
+   * `browser`: one that runs already, and goes on when the page closes.
    * `phone`: the game fills the screen, as on phones, instead of keeping its shape.
    * `density`: pixels of the screen for each of the page's.
    * `before`: what is done with the page before it opens.
@@ -85,15 +65,17 @@ export class GamePage {
       language = '2',
       width = 375,
       height = 667,
-      frames = 10,
+      frames = 1000 / PAUSE,
       draws = true,
+      watched = true,
+      browser = undefined as Browser | undefined,
       phone = false,
       density = 1,
       before = (_page: Page): Promise<unknown> => Promise.resolve(),
     } = {},
   ): Promise<GamePage> {
-    const browser = await chromium.launch({ executablePath: browserPath() });
-    const page = await browser.newPage({
+    const home = browser ?? (await launchBrowser());
+    const page = await home.newPage({
       viewport: { width, height },
       deviceScaleFactor: density,
       ...(phone && { userAgent: 'Android Mobile' }),
@@ -106,8 +88,9 @@ export class GamePage {
     }, language);
     await page.addInitScript(drawSeldom, 1000 / frames);
     if (!draws) await page.addInitScript(drawNothing);
+    if (!watched) await page.addInitScript(keepNothing);
     await before(page);
-    const game = new GamePage(browser, page);
+    const game = new GamePage(page, watched, () => (browser ? page.close() : home.close()));
     await page.goto(url);
     return game;
   }
@@ -137,6 +120,7 @@ export class GamePage {
       if (found) return found;
       if (looks > SAME && STAYS.test(fault)) break;
       await this.page.waitForTimeout(50);
+      if (!this.watched) await this.pass(STEP).catch(() => {});
     }
     throw new Error(`${what} didn't come. Errors: ${[fault, ...this.errors].join('\n')}`);
   }
@@ -196,7 +180,7 @@ export class GamePage {
 
   private seeOnMap(name: string): Promise<{ x: number; y: number }> {
     return this.until(name, () =>
-      this.ask(({ CGame }, wanted) => {
+      this.ask(({ CGame, coverOf }, wanted) => {
         const find = (node: DisplayObject): DisplayObject | null => {
           if (!node.visible) return null;
           if (node.name === wanted) return node;
@@ -209,6 +193,9 @@ export class GamePage {
         const found = find(CGame.stageMain);
         if (!found) return null;
         const { x: left, y: top } = found.localToGlobal(found.width / 2, found.height / 2);
+        const cover = coverOf(found, left, top);
+        // Clouds may still lie over it.
+        if (cover) throw new Error(`it is covered by ${cover}, at ${left}, ${top}`);
         const { scale, left: marginLeft, top: marginTop } = CGame.stageMain.layout;
         return { x: left * scale + marginLeft, y: top * scale + marginTop };
       }, name),
@@ -216,14 +203,20 @@ export class GamePage {
   }
 
   private nextFrame(): Promise<unknown> {
+    if (!this.watched) return this.pass(STEP);
     return this.page.evaluate(() => new Promise((drawn) => requestAnimationFrame(drawn)));
+  }
+
+  /** Lets ms go by in the game at once; servers and files take their own time. */
+  pass(ms: number): Promise<void> {
+    return this.ask(({ stepFrame }, passed) => stepFrame(passed), ms);
   }
 
   /** Waits for a button that can be tapped; tells its middle on the page. */
   see(window: string, button: string): Promise<{ x: number; y: number }> {
     return this.until(`${button} of ${window}`, async () => {
       const found = await this.ask(
-        ({ CGame }, [name, target]) => {
+        ({ CGame, coverOf }, [name, target]) => {
           const panel = CGame.ui?.getPanelByName(name);
           // While it moves, a window swallows taps.
           if (!panel?.isInited || !panel.touchChildren)
@@ -238,20 +231,8 @@ export class GamePage {
             found = next;
           }
           const { x: left, y: top } = found.localToGlobal(found.width / 2, found.height / 2);
-          const hit = CGame.stageMain.hitTest(left, top);
-          const parts: [part: DisplayObject | null, whole: DisplayObject | null][] = [
-            [hit, found.displayObject],
-            [found.displayObject, hit],
-          ];
-          const isFree = parts.some(([part, whole]) => {
-            for (let at = part; at; at = at.parent) if (at === whole) return true;
-            return false;
-          });
-          if (!isFree) {
-            const cover: string[] = [];
-            for (let at: DisplayObject | null = hit; at; at = at.parent) if (at.name) cover.push(at.name);
-            return `it is covered by ${cover.join(' of ') || 'nothing'}, at ${left}, ${top}`;
-          }
+          const cover = coverOf(found.displayObject, left, top);
+          if (cover) return `it is covered by ${cover}, at ${left}, ${top}`;
           if (!found.enabled) return 'it is switched off';
           for (let at: Component | null = found; at; at = at.parent)
             if (at.shownPrice?.isShown && at.shownPrice.seenFor < 500) return 'its price has just come up';
@@ -322,6 +303,25 @@ export class GamePage {
     }, GREETINGS);
   }
 
+  /** For the next test: at the login screen, with the servers that the settings name by now. */
+  async beginAnew(): Promise<void> {
+    await this.ask(async ({ GameConfig }, pause) => {
+      window.pause = pause;
+      GameConfig.config = await (await fetch('/resource/config/config.json')).json();
+    }, PAUSE);
+    await this.closeWindows();
+    await this.leaveCity();
+    this.errors.length = 0;
+  }
+
+  /** Until the next test: nobody is there, and little happens. */
+  async rest(): Promise<void> {
+    await this.ask(({ hangUp }, pause) => {
+      hangUp();
+      window.pause = pause;
+    }, REST);
+  }
+
   /** Back to the login screen, without the clouds. */
   private leaveCity(): Promise<void> {
     return this.ask(({ Net, SceneManager }, login) => {
@@ -388,9 +388,5 @@ export class GamePage {
     const picture = await this.page.screenshot({ path });
     await look(false);
     return picture;
-  }
-
-  close(): Promise<void> {
-    return this.browser.close();
   }
 }

@@ -9,27 +9,58 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import type { Browser } from 'playwright';
 import { inject, test } from 'vitest';
 import type { Player } from '../server/game/players';
 import { type Servers, startServers } from '../server/main';
-import { GamePage } from './GamePage';
-import { serveTestPage } from './pageServer';
+import { GamePage, launchBrowser } from './GamePage';
+import { serveTestPage, type TestPage } from './pageServer';
 
 interface Surroundings {
+  /** One for all files of a worker, as the page and those that are loaded: what they cost is paid once. */
+  browser: Browser;
+  site: TestPage;
+  loaded: GamePage[];
   servers: Servers;
   /** Address of the page. */
   url: string;
-  /** A page that stays loaded for all tests of the file. */
+  /** Lends a page that is at the login screen. Other tests have used it before; its player comes with `enterAs`. */
+  borrow: () => Promise<GamePage>;
+  /** The one into which `enter` puts players. */
   sharedPage: GamePage;
-  /** Puts a new player into the city. It's the same page for all tests of a file: they can't run side by side. */
+  /** Puts a new player into the city, in the place of the one before. */
   enter: (prepare?: (player: Player) => void) => Promise<GamePage>;
-  /** Opens the page in a browser of its own, which closes with the test; "host=chat" puts a host around it. */
+  /** Opens the page as on a device of its own, until the test ends; "host=chat" puts a host around it. */
   open: (query?: string) => Promise<GamePage>;
 }
 
+const UNWATCHED = { draws: false, watched: false };
+
 export const gameTest = test.extend<Surroundings>({
-  servers: [
+  browser: [
     // biome-ignore lint/correctness/noEmptyPattern: the test runner reads here what is needed
+    async ({}, use) => {
+      const browser = await launchBrowser();
+      await use(browser);
+      await browser.close();
+    },
+    { scope: 'worker' },
+  ],
+  site: [
+    // biome-ignore lint/correctness/noEmptyPattern: as above
+    async ({}, use) => {
+      const built = inject('page');
+      if (!built) throw new Error('A test that plays the game stands in a file called x.game.test.ts.');
+      const site = await serveTestPage(built);
+      await use(site);
+      await site.close();
+    },
+    { scope: 'worker' },
+  ],
+  // biome-ignore lint/correctness/noEmptyPattern: as above
+  loaded: [async ({}, use) => use([]), { scope: 'worker' }],
+  servers: [
+    // biome-ignore lint/correctness/noEmptyPattern: as above
     async ({}, use) => {
       const dataFolder = mkdtempSync(join(tmpdir(), 'players-'));
       const servers = await startServers({ port: 0, dataFolder });
@@ -40,23 +71,31 @@ export const gameTest = test.extend<Surroundings>({
     { scope: 'file' },
   ],
   url: [
-    async ({ servers }, use) => {
-      const built = inject('page');
-      if (!built) throw new Error('A test that plays the game stands in a file called x.game.test.ts.');
-      const page = await serveTestPage(built, `localhost:${servers.loginPort}`, servers.httpPort);
-      await use(page.url);
-      await page.close();
+    async ({ servers, site }, use) => {
+      Object.assign(site.addresses, { login: `localhost:${servers.loginPort}`, web: servers.httpPort });
+      await use(site.url);
     },
     { scope: 'file' },
   ],
-  sharedPage: [
-    async ({ url }, use) => {
-      const game = await GamePage.open(url, { draws: false });
-      await use(game);
-      await game.close();
-    },
-    { scope: 'file' },
-  ],
+  borrow: async ({ browser, loaded, task, url }, use) => {
+    const games: GamePage[] = [];
+    await use(async () => {
+      const known = loaded.pop();
+      await known?.beginAnew();
+      const game = known ?? (await GamePage.open(url, { ...UNWATCHED, browser }));
+      games.push(game);
+      return game;
+    });
+    for (const game of games) {
+      // What a failed test has left mustn't trouble the next.
+      if (task.result?.state === 'fail') await game.close();
+      else {
+        await game.rest();
+        loaded.push(game);
+      }
+    }
+  },
+  sharedPage: async ({ borrow }, use) => use(await borrow()),
   enter: async ({ servers, sharedPage }, use) => {
     await use(async (prepare) => {
       const guest = servers.newPlayer();
@@ -66,10 +105,10 @@ export const gameTest = test.extend<Surroundings>({
       return sharedPage;
     });
   },
-  open: async ({ url }, use) => {
+  open: async ({ browser, url }, use) => {
     const games: GamePage[] = [];
     await use(async (query = '') => {
-      const game = await GamePage.open(`${url}?${query}`, { draws: false });
+      const game = await GamePage.open(`${url}?${query}`, { ...UNWATCHED, browser });
       games.push(game);
       return game;
     });

@@ -107,6 +107,8 @@ export async function servePage(
 
 export interface TestPage {
   readonly url: string;
+  /** Where the page finds the servers; who changes it lets the page read its settings anew. */
+  readonly addresses: Addresses;
   close(): Promise<void>;
 }
 
@@ -128,10 +130,13 @@ export async function buildTestPage(): Promise<string> {
 }
 
 /** Serves a page that `buildTestPage` has made. */
-export async function serveTestPage(outDir: string, login: string, web?: number): Promise<TestPage> {
+export async function serveTestPage(outDir: string, login = '', web?: number): Promise<TestPage> {
+  const addresses = { login, web };
   const page = readFileSync(join(outDir, 'index.html'), 'utf8');
   const pageInHost = page.replace('<head>', '<head><script type="module" src="/hosts.js"></script>');
   const server = await preview({
+    // The page is built: all that its settings could bring is time to read them.
+    configFile: false,
     logLevel: 'error',
     build: { outDir },
     preview: { port: 0 },
@@ -139,8 +144,10 @@ export async function serveTestPage(outDir: string, login: string, web?: number)
       {
         name: 'surroundings',
         configurePreviewServer({ middlewares }) {
-          answer(middlewares, { login, web });
+          answer(middlewares, addresses);
           middlewares.use((request, response, next) => {
+            // Between two programs of one machine, to pack files takes longer than to send them.
+            delete request.headers['accept-encoding'];
             if (!hasHost(request.url)) return next();
             response.setHeader('Content-Type', 'text/html');
             response.end(pageInHost);
@@ -151,6 +158,7 @@ export async function serveTestPage(outDir: string, login: string, web?: number)
   });
   return {
     url: server.resolvedUrls?.local[0] ?? '',
+    addresses,
     close: () => server.close(),
   };
 }

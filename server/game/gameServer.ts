@@ -21,8 +21,11 @@ type Handler = (player: Player, request: unknown, push: Push) => object | undefi
 export interface GameServer extends MessageServer {
   /** What happens at midnight; tests and developers can bring it forward. */
   newDay(): void;
-  /** A bad line, for tests: milliseconds until a request by this name arrives; with `Infinity` it never does. */
-  delayOf: (request: string) => number;
+  /**
+   * A bad line, for tests: milliseconds until a request by this name arrives, or what it waits for; with `Infinity` it
+   * never does.
+   */
+  delayOf: (request: string) => number | Promise<unknown>;
   /** For tests: requests that are turned down, as if the player's page didn't know of something yet. */
   refuses: (request: string) => boolean;
   /** How new rulers begin, for tests: with `SETTLED` no tutorial takes their first taps. */
@@ -89,6 +92,7 @@ export async function startGameServer(
   function arrive(player: Player, name: string, request: unknown): void {
     const delay = server.delayOf(name);
     if (delay === 0) answer(player, name, request);
+    else if (typeof delay !== 'number') void delay.then(() => answer(player, name, request));
     else if (delay < Number.POSITIVE_INFINITY) setTimeout(() => answer(player, name, request), delay).unref();
   }
 

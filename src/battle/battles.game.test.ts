@@ -80,8 +80,8 @@ const backInCity = (game: GamePage): Promise<void> =>
 
 gameTest(
   'the next area of the city is fought for: lost, cut off, won in spite of a broken line, and paid out',
-  async ({ open, servers }) => {
-    const game = await open();
+  async ({ borrow, servers }) => {
+    const game = await borrow();
     const guest = servers.newPlayer();
     guest.player.user.MainCity.Square = { [RECRUIT]: { CId: RECRUIT, ...RESERVES } };
     await game.enterAs(guest);

@@ -18,8 +18,8 @@ const CONTRIBUTION = 9;
 const owned = ({ player: { user } }: Guest, item: number): number =>
   Object.values(user.Bags).reduce((sum, { ProData }) => sum + (ProData[0] === item ? ProData[1] : 0), 0);
 
-gameTest('members learn, wish, lend and share', async ({ open, servers }) => {
-  const [first, second, third] = await Promise.all([open(), open(), open()]);
+gameTest('members learn, wish, lend and share', async ({ borrow, servers }) => {
+  const [first, second, third] = await Promise.all([borrow(), borrow(), borrow()]);
   const [ada, ben, cleo] = [servers.newPlayer(), servers.newPlayer(), servers.newPlayer()];
   const { Id: GangId = 0, Name: GangName, Code: GangCode } = allianceSeats[0]?.gang ?? {};
   for (const { player } of [ada, ben, cleo])
@@ -95,9 +95,9 @@ gameTest('members learn, wish, lend and share', async ({ open, servers }) => {
   expect([first, second, third].flatMap(({ errors }) => errors)).toEqual([]);
 });
 
-gameTest('allies help each other, do tasks, share what towns give, and bid', async ({ open, servers }) => {
+gameTest('allies help each other, do tasks, share what towns give, and bid', async ({ borrow, servers }) => {
   nextNoon();
-  const [first, second] = await Promise.all([open(), open()]);
+  const [first, second] = await Promise.all([borrow(), borrow()]);
   const [ada, ben] = [servers.newPlayer(), servers.newPlayer()];
   const { Id: GangId = 0, Name: GangName, Code: GangCode } = allianceSeats[0]?.gang ?? {};
   for (const { player } of [ada, ben])

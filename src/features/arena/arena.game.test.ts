@@ -20,13 +20,13 @@ async function fight(game: GamePage): Promise<void> {
   });
 }
 
-gameTest('who wins climbs, and buys one more challenge when none is left', async ({ open, servers }) => {
+gameTest('who wins climbs, and buys one more challenge when none is left', async ({ borrow, servers }) => {
   const guest = servers.newPlayer({ rich: true });
   const { user } = guest.player;
   user.MainLv = 8;
   user.ArenaUseFree = 9;
   user.Tokens[TokenType.Cash] = 150;
-  const game = await open();
+  const game = await borrow();
   await game.enterAs(guest);
   await game.closeWindows();
   await game.openWindow('ArenaMainWnd');

@@ -23,8 +23,8 @@ async function sendArmy(game: GamePage): Promise<void> {
 }
 
 /** One attacks the other's city and holds him. */
-async function playCapture(open: () => Promise<GamePage>, servers: Servers) {
-  const [game, other] = await Promise.all([open(), open()]);
+async function playCapture(borrow: () => Promise<GamePage>, servers: Servers) {
+  const [game, other] = await Promise.all([borrow(), borrow()]);
   const [captor, captive] = [servers.newPlayer(), servers.newPlayer()];
   const { user } = captor.player;
   user.MainCity.Square = garrison();
@@ -59,8 +59,8 @@ async function playCapture(open: () => Promise<GamePage>, servers: Servers) {
 const isFree = (game: GamePage): Promise<boolean> =>
   game.ask(({ CMapData }) => !CMapData.it().selfCaptureMaster);
 
-gameTest('who is beaten is held for a ransom until he pays it', async ({ open, servers }) => {
-  const { game, other, user } = await playCapture(open, servers);
+gameTest('who is beaten is held for a ransom until he pays it', async ({ borrow, servers }) => {
+  const { game, other, user } = await playCapture(borrow, servers);
   await other.tap('HudWnd', 'HudMenu_20');
   const gold = user.Tokens[TokenType.Gold] ?? 0;
   await other.tap('CapturePlayerInfoPanel', 'btnAct5');
@@ -80,8 +80,8 @@ const questionButton = (game: GamePage): Promise<[x: number, y: number] | null> 
     return [at.x * scale + left, at.y * scale + top];
   }, BuildType.Prison);
 
-gameTest('a captive tells of gold, and fights his way out', async ({ open, servers }) => {
-  const { game, other, user, captive } = await playCapture(open, servers);
+gameTest('a captive tells of gold, and fights his way out', async ({ borrow, servers }) => {
+  const { game, other, user, captive } = await playCapture(borrow, servers);
   await game.tap('HudWnd', 'btnCityMain');
   await game.see('HudWnd', 'btnWorld');
   const gold = user.Tokens[TokenType.Gold] ?? 0;

@@ -60,10 +60,10 @@ async function write(game: GamePage, window: string, text: string): Promise<void
   await expect.poll(send, { interval: 700 }).toBe('');
 }
 
-gameTest('rulers talk everywhere, and point at places', async ({ open, servers }) => {
+gameTest('rulers talk everywhere, and point at places', async ({ borrow, servers }) => {
   const guests = [servers.newPlayer(), servers.newPlayer()] as const;
   for (const { player } of guests) enlist(player);
-  const [lin, wei] = await Promise.all([open(), open()]);
+  const [lin, wei] = await Promise.all([borrow(), borrow()]);
   await Promise.all([lin.enterAs(guests[0]), wei.enterAs(guests[1])]);
 
   await Promise.all([lin.openWindow('ChatWnd'), wei.openWindow('ChatWnd')]);
@@ -88,10 +88,10 @@ gameTest('rulers talk everywhere, and point at places', async ({ open, servers }
   expect([...lin.errors, ...wei.errors]).toEqual([]);
 });
 
-gameTest('a friendship is asked for on a card; friends write in private', async ({ open, servers }) => {
+gameTest('a friendship is asked for on a card; friends write in private', async ({ borrow, servers }) => {
   const guests = [servers.newPlayer(), servers.newPlayer()] as const;
   for (const { player } of guests) enlist(player);
-  const [lin, wei] = await Promise.all([open(), open()]);
+  const [lin, wei] = await Promise.all([borrow(), borrow()]);
   await Promise.all([lin.enterAs(guests[0]), wei.enterAs(guests[1])]);
   const [linId = 0, weiId = 0] = guests.map(({ player }) => player.user.UserID);
 
@@ -157,7 +157,7 @@ gameTest('who is blocked on his card is silent until he is heard again', async (
 
 gameTest(
   'scouts write home what allies read, too; the beaten hear what they have lost',
-  async ({ open, servers }) => {
+  async ({ borrow, servers }) => {
     const [lin, wei, ida] = [servers.newPlayer(), servers.newPlayer(), servers.newPlayer()];
     for (const { player } of [lin, ida]) enlist(player);
     for (const [{ player }, Num] of [
@@ -168,7 +168,7 @@ gameTest(
       player.user.Attr.MarchSpeed = HASTE;
       player.user.CoverTime = 0;
     }
-    const [game, ally] = await Promise.all([open(), open()]);
+    const [game, ally] = await Promise.all([borrow(), borrow()]);
     await Promise.all([game.enterAs(lin), ally.enterAs(ida)]);
     const Pos = wei.player.user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
     const read = async (title: string, ...facts: string[]): Promise<void> => {
@@ -222,9 +222,9 @@ gameTest(
   },
 );
 
-gameTest('reports of each kind open; an ally reads the one that is shared', async ({ open, servers }) => {
+gameTest('reports of each kind open; an ally reads the one that is shared', async ({ borrow, servers }) => {
   const rich = servers.newPlayer({ rich: true });
-  const game = await open();
+  const game = await borrow();
   await game.enterAs(rich);
   /** Its page, and what the block of its rewards is about. */
   const page = (): Promise<(number | undefined)[]> =>

@@ -23,8 +23,8 @@ const levels = (game: GamePage): Promise<(number | undefined)[]> =>
     [BuildType.MainCity, BuildType.InfantryCamp],
   );
 
-gameTest('an upgrade leads to what must come first, and is paid once', async ({ open, servers }) => {
-  const game = await open();
+gameTest('an upgrade leads to what must come first, and is paid once', async ({ borrow, servers }) => {
+  const game = await borrow();
   await game.enterAs(servers.newPlayer());
   const cost = building(CAMP)?.LvCost ?? [];
   const items = cost.map(([item = 0]) => item);
@@ -49,24 +49,27 @@ gameTest('an upgrade leads to what must come first, and is paid once', async ({ 
   expect(game.errors).toEqual([]);
 });
 
-gameTest('speed-ups heal the wounded, and the window closes once all are well', async ({ open, servers }) => {
-  const game = await open();
-  const guest = servers.newPlayer({ rich: true });
-  await game.enterAs(guest);
-  await game.openWindow('HospitalPanel');
-  await game.tap('HospitalPanel', 'btnAll');
-  const left = healingLeft(guest.player);
-  const healing = () => guest.player.user.Hospital.List?.length;
-  const patients = healing() ?? 0;
-  const [herbs = 0] = await owned(game, [HERBS]);
-  // As many as fit, however fast the taps, and then one that is longer than what is left.
-  await game.doubleTap('SpeedUpPanel', 'comFast/btnFast');
-  await expect.poll(healing).toBeLessThan(patients);
-  await game.tap('SpeedUpPanel', 'lstSpeedItem/ItemCell_0');
-  await expect.poll(healing).toBe(0);
-  await expect.poll(async () => herbs - (await owned(game, [HERBS]))[0]!).toBe(Math.ceil(left / MINUTES));
-  await expect
-    .poll(() => game.ask(({ CGame }) => CGame.ui.getPanelByName('SpeedUpPanel') === null))
-    .toBe(true);
-  expect(game.errors).toEqual([]);
-});
+gameTest(
+  'speed-ups heal the wounded, and the window closes once all are well',
+  async ({ borrow, servers }) => {
+    const game = await borrow();
+    const guest = servers.newPlayer({ rich: true });
+    await game.enterAs(guest);
+    await game.openWindow('HospitalPanel');
+    await game.tap('HospitalPanel', 'btnAll');
+    const left = healingLeft(guest.player);
+    const healing = () => guest.player.user.Hospital.List?.length;
+    const patients = healing() ?? 0;
+    const [herbs = 0] = await owned(game, [HERBS]);
+    // As many as fit, however fast the taps, and then one that is longer than what is left.
+    await game.doubleTap('SpeedUpPanel', 'comFast/btnFast');
+    await expect.poll(healing).toBeLessThan(patients);
+    await game.tap('SpeedUpPanel', 'lstSpeedItem/ItemCell_0');
+    await expect.poll(healing).toBe(0);
+    await expect.poll(async () => herbs - (await owned(game, [HERBS]))[0]!).toBe(Math.ceil(left / MINUTES));
+    await expect
+      .poll(() => game.ask(({ CGame }) => CGame.ui.getPanelByName('SpeedUpPanel') === null))
+      .toBe(true);
+    expect(game.errors).toEqual([]);
+  },
+);

@@ -88,9 +88,9 @@ const lookAgain = (game: GamePage) => game.ask(({ Net }) => void Net.ask('C2S_Em
 
 gameTest(
   'who wins the throne crowns, appoints, decrees and gives; others pay, and stir up trouble',
-  async ({ open, servers }) => {
+  async ({ borrow, servers }) => {
     const passTime = setClock(WAR / 2);
-    const [first, second] = await Promise.all([open(), open()]);
+    const [first, second] = await Promise.all([borrow(), borrow()]);
     const [ada, ben] = [servers.newPlayer(), servers.newPlayer()];
     const { Id: GangId = 0, Name: GangName, Code: GangCode } = allianceSeats[0]?.gang ?? {};
     for (const { player } of [ada, ben]) {

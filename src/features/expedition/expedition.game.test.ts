@@ -24,14 +24,14 @@ async function fight(game: GamePage): Promise<void> {
 
 gameTest(
   'the last checkpoint of a place is lost, then won with recruits; the next place opens, and awards wait',
-  async ({ open, servers }) => {
+  async ({ borrow, servers }) => {
     const guest = servers.newPlayer({ rich: true });
     const { user } = guest.player;
     user.MainLv = 8;
     Object.assign(user.Expedition, { CId: 29, ArmNum: 1, HeroArr: [], FastNum: 0, ChapterAward: {} });
     user.Expedition.FastTime = Math.floor(Date.now() / 1000) - 3 * HOUR;
     user.Bags.recruits = { ProData: [RECRUIT, 400], Bind: 0 };
-    const game = await open();
+    const game = await borrow();
     await game.enterAs(guest);
     await game.closeWindows();
     await game.openWindow('ExpeditionMainWnd');

@@ -64,12 +64,12 @@ const holds = (game: GamePage, city: number) =>
 
 gameTest(
   'an alliance registers for a city, storms it, governs it and shares what it yields',
-  async ({ open, servers }) => {
+  async ({ borrow, servers }) => {
     const forward = beginRound();
     const [leader, member] = [servers.newPlayer(), servers.newPlayer()];
     enlist(leader.player, GangPosition.Owner);
     enlist(member.player, GangPosition.People);
-    const [first, second] = await Promise.all([open(), open()]);
+    const [first, second] = await Promise.all([borrow(), borrow()]);
     await Promise.all([first.enterAs(leader), second.enterAs(member)]);
 
     // The leader withdraws one of the cities and takes another; the member reads of it.

@@ -137,14 +137,14 @@ gameTest(
   },
 );
 
-gameTest('members of an alliance exchange stones in their chat', async ({ open, servers }) => {
+gameTest('members of an alliance exchange stones in their chat', async ({ borrow, servers }) => {
   const [ada, ben] = [servers.newPlayer(), servers.newPlayer()];
   const alliance = { GangId: 20_002, GangName: 'Iron Lotus', GangCode: 'LOT', IdentityLv: 20 };
   for (const [i, { player }] of [ada, ben].entries()) {
     const Bags = { 1: { ProData: [STONES[i] ?? 0, 1] as [number, number], Bind: 0 } };
     Object.assign(player.user, { ...alliance, Bags });
   }
-  const [first, second] = await Promise.all([open(), open()]);
+  const [first, second] = await Promise.all([borrow(), borrow()]);
   await Promise.all([first.enterAs(ada), second.enterAs(ben)]);
   await first.openWindow('MiningMakeWnd');
   await first.tap('MiningMakeWnd', 'exchangeBtn');

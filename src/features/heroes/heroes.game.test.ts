@@ -1,11 +1,10 @@
 import { expect, vi } from 'vitest';
 import type { Player } from '../../../server/game/players';
 import { gameTest } from '../../../tools/gameTest';
+import { holdRequests } from '../../../tools/heldRequests';
 
 /** Of the hero who is still to be met. */
 const [NOT_MET, FRAGMENT] = [1024, 151024];
-/** ms that an answer takes on a bad line. */
-const SLOW = 4000;
 const SUMMONS = 110019;
 const [BOOK, SPIRIT_WOOD, LAIR_STONE] = [190011, 110060, 110061];
 
@@ -22,8 +21,8 @@ function prepare({ user }: Player): void {
   user.GodBeast = { State: 0, Lock: 0, ViewId: 0, Item: [0, 0], List: {} };
 }
 
-gameTest('heroes are drawn, raised, and promoted with exchanged fragments', async ({ open, servers }) => {
-  const game = await open();
+gameTest('heroes are drawn, raised, and promoted with exchanged fragments', async ({ borrow, servers }) => {
+  const game = await borrow();
   await game.enterAs(servers.newPlayer({ rich: true }));
   /** Notices of the main screen may come at any time. */
   const show = async (window: string, ...args: unknown[]): Promise<void> => {
@@ -60,20 +59,16 @@ gameTest('heroes are drawn, raised, and promoted with exchanged fragments', asyn
   await expect.poll(async () => (await hero()).slice(0, 2)).not.toEqual([level, exp]);
 
   // Many levels at once are paid once, however long the answer takes.
-  let asked = 0;
-  servers.game.delayOf = (request) => {
-    if (request !== 'C2S_HeroLevel') return 0;
-    asked++;
-    return SLOW;
-  };
+  const raises = holdRequests(servers, 'C2S_HeroLevel');
   await game.openWindow('HeroUpgradeLevelPanel', 1, 1007);
   await game.tap('HeroUpgradeLevelPanel', 'btnOK');
   const raising = () =>
     game.ask(({ CGame }) => CGame.ui.getPanel('HeroUpgradeLevelPanel')?.view.btnOK.enabled ?? null);
   expect(await raising()).toBe(false);
+  await expect.poll(() => raises.count).toBe(1);
+  raises.letGo();
   await expect.poll(raising).toBe(null);
-  expect(asked).toBe(1);
-  servers.game.delayOf = () => 0;
+  expect(raises.count).toBe(1);
 
   await game.tap('HeroInfoMainWnd', 'btnPage3');
   await game.tap('HeroInfoMainWnd', 'HeroInfoStarObject/btnExchange');
@@ -86,10 +81,10 @@ gameTest('heroes are drawn, raised, and promoted with exchanged fragments', asyn
 
 gameTest(
   'heroes are made of fragments and taught; skills rise, are forgotten and split',
-  async ({ open, servers }) => {
+  async ({ borrow, servers }) => {
     const guest = servers.newPlayer({ rich: true });
     prepare(guest.player);
-    const game = await open();
+    const game = await borrow();
     await game.enterAs(guest);
     const show = async (window: string, ...args: unknown[]): Promise<void> => {
       await game.closeWindows();
@@ -150,10 +145,10 @@ gameTest(
 
 gameTest(
   'a lair is built, a beast hatches in it and is fed, and heroes take all posts',
-  async ({ open, servers }) => {
+  async ({ borrow, servers }) => {
     const guest = servers.newPlayer({ rich: true });
     prepare(guest.player);
-    const game = await open();
+    const game = await borrow();
     await game.enterAs(guest);
     await game.closeWindows();
     await game.openWindow('GodBeastBuildPanel');
@@ -179,14 +174,14 @@ gameTest(
 
     // Taps of an impatient player buy one meal: the next costs more.
     const meals = () => guest.player.user.GodBeast.List?.[1]?.HighNum;
-    servers.game.delayOf = (request) => (request === 'C2S_GodBeastEat' ? SLOW : 0);
+    const asked = holdRequests(servers, 'C2S_GodBeastEat');
     for (const button of ['btnOnce', 'btnOnce', 'btnTen', 'btnFree'])
       await game.tap('GodBeastRaiseWnd', button);
+    await expect.poll(() => asked.count).toBeGreaterThan(0);
     expect(meals()).toBe(0);
+    asked.letGo();
     await expect.poll(beast).not.toEqual([true, 20]);
-    servers.game.delayOf = () => 0;
-    await game.page.waitForTimeout(SLOW);
-    expect(meals()).toBe(1);
+    expect([asked.count, meals()]).toEqual([1, 1]);
     await game.tap('GodBeastRaiseWnd', 'btnOnce');
     await expect.poll(meals).toBe(2);
 

@@ -1,8 +1,8 @@
 import { expect } from 'vitest';
 import { gameTest } from '../../../tools/gameTest';
 
-gameTest('the gifts of a folder are claimed at once, and its red point goes', async ({ open, servers }) => {
-  const game = await open();
+gameTest('the gifts of a folder are claimed at once, and its red point goes', async ({ borrow, servers }) => {
+  const game = await borrow();
   await game.enterAs(servers.newPlayer());
   await game.openWindow('MailMainWnd');
   await game.tap('MailMainWnd', 'btnPage1');

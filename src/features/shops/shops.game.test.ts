@@ -75,8 +75,8 @@ gameTest('packs of heroes that are over aren’t sold', async ({ enter }) => {
   expect([user.RechArr, game.errors]).toEqual([[], []]);
 });
 
-gameTest('a double tap on the free renewal doesn’t pay for another one', async ({ open, servers }) => {
-  const game = await open();
+gameTest('a double tap on the free renewal doesn’t pay for another one', async ({ borrow, servers }) => {
+  const game = await borrow();
   await game.enterAs(servers.newPlayer({ rich: true }));
   await game.openWindow('GiftShopWnd', GiftShopPage.PAGE_LIMIT_TIME);
   const before = await jade(game);

@@ -38,8 +38,8 @@ const treasureOf = (game: GamePage, { player }: Guest): Promise<TreasureData | u
 const isOpen = (game: GamePage, window: string): Promise<boolean> =>
   game.ask(({ CGame }, name) => CGame.ui.getPanelByName(name) !== null, window);
 
-gameTest('allies explore a treasure and dig it out together', async ({ open, servers }) => {
-  const [first, second] = await Promise.all([open(), open()]);
+gameTest('allies explore a treasure and dig it out together', async ({ borrow, servers }) => {
+  const [first, second] = await Promise.all([borrow(), borrow()]);
   const ada = ally(servers, [MAP, GRAIN]);
   const ben = ally(servers, [TIMBER]);
   await Promise.all([first.enterAs(ada), second.enterAs(ben)]);
@@ -89,8 +89,8 @@ gameTest('allies explore a treasure and dig it out together', async ({ open, ser
   expect([...first.errors, ...second.errors]).toEqual([]);
 });
 
-gameTest('a missing piece of a map is asked for in the chat, and given', async ({ open, servers }) => {
-  const [first, second] = await Promise.all([open(), open()]);
+gameTest('a missing piece of a map is asked for in the chat, and given', async ({ borrow, servers }) => {
+  const [first, second] = await Promise.all([borrow(), borrow()]);
   const ada = ally(servers, PIECES.slice(0, 2));
   const ben = ally(servers, PIECES.slice(2));
   await Promise.all([first.enterAs(ada), second.enterAs(ben)]);

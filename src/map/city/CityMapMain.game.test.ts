@@ -4,6 +4,7 @@ import { BuildType } from '#protocol/records/city';
 import { TokenType } from '#protocol/records/item';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
+import { holdRequests } from '../../../tools/heldRequests';
 
 type Spot = [x: number, y: number];
 
@@ -57,7 +58,7 @@ async function drag(game: GamePage, from: string | Spot, to: string | Spot): Pro
   await mouse.move((start[0] + end[0]) / 2, (start[1] + end[1]) / 2, { steps: 3 });
   await mouse.move(...end, { steps: 3 });
   // Until the finger's last place has been drawn.
-  await game.page.waitForTimeout(300);
+  await game.pass(300);
   await mouse.up();
 }
 
@@ -85,9 +86,9 @@ const shown = (game: GamePage): Promise<Record<string, string>> =>
 
 gameTest(
   'soldiers merge and move, a house is built; the city stands after a reload',
-  async ({ open, servers }) => {
+  async ({ borrow, servers }) => {
     const player = servers.newPlayer();
-    const game = await open();
+    const game = await borrow();
     await game.enterAs(player);
     await drag(game, '7', '8');
     await expect.poll(() => units(game)).not.toHaveProperty('8');
@@ -112,7 +113,7 @@ gameTest(
     const before = await units(game);
     await expect.poll(() => shown(game)).toEqual(before);
     expect(game.errors).toEqual([]);
-    const again = await open();
+    const again = await borrow();
     await again.enterAs(player);
     expect(await units(again)).toEqual(before);
   },
@@ -120,10 +121,10 @@ gameTest(
 
 gameTest(
   'a held button trains on; ruins are repaired and the mist goes for its price',
-  async ({ open, servers }) => {
+  async ({ borrow, servers }) => {
     const guest = servers.newPlayer();
     const { user } = guest.player;
-    const game = await open();
+    const game = await borrow();
     await game.enterAs(guest);
     await clearView(game);
     const { mouse } = game.page;
@@ -158,49 +159,57 @@ gameTest(
   },
 );
 
-gameTest('an answer tears no other unit from the finger', async ({ open, servers }) => {
-  const game = await open();
+gameTest('an answer tears no other unit from the finger', async ({ borrow, servers }) => {
+  const game = await borrow();
   await game.enterAs(servers.newPlayer());
-  servers.game.delayOf = (request) => (request === 'C2S_MCMerge' ? 5000 : 0);
+  const merges = holdRequests(servers, 'C2S_MCMerge');
   await drag(game, '7', '8');
   const { mouse } = game.page;
   const held = () => game.ask(({ city }) => city().touch.isCarrying && city().selection.unit?.objId);
   // The board rests for a moment after each request.
-  await game.page.waitForTimeout(700);
+  await game.pass(700);
   await clearView(game);
   await mouse.move(...(await placeOf(game, '9')));
   await mouse.down();
   await mouse.move(...(await placeOf(game, [11, 59])), { steps: 6 });
   await expect.poll(held).toBe('9');
   expect(await units(game), 'the answer is still to come').toHaveProperty('8');
+  merges.letGo();
   await expect.poll(() => units(game)).not.toHaveProperty('8');
   expect(await held()).toBe('9');
   await mouse.up();
   await expect.poll(async () => (await units(game))['9']).toBe('1001 at 11,59');
-  servers.game.delayOf = () => 0;
   expect(game.errors).toEqual([]);
 });
 
-gameTest('a unit comes back when the server refuses, is late or never answers', async ({ open, servers }) => {
-  const game = await open();
-  await game.enterAs(servers.newPlayer());
-  const before = await units(game);
-  const isHome = async (): Promise<void> => {
-    await expect.poll(() => units(game)).toEqual(before);
-    await expect
-      .poll(() =>
-        game.ask(({ city }) => {
-          const { cell, unit } = city().selection;
-          return unit && `${cell.tileBelow}` === `${unit.xTile},${unit.yTile}`;
-        }),
-      )
-      .toBe(true);
-  };
-  servers.game.delayOf = (request) => (request === 'C2S_MCMove' ? Number.POSITIVE_INFINITY : 0);
-  await drag(game, '9', [11, 59]);
-  await isHome();
-  servers.game.delayOf = () => 0;
-  await drag(game, '9', [11, 59]);
-  await expect.poll(async () => (await units(game))['9']).toBe('1001 at 11,59');
-  expect(game.errors).toEqual([]);
-});
+gameTest(
+  'a unit comes back when the server refuses, is late or never answers',
+  async ({ borrow, servers }) => {
+    const game = await borrow();
+    await game.enterAs(servers.newPlayer());
+    const before = await units(game);
+    const isHome = async (): Promise<void> => {
+      await expect
+        .poll(async () => {
+          await game.pass(500);
+          return units(game);
+        })
+        .toEqual(before);
+      await expect
+        .poll(() =>
+          game.ask(({ city }) => {
+            const { cell, unit } = city().selection;
+            return unit && `${cell.tileBelow}` === `${unit.xTile},${unit.yTile}`;
+          }),
+        )
+        .toBe(true);
+    };
+    servers.game.delayOf = (request) => (request === 'C2S_MCMove' ? Number.POSITIVE_INFINITY : 0);
+    await drag(game, '9', [11, 59]);
+    await isHome();
+    servers.game.delayOf = () => 0;
+    await drag(game, '9', [11, 59]);
+    await expect.poll(async () => (await units(game))['9']).toBe('1001 at 11,59');
+    expect(game.errors).toEqual([]);
+  },
+);

@@ -5,8 +5,8 @@ import { gameTest } from '../../../tools/gameTest';
 
 gameTest(
   'a visitor is given something by the hall of a city, and finds back to the world',
-  async ({ open, servers }) => {
-    const game = await open();
+  async ({ borrow, servers }) => {
+    const game = await borrow();
     const [guest, host] = [servers.newPlayer(), servers.newPlayer()];
     await game.enterAs(guest);
     await game.tap('HudWnd', 'btnWorld');

@@ -6,6 +6,7 @@ import { ActivityTab } from '#types/activities';
 import { CMapIndex } from '#types/map';
 import { troopRow } from '../../../content/city/troops';
 import type { Guest } from '../../../server/main';
+import { arrive, marchOf } from '../../../tools/arrive';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
 
@@ -24,8 +25,8 @@ async function goToWar(game: GamePage): Promise<void> {
 
 gameTest(
   'a war is joined, fought, left and forgotten at home, whatever the line does',
-  async ({ open, servers }) => {
-    const [game, other] = await Promise.all([open(), open()]);
+  async ({ borrow, servers }) => {
+    const [game, other] = await Promise.all([borrow(), borrow()]);
     const [guest, rival] = [servers.newPlayer(), servers.newPlayer()];
     guest.player.user.MainCity.Square = {
       [ROW]: { CId: ROW, Num: SOLDIERS, Standby: SOLDIERS, SetOut: 0, Hurt: 0 },
@@ -62,7 +63,8 @@ gameTest(
     await game.enterAs(guest);
     await game.tap('CSScuffleLoginPanel', 'btnOK');
     expect(await mapOf(game)).toBe(CMapIndex.CSMAP_Scuffle);
-    await expect.poll(() => troopsOf(guest)?.SetOut, { timeout: 120_000 }).toBe(0);
+    while (marchOf(guest)) await arrive(guest);
+    await expect.poll(() => troopsOf(guest)?.SetOut).toBe(0);
     const points = (): Promise<string> =>
       game.ask(({ CGame }) => {
         const text = CGame.ui.getPanelByName('HudWnd')?.find('txtCSTotal') as { text?: string } | null;

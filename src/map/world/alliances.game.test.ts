@@ -1,12 +1,12 @@
 // Land of alliances, played by taps: officers build and demolish on it, and members march against others together.
 import { expect } from 'vitest';
 import { ArmType } from '#protocol/records/battle';
-import { ArrowType, MapObjType, type MarchData } from '#protocol/records/world';
+import { ArrowType, MapObjType } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import type { Player } from '../../../server/game/players';
 import { allianceSeats } from '../../../server/game/world/alliances';
 import { depositOf } from '../../../server/game/world/warehouse';
-import type { Guest } from '../../../server/main';
+import { arrive, marchOf } from '../../../tools/arrive';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
 
@@ -89,26 +89,15 @@ gameTest('an officer builds a tower on free land of his alliance, and takes it d
   expect(game.errors).toEqual([]);
 });
 
-const marchOf = ({ player }: Guest): MarchData | undefined =>
-  Object.values(player.user.WorldMap.Marches ?? {})[0];
-
 async function sendAll(game: GamePage): Promise<void> {
   await game.tap('FightNewPlanWnd', 'btnAuto');
   await game.tap('FightNewPlanWnd', 'btnBattle');
 }
 
-/** Time flies: his army arrives. */
-async function arrive(guest: Guest): Promise<void> {
-  const march = marchOf(guest);
-  const { Arrow } = march ?? {};
-  if (march) march.ETime = Math.floor(Date.now() / 1000);
-  await expect.poll(() => marchOf(guest)?.Arrow).not.toBe(Arrow);
-}
-
-gameTest('a member brings goods to the warehouse and fetches them', async ({ open, servers }) => {
+gameTest('a member brings goods to the warehouse and fetches them', async ({ borrow, servers }) => {
   const guest = servers.newPlayer({ rich: true });
   enlist(guest.player);
-  const game = await open();
+  const game = await borrow();
   await game.enterAs(guest);
   const place = await visit(game, MapObjType.GangBag, true);
   for (const [button, left] of [
@@ -127,10 +116,10 @@ gameTest('a member brings goods to the warehouse and fetches them', async ({ ope
   expect(game.errors).toEqual([]);
 });
 
-gameTest('an ally joins a rally; they set off together', async ({ open, servers }) => {
+gameTest('an ally joins a rally; they set off together', async ({ borrow, servers }) => {
   const [leader, ally] = [servers.newPlayer(), servers.newPlayer()];
   for (const { player } of [leader, ally]) enlist(player);
-  const [game, other] = await Promise.all([open(), open()]);
+  const [game, other] = await Promise.all([borrow(), borrow()]);
   await Promise.all([game.enterAs(leader), other.enterAs(ally)]);
 
   await visit(game, MapObjType.GangPagoda, false);

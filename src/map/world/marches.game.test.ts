@@ -1,17 +1,16 @@
 // Armies on the world map, played by taps: they go out, are followed and hurried, and come home with what they have won.
 import { expect } from 'vitest';
 import { ArmType } from '#protocol/records/battle';
-import { ArrowType, CollectType, MapObjType, type MarchData } from '#protocol/records/world';
+import { ArrowType, CollectType, MapObjType } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import type { Guest, Servers } from '../../../server/main';
+import { arrive, marchOf } from '../../../tools/arrive';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
 
 const ROW = troopRow(ArmType.Infantry, 6);
 const [HURRY, RECALL] = [100_004, 110_035];
 const SOLDIERS = 900;
-/** Each takes a quarter of what is left. */
-const HURRIES = 12;
 /** Hundredths of a percent: so slow that there's time to play. */
 const TIRED = -7500;
 
@@ -24,9 +23,6 @@ function ruler(servers: Servers): Guest {
   user.Bags[902] = { ProData: [RECALL, 2], Bind: 0 };
   return guest;
 }
-
-const marchOf = ({ player }: Guest): MarchData | undefined =>
-  Object.values(player.user.WorldMap.Marches ?? {})[0];
 
 /** Sends everybody to what its card tells of. */
 async function sendTo(game: GamePage, card: string, go: string): Promise<void> {
@@ -42,14 +38,19 @@ async function sendTo(game: GamePage, card: string, go: string): Promise<void> {
   await game.tap('FightNewPlanWnd', 'btnBattle');
 }
 
-async function hurry(game: GamePage): Promise<void> {
+/** Twice: each takes a quarter of what is left. */
+async function hurry(game: GamePage, guest: Guest): Promise<void> {
   await game.tap('HudWnd', 'lstTeam/btnAddSpeed');
-  for (let i = 0; i < HURRIES; i++) await game.tap('WorldAddSpeedItemPanel', 'lstItems/btnUse');
+  for (let times = 0; times < 2; times++) {
+    const due = marchOf(guest)?.ETime ?? 0;
+    await game.tap('WorldAddSpeedItemPanel', 'lstItems/btnUse');
+    await expect.poll(() => marchOf(guest)?.ETime).toBeLessThan(due);
+  }
   await game.closeWindows();
 }
 
-gameTest('an army hunts bandits, is hurried, and brings home the spoils', async ({ open, servers }) => {
-  const game = await open();
+gameTest('an army hunts bandits, is hurried, and brings home the spoils', async ({ borrow, servers }) => {
+  const game = await borrow();
   const guest = ruler(servers);
   await game.enterAs(guest);
   await game.tap('HudWnd', 'btnWorld');
@@ -65,20 +66,22 @@ gameTest('an army hunts bandits, is hurried, and brings home the spoils', async 
   const before = await view();
   await expect.poll(view).not.toEqual(before);
 
-  await hurry(game);
+  await hurry(game, guest);
+  await arrive(guest);
   await expect.poll(() => marchOf(guest)?.Arrow).toBe(ArrowType.Return);
   const [[item = 0, amount = 0] = []] = marchOf(guest)?.Items ?? [];
   const owned = (): Promise<number> => game.ask(({ App }, id) => App.U.getTotalAmount(id), item);
   const had = await owned();
-  await hurry(game);
+  await hurry(game, guest);
+  await arrive(guest);
   await expect.poll(() => marchOf(guest)).toBeUndefined();
   expect(amount).toBeGreaterThan(0);
   await expect.poll(owned).toBeGreaterThanOrEqual(had + amount);
   expect(game.errors).toEqual([]);
 });
 
-gameTest('an army that goes to gather is seen by others, and called home', async ({ open, servers }) => {
-  const [game, other] = await Promise.all([open(), open()]);
+gameTest('an army that goes to gather is seen by others, and called home', async ({ borrow, servers }) => {
+  const [game, other] = await Promise.all([borrow(), borrow()]);
   const guest = ruler(servers);
   await Promise.all([game.enterAs(guest), other.enterAs(ruler(servers))]);
   await other.tap('HudWnd', 'btnWorld');
@@ -105,18 +108,19 @@ gameTest('an army that goes to gather is seen by others, and called home', async
   await game.tapOnMap('btnReturn');
   await game.tap('TipPanel', 'btnYes');
   await expect.poll(() => marchOf(guest)?.Arrow).toBe(ArrowType.Return);
+  await arrive(guest);
   await expect.poll(() => marchOf(guest)).toBeUndefined();
   expect(guest.player.user.MainCity.Square?.[ROW]?.Standby).toBe(SOLDIERS);
   expect(game.errors).toEqual([]);
 });
 
-gameTest('who was away is warned of an army on its way to him', async ({ open, servers }) => {
+gameTest('who was away is warned of an army on its way to him', async ({ borrow, servers }) => {
   const [foe, guest] = [ruler(servers), ruler(servers)];
   for (const { user } of [foe.player, guest.player]) {
     user.CoverTime = 0;
     Object.assign(user.WorldMap.Obj ?? {}, { Time: 0 });
   }
-  const game = await open();
+  const game = await borrow();
   await game.enterAs(foe);
   await game.tap('HudWnd', 'btnWorld');
   await game.see('HudWnd', 'btnSearch');

@@ -34,8 +34,8 @@ gameTest('an enemy is searched for and kept; later a tap leads back to it', asyn
   expect(game.errors).toEqual([]);
 });
 
-gameTest('the city moves to a free tile, for one item', async ({ open, servers }) => {
-  const game = await open();
+gameTest('the city moves to a free tile, for one item', async ({ borrow, servers }) => {
+  const game = await borrow();
   const guest = servers.newPlayer();
   const before = owned(guest.player, MOVE);
   await game.enterAs(guest);

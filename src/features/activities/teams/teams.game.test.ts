@@ -35,10 +35,10 @@ const button = (game: GamePage) => () =>
     return (page as unknown as UI_TeamTaskActivityCell | null)?.checkPlayerCell.jumpBtn.title;
   });
 
-gameTest('a team is founded, grows, reminds, fills its box and is disbanded', async ({ open, servers }) => {
+gameTest('a team is founded, grows, reminds, fills its box and is disbanded', async ({ borrow, servers }) => {
   const guests = [servers.newPlayer(), servers.newPlayer()] as const;
   for (const { player } of guests) prepare(player);
-  const [lin, wei] = await Promise.all([open(), open()]);
+  const [lin, wei] = await Promise.all([borrow(), borrow()]);
   await Promise.all([lin.enterAs(guests[0]), wei.enterAs(guests[1])]);
 
   await lin.openWindow('ActivityMainWnd', null, TEAM);

@@ -47,8 +47,8 @@ gameTest('damage opens a box, and what is in it comes once', async ({ enter }) =
 
 gameTest(
   'the page leads an army to the dragon; who has hurt it gets a letter in the end',
-  async ({ open, servers }) => {
-    const game = await open();
+  async ({ borrow, servers }) => {
+    const game = await borrow();
     const guest = servers.newPlayer();
     const { player } = guest;
     player.user.MainCity.Square = { [ROW]: { CId: ROW, Num: 900, Standby: 900, SetOut: 0, Hurt: 0 } };

@@ -3,6 +3,7 @@ import { expect } from 'vitest';
 import { TokenType } from '#protocol/records/item';
 import type { GamePage } from '../../../../tools/GamePage';
 import { gameTest } from '../../../../tools/gameTest';
+import { holdRequests } from '../../../../tools/heldRequests';
 
 const CASH = 420001;
 const GOLD = 400001;
@@ -13,16 +14,14 @@ const CHOICE_BOX = 130005;
 const CALL = 110019;
 /** ms in which the servers have surely answered. */
 const ANSWER = 500;
-/** ms that an answer takes on a bad line. */
-const SLOW = 6000;
 
 const owned = (game: GamePage, ...items: number[]): Promise<number[]> =>
   game.ask(({ App }, ids) => ids.map((id) => App.U.getTotalAmount(id)), items);
 
 gameTest(
   'goods cost their price once, however fast the taps; dear ones are refused',
-  async ({ open, servers }) => {
-    const game = await open();
+  async ({ borrow, servers }) => {
+    const game = await borrow();
     const guest = servers.newPlayer();
     await game.enterAs(guest);
 
@@ -65,7 +64,7 @@ gameTest(
   async ({ enter, servers }) => {
     const game = await enter();
     const [cash = 0, speedUps = 0] = await owned(game, CASH, SPEED_UP);
-    servers.game.delayOf = (request) => (request === 'C2S_MergeItem' ? SLOW : 0);
+    const purchases = holdRequests(servers, 'C2S_MergeItem');
     await game.openWindow('CommonMergeBuyPanel', SPEED_UP);
     await game.tap('CommonMergeBuyPanel', 'btnBuy');
     // Whatever opens takes the waiting panel away.
@@ -73,9 +72,10 @@ gameTest(
     await game.ask(({ CGame }) => CGame.ui.hidePanelByName('MailMainWnd'));
     await game.tap('CommonMergeBuyPanel', 'btnBuy');
     expect(await owned(game, CASH)).toEqual([cash]);
+    await expect.poll(() => purchases.count).toBeGreaterThan(0);
+    purchases.letGo();
     await expect.poll(() => owned(game, CASH, SPEED_UP)).toEqual([cash - PRICE, speedUps + 1]);
-    servers.game.delayOf = () => 0;
-    await game.page.waitForTimeout(SLOW + ANSWER);
+    await game.page.waitForTimeout(ANSWER);
     expect(await owned(game, CASH, SPEED_UP)).toEqual([cash - PRICE, speedUps + 1]);
     expect(game.errors).toEqual([]);
   },

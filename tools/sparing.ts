@@ -1,0 +1,64 @@
+// What pages of tests and tools save themselves, as nobody looks at them all the time. Each function runs in the page,
+// before the game, and can use nothing of this file.
+
+declare global {
+  interface Window {
+    /** ms between two frames of a page for tests. */
+    pause: number;
+    /** Somebody looks at a page that draws nothing else. */
+    isSeen: boolean;
+  }
+}
+
+export function drawSeldom(pause: number): void {
+  const { requestAnimationFrame: draw } = window;
+  window.pause = pause;
+  window.requestAnimationFrame = (run) => window.setTimeout(() => draw(run), window.pause);
+  window.cancelAnimationFrame = (id) => window.clearTimeout(id);
+}
+
+/** Everything happens, but nobody looks, unless for a picture. */
+export function drawNothing(): void {
+  const { prototype } = WebGL2RenderingContext;
+  for (const name of [
+    'drawElements',
+    'drawElementsInstanced',
+    'drawArrays',
+    'drawArraysInstanced',
+  ] as const) {
+    const draw = prototype[name] as (...args: number[]) => void;
+    prototype[name] = function (...args: number[]) {
+      if (window.isSeen) draw.apply(this, args);
+    };
+  }
+}
+
+/** Nothing reaches the graphics card, no sound is played, and of pictures only the size is read. */
+export function keepNothing(): void {
+  const { prototype } = WebGL2RenderingContext;
+  for (const name of ['texImage2D', 'texSubImage2D', 'generateMipmap', 'clear'] as const)
+    Object.assign(prototype, { [name]: () => {} });
+  AudioContext.prototype.decodeAudioData = async () => new AudioBuffer({ length: 1, sampleRate: 44_100 });
+  AudioContext.prototype.resume = async () => {};
+  Object.assign(AudioBufferSourceNode.prototype, { start: () => {}, stop: () => {} });
+
+  /** Width and height, by the three kinds of WebP. */
+  const sizes: Record<string, (head: DataView) => [number, number]> = {
+    'VP8 ': (head) => [head.getUint16(26, true) & 0x3fff, head.getUint16(28, true) & 0x3fff],
+    VP8L: (head) => {
+      const bits = head.getUint32(21, true);
+      return [(bits & 0x3fff) + 1, ((bits >> 14) & 0x3fff) + 1];
+    },
+    VP8X: (head) => [(head.getUint32(23, true) >> 8) + 1, (head.getUint32(26, true) >> 8) + 1],
+  };
+  const unpack = window.createImageBitmap.bind(window) as (...given: unknown[]) => Promise<ImageBitmap>;
+  window.createImageBitmap = async (...given: unknown[]) => {
+    const [file] = given;
+    const sizeIn = file instanceof Blob && sizes[await file.slice(12, 16).text()];
+    // Also what is no picture at all, to be refused.
+    if (!sizeIn) return unpack(...given);
+    const [width, height] = sizeIn(new DataView(await file.slice(0, 30).arrayBuffer()));
+    const own = { width: { value: width }, height: { value: height }, close: { value: () => {} } };
+    return Object.create(ImageBitmap.prototype, own);
+  };
+}
