@@ -7,7 +7,7 @@ export const HeroSkillInfo = component('hq57lu', { txtName: text, txtLev: text }
   row(
     { w: 146, h: 44, gap: 4 },
     m.txtName({ style: 'small', grow: true, h: 44, lines: 2, middle: true }),
-    m.txtLev({ style: 'small', at: 'right', w: 46 }),
+    m.txtLev({ style: 'small', at: 'right', w: 56, h: 44, lines: 2, middle: true }),
   ),
 );
 

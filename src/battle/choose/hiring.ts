@@ -22,7 +22,7 @@ export function bonusOf(heroId: number, attributes: readonly number[]): string[]
   const bonus = getHeroExpeditionAttrData([...attributes], row.Type, row.RentAttrId);
   return Object.values(App.U.getAttributeCompare(bonus))
     .filter(({ aSortValue }) => aSortValue > 0)
-    .map(({ attrName, aSortAttrValue }) => `${attrName}+${aSortAttrValue}`);
+    .map(({ attrName, aSortAttrValue }) => `${attrName} +${aSortAttrValue}`);
 }
 
 /** All that members lend, whoever may hire them. */

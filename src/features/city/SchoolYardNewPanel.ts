@@ -170,5 +170,5 @@ export class SchoolYardNewPanel extends UIWindow<UI_SchoolYardNewPanel> {
 function bonusOf(row: Row<'Build'>): string {
   const lines = App.U.getAttributeCompare(new AttributeData().formatFromConfigID(row.AttrId));
   const bonus = Object.values(lines).findLast(({ aSortValue }) => aSortValue > 0);
-  return bonus ? LMgr.Targs(BONUS, `${bonus.attrName}+${bonus.aSortAttrValue}`) : '';
+  return bonus ? LMgr.Targs(BONUS, `${bonus.attrName} +${bonus.aSortAttrValue}`) : '';
 }
