@@ -36,7 +36,10 @@ export async function turn(seconds: number): Promise<Deed> {
   await untilLoaded();
   const current = `"${storyLine()}", ${lessons()} lessons`;
   const sees = `${current}, ${strength()}`;
-  if (current !== goal) tries.free.clear();
+  if (current !== goal) {
+    tries.free.clear();
+    most = [];
+  }
   if (sees !== seen) tries.led.clear();
   [goal, seen] = [current, sees];
   const offer = offers().reduce((best, other) => (weigh(other) < weigh(best) ? other : best));
@@ -68,10 +71,15 @@ function strength(): string {
 const RESOURCES = [400001, 430001, 450001, 470001];
 /** A quarter more counts. */
 const STEP = 1.25;
+/** What he has had of each since the story went on: what he spends and earns again is nothing new. */
+let most: number[] = [];
+
+const rounded = (amount: number): number =>
+  Math.round(STEP ** Math.round(Math.log(amount + 1) / Math.log(STEP)));
 
 function savings(): string {
-  const sum = RESOURCES.reduce((all, item) => all + getTotalAmount(item), 1);
-  return `some ${Math.round(STEP ** Math.round(Math.log(sum) / Math.log(STEP)))} saved`;
+  most = RESOURCES.map((item, i) => Math.max(most[i] ?? 0, getTotalAmount(item)));
+  return `some ${most.map(rounded).join(', ')} saved`;
 }
 
 async function take({ from, to }: Offer): Promise<void> {

@@ -10,8 +10,8 @@ import { guideSteps } from '#data/guide/guideSteps';
 import { GlobalData } from '#data/player/GlobalData';
 import { isOpen } from '#data/progress/FunOpen';
 import { TaskPlotData } from '#data/tasks/TaskPlotData';
+import { CMapManage } from '#map/CMapManage';
 import { cityBuildings } from '#map/data/cityBuildings';
-import { cityUnits } from '#map/data/cityUnits';
 import { hospital } from '#map/data/hospital';
 import { mapFiles } from '#map/data/mapFiles';
 import { BuildType } from '#protocol/index';
@@ -66,7 +66,10 @@ const CANDIDATES: readonly Candidate[] = [
     node: GuideKey.FUN_AUTO_GET_GOLD,
     isDue: inCity(BuildType.Harvester, () => isPast(App.P.getUserData()?.HarvesteOver)),
   },
-  { node: GuideKey.FUN_OPEN_BOX, isDue: () => mapFiles.IsInCityMap && cityUnits.boxes().length > 0 },
+  {
+    node: GuideKey.FUN_OPEN_BOX,
+    isDue: () => mapFiles.IsInCityMap && CMapManage.it().getGuideBoxPos() !== null,
+  },
   {
     node: GuideKey.FUN_WAR_HALL_INSET,
     isDue: inCity(BuildType.WarHall, () => App.P.getHeroData().getAllFreeHeros().length > 0),

@@ -67,7 +67,8 @@ function build(player: Player, type: BuildType, places: readonly Point[]): MainC
 
 // Joining -------------------------------------------------------------------------------------------------
 
-const CRATES = { every: 6, look: 1001 };
+/** `most` at once: who leaves them standing has the next when there's room. */
+const CRATES = { every: 6, most: 6, look: 1001 };
 
 /** The highest level that research allows to join to. */
 function limitOf({ user }: Player, unit: MainCityObj): number {
@@ -93,7 +94,9 @@ function joinedRow(player: Player, units: readonly MainCityObj[]): number {
 /** Every so often soldiers who join bring a box along. */
 function bringBox(player: Player, place: Point | undefined): MainCityObj[] {
   const boxes = kept(player, 'boxes', () => ({ joined: 0 }));
-  if (!place || ++boxes.joined % CRATES.every !== 0) return [];
+  const standing = Object.values(unitsOf(player)).filter(({ Type }) => Type === MapObjType.MapBox).length;
+  if (!place || ++boxes.joined < CRATES.every || standing >= CRATES.most) return [];
+  boxes.joined = 0;
   return [addUnit(player, { Type: MapObjType.MapBox, CId: CRATES.look, Pos: place })];
 }
 
