@@ -2,13 +2,12 @@
 import { lockedAreas } from '../city/areas';
 import { LEVELS } from '../city/buildings';
 import { OPEN_AT_FIRST } from '../city/tables';
-import { troopRow, WORTH } from '../city/troops';
+import { ON_FOOT, troopRow, WORTH } from '../city/troops';
 
 type Troops = [row: number, amount: number];
 
 const KINDS = 3;
-/** The first guards are on foot. From then on every so often all are of one kind, so that it counts who beats them. */
-const ON_FOOT = 6;
+/** After those on foot, every so often all are of one kind, so that it counts who beats them. */
 const ONE_KIND_EVERY = 4;
 
 const FIRST = OPEN_AT_FIRST + 1;

@@ -1,5 +1,7 @@
 // What scrolls over the battles for areas; each area's battle has one of the groups. A line is due every second, each on
 // a lane of its own: most of them are pauses, and words pass above and below the armies.
+import { ON_FOOT } from '../city/troops';
+
 const LINES = 16;
 const GROUPS = 2;
 const PAUSE = LINES + 1;
@@ -25,4 +27,5 @@ const SubtitleGroup = Array.from({ length: GROUPS }, (_, group) => {
 
 export const subtitleTables = { Subtitle, SubtitleGroup };
 
-export const subtitlesOf = (order: number): number => 1 + (order % GROUPS);
+/** The second group calls riders and archers. */
+export const subtitlesOf = (order: number): number => (order <= ON_FOOT ? 1 : 1 + (order % GROUPS));

@@ -21,6 +21,9 @@ export const troops: readonly Troops[] = [
   { type: ArmType.Long, health: 385, defence: 97, attack: 1.18, speed: 9, weight: 7500, look: 301 },
 ];
 
+/** Up to this area all guards are on foot, and so are nearly all who fight them. */
+export const ON_FOOT = 6;
+
 export const troopRow = (type: ArmType, level: number): number => (type + 1) * 1000 + level;
 
 /** Of a soldier against those of the level below. */

@@ -91,6 +91,8 @@ export class GuideManage implements Port {
   cityReadyAt = 0;
   private hasOpenedMainScreen = false;
 
+  /** The lesson of the main tutorial that he has left, since he lacked the means for it; 0 for none. */
+  private waiting = 0;
   /** Seconds of a story in which nobody has said anything. */
   private silence = 0;
 
@@ -116,7 +118,7 @@ export class GuideManage implements Port {
   cleanData(full = false): void {
     this.hasOpenedMainScreen = this.isInitMovieComplete = this.isGuildBegin = false;
     this.isFirstTouchReplair = this.isMapReady = false;
-    this.lockedCompLevel = this.cityReadyAt = 0;
+    this.lockedCompLevel = this.cityReadyAt = this.waiting = 0;
     Object.assign(this.position, { softNode: 0, softStep: 0, target: 0 });
     this.hints.forget();
     this.functions.forget();
@@ -195,6 +197,29 @@ export class GuideManage implements Port {
   private get lacksMeans(): boolean {
     const step = this.position.current;
     return this.position.isMain && step !== null && !isWithinMeans(step);
+  }
+
+  /** He wants to be led elsewhere: only a lesson for which he lacks the means lets him go. */
+  letGo(): boolean {
+    if (this.lacksMeans) {
+      this.waiting = this.position.node;
+      this.rest();
+    }
+    return !this.position.isMain;
+  }
+
+  /** The lesson that he has left goes on as soon as he can and has nothing else to do. */
+  takeUpLesson(): void {
+    const steps = guideSteps
+      .ofKind(GuideType.GUIDE_TYPE_MAIN)
+      .filter(({ NodeIndex }) => NodeIndex === this.waiting);
+    const [first] = steps;
+    if (!first || !this.position.isIdle || CGame.ui.hasPanelOpen() || !isWithinMeans(first)) return;
+    this.waiting = 0;
+    this.position.begin(GuideType.GUIDE_TYPE_MAIN, first.NodeIndex);
+    // Nobody explains what he has done meanwhile.
+    this.position.step = (steps.find(isDoneAlready) ?? first).Step;
+    this.showGuideInfo();
   }
 
   private giveUp(): void {

@@ -121,7 +121,7 @@ export class TaskGuides {
   /** By line, type and what is asked for. Not away from the tutorial: it comes to tasks by itself. */
   lead(type: number, target: number, line: TaskLine, isOpen: Errand['isOpen'] | null = null): void {
     this.errand = isOpen && { task: [line, type, target], isOpen };
-    const place = this.guide.position.isMain ? null : placeOfTask(line, type, target);
+    const place = this.guide.letGo() ? placeOfTask(line, type, target) : null;
     if (!place) return;
     const [node, about, why] = place;
     if (why) tell(why);

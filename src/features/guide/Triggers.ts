@@ -257,6 +257,7 @@ export class Triggers {
       return;
     }
     if (!guide.isMapReady) return;
+    guide.takeUpLesson();
     if (guide.position.isMain) guide.resume();
     if (!guide.checkSpaceGuideInfo() && !guide.functions.checkFunGuide()) guide.hints.eachSecond();
   }

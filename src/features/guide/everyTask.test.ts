@@ -6,8 +6,6 @@ import { App } from '#core/hub/App';
 import { Net } from '#core/net/Net';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { TableName } from '#core/tables/Tables';
-import type { GuideStep } from '#data/guide/GuideStep';
-import { guideSteps } from '#data/guide/guideSteps';
 import { NewJumpData } from '#data/jumps/NewJumpData';
 import { takeLogin } from '#data/player/newRecord';
 import { isOpen } from '#data/progress/FunOpen';
@@ -19,10 +17,10 @@ import { cityBuildings } from '#map/data/cityBuildings';
 import { cityUnits } from '#map/data/cityUnits';
 import { newBuildings } from '#map/data/newBuildings';
 import { MapMgr } from '#map/messages/MapMgr';
-import { BuildType, CollectType, type Point } from '#protocol/index';
+import { BuildType, CollectType, MapObjType, type Point } from '#protocol/index';
 import { UnionTaskModel } from '#types/cdef/index';
 import { FunOpenType } from '#types/features';
-import { GuideKey, GuideSoftType, GuideType } from '#types/guide';
+import { GuideKey, GuideSoftType } from '#types/guide';
 import { CMapIndex } from '#types/map';
 import { readTexts } from '../../../content/build/readTexts';
 import { type Area, tileAt } from '../../../content/city/areas';
@@ -33,7 +31,6 @@ import * as city from '../../../server/game/features/city/city';
 import { tables } from '../../../server/game/tables';
 import { playWith } from '../../../server/game/testing';
 import { GuideManage } from './GuideManage';
-import { isWithinMeans } from './means';
 
 const guide = GuideManage.it();
 const seen = useWindows();
@@ -174,13 +171,26 @@ test('who is no match for the guards of an area is led to what makes his army gr
   expect(seen.told).toEqual([texts.get('guide.tooWeak')]);
 });
 
-test('the first battle is only taught to who can win it', () => {
-  const lesson = guideSteps.at(GuideType.GUIDE_TYPE_MAIN, GuideKey.FirstDuplicateCheckIdx, 1) as GuideStep;
+test('who can’t win the first battle is led to soldiers, and back to its lesson once he has them', () => {
+  const lesson = GuideKey.FirstDuplicateCheckIdx;
   comeHome(1, 1, 0, OPEN_AT_FIRST + 1);
-  expect(isWithinMeans(lesson)).toBe(true);
-  const soldiers = [...cityUnits.getAllUnit().values()].filter((unit) => unit.IsArmyUnit);
-  for (const { objId } of soldiers) cityUnits.delUnit(objId);
-  expect(isWithinMeans(lesson)).toBe(false);
+  guide.cleanData(true);
+  guide.updateGuidHistory([lesson - 1]);
+  const lead = (): void => guide.showPlotTaskDayGuide(FIRST_TASK);
+  lead();
+  expect([guide.position.isMain, guide.position.node]).toEqual([true, lesson]);
+
+  const units = Object.values(App.P.getUserData()?.MainCity?.List ?? {});
+  const soldiers = units.filter(({ Type }) => Type === MapObjType.Arm);
+  for (const { Id } of soldiers) cityUnits.delUnit(Id);
+  lead();
+  expect([guide.position.isMain, guide.position.softNode]).toEqual([false, GuideSoftType.CREATE_ARMY]);
+  guide.stopGuideStep();
+  guide.takeUpLesson();
+  expect(guide.position.isMain).toBe(false);
+  for (const soldier of soldiers) cityUnits.addUnit(soldier);
+  guide.takeUpLesson();
+  expect([guide.position.isMain, guide.position.node]).toEqual([true, lesson]);
 });
 
 test('who is asked for wood finds the search at wood, though he looked for gold before', () => {
