@@ -114,9 +114,10 @@ export class IdleHints {
   }
 
   private isJoinDue(): boolean {
-    const { cityReadyAt } = this.guide;
+    const { cityReadyAt, position } = this.guide;
     return (
       App.F.showJoinFamilyTip &&
+      position.isIdle &&
       cityReadyAt > 0 &&
       now() - cityReadyAt >= SETTLING &&
       App.P.getGangId() === 0 &&
