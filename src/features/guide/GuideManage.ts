@@ -5,6 +5,7 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import type { Ports } from '#core/hub/ports';
+import { service } from '#core/hub/services';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
 import { SceneManager } from '#core/scenes/SceneManager';
@@ -214,7 +215,8 @@ export class GuideManage implements Port {
       .ofKind(GuideType.GUIDE_TYPE_MAIN)
       .filter(({ NodeIndex }) => NodeIndex === this.waiting);
     const [first] = steps;
-    if (!first || !this.position.isIdle || CGame.ui.hasPanelOpen() || !isWithinMeans(first)) return;
+    const isBusy = !this.position.isIdle || CGame.ui.hasPanelOpen() || service('BattleMgr')?.getGoFight();
+    if (!first || isBusy || !isWithinMeans(first)) return;
     this.waiting = 0;
     this.position.begin(GuideType.GUIDE_TYPE_MAIN, first.NodeIndex);
     // Nobody explains what he has done meanwhile.
