@@ -34,7 +34,7 @@ const LINE = 66;
 export const NameButton = button('ma1lnb', {}, () =>
   stack(
     { w: COLUMNS[5], h: LINE },
-    title({ size: 22, color: 0x1d5a8c, at: 'center', lines: 3, middle: true, ...FILL }),
+    title({ size: 22, color: 0x1d5a8c, at: 'center', lines: 3, lineSpacing: 2, middle: true, ...FILL }),
   ),
 );
 
