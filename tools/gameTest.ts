@@ -6,6 +6,9 @@
 //     await game.openWindow('MailMainWnd');
 //     await game.tap('MailMainWnd', 'readAllBtn');
 //     …
+//
+// Where several players meet, each borrows a page. They stay loaded, since that takes longer than most tests; who tests the
+// loading itself, or what a device remembers, opens a new one.
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -17,14 +20,15 @@ import { GamePage, launchBrowser } from './GamePage';
 import { serveTestPage, type TestPage } from './pageServer';
 
 interface Surroundings {
-  /** One for all files of a worker, as the page and those that are loaded: what they cost is paid once. */
+  /** These three are there for all files of a worker. */
   browser: Browser;
   site: TestPage;
+  /** Pages that nobody uses at the moment. */
   loaded: GamePage[];
   servers: Servers;
   /** Address of the page. */
   url: string;
-  /** Lends a page that is at the login screen. Other tests have used it before; its player comes with `enterAs`. */
+  /** Lends a page at the login screen that others have used before. */
   borrow: () => Promise<GamePage>;
   /** The one into which `enter` puts players. */
   sharedPage: GamePage;

@@ -33,11 +33,13 @@ export function drawNothing(): void {
   }
 }
 
-/** Nothing reaches the graphics card, no sound is played, and of pictures only the size is read. */
+/** Nothing reaches the graphics card, texts are only measured, sounds are silent, and of pictures the size is read. */
 export function keepNothing(): void {
   const { prototype } = WebGL2RenderingContext;
   for (const name of ['texImage2D', 'texSubImage2D', 'generateMipmap', 'clear'] as const)
     Object.assign(prototype, { [name]: () => {} });
+  for (const { prototype: pen } of [CanvasRenderingContext2D, OffscreenCanvasRenderingContext2D])
+    Object.assign(pen, { fillText: () => {}, strokeText: () => {} });
   AudioContext.prototype.decodeAudioData = async () => new AudioBuffer({ length: 1, sampleRate: 44_100 });
   AudioContext.prototype.resume = async () => {};
   Object.assign(AudioBufferSourceNode.prototype, { start: () => {}, stop: () => {} });
@@ -51,13 +53,20 @@ export function keepNothing(): void {
     },
     VP8X: (head) => [(head.getUint32(23, true) >> 8) + 1, (head.getUint32(26, true) >> 8) + 1],
   };
+  async function sizeOf(file: Blob): Promise<[number, number] | undefined> {
+    const head = await file.slice(0, 30).arrayBuffer();
+    const kind = String.fromCharCode(...new Uint8Array(head).slice(12, 16));
+    return sizes[kind]?.(new DataView(head));
+  }
+  const known = new WeakMap<Blob, [number, number]>();
   const unpack = window.createImageBitmap.bind(window) as (...given: unknown[]) => Promise<ImageBitmap>;
   window.createImageBitmap = async (...given: unknown[]) => {
     const [file] = given;
-    const sizeIn = file instanceof Blob && sizes[await file.slice(12, 16).text()];
-    // Also what is no picture at all, to be refused.
-    if (!sizeIn) return unpack(...given);
-    const [width, height] = sizeIn(new DataView(await file.slice(0, 30).arrayBuffer()));
+    const size = file instanceof Blob && (known.get(file) ?? (await sizeOf(file)));
+    // What is no picture is refused as ever.
+    if (!size) return unpack(...given);
+    known.set(file, size);
+    const [width, height] = size;
     const own = { width: { value: width }, height: { value: height }, close: { value: () => {} } };
     return Object.create(ImageBitmap.prototype, own);
   };
