@@ -1,18 +1,9 @@
-// The client in each kind of host, walked by tapping in a real browser: from the channel's login to paid goods.
+// What hosts have of their own, walked by tapping in a real browser: accounts, rewards, updates, late payments.
 import { expect } from 'vitest';
 import { SETTLED } from '../../server/game/beginnings';
 import type { GamePage } from '../../tools/GamePage';
 import { gameTest } from '../../tools/gameTest';
-
-const answer = (game: GamePage, text: string): Promise<void> =>
-  game.page.locator('dialog button', { hasText: text }).click();
-
-/** From the channel's login on: choose the server, name the ruler. */
-async function enter(game: GamePage): Promise<void> {
-  await game.see('LoginWindow', 'btnCurrentServer');
-  await game.tap('LoginWindow', 'btnLogin');
-  await game.createRuler();
-}
+import { answer, buy, enter, recharged } from './testing';
 
 /** A visitor who has the tutorial behind him, without the gifts of the day over his main screen. */
 async function visit(game: GamePage): Promise<string> {
@@ -23,82 +14,14 @@ async function visit(game: GamePage): Promise<string> {
   return game.ask(({ App }) => App.P.getName());
 }
 
-interface Shop {
-  it(): { requireRechangeAc(row: unknown): void };
-}
-
 interface Login {
   it(): { getAccount(): string };
-}
-
-/** What a shop's button does. */
-const buy = (game: GamePage, id: number): Promise<void> =>
-  game.ask(({ classOf, csvMgr }, row) => {
-    const shop = classOf('RechargeMgr') as unknown as Shop;
-    shop.it().requireRechangeAc(csvMgr.getDataById('RechargeShop', row));
-  }, id);
-
-/** Seconds. */
-const serverTime = (game: GamePage): Promise<number> => game.ask(({ CGame }) => CGame.time.serverTime);
-
-const recharged = (game: GamePage): Promise<number> => game.ask(({ App }) => App.P.getSumCash());
-
-/** The player reads what has become of his purchase: in the game, or from his host. */
-async function thanks(game: GamePage): Promise<boolean> {
-  const fromHost = game.page.locator('dialog', { hasText: /cancelled|failed/ });
-  if ((await fromHost.count()) > 0) {
-    await fromHost.locator('button').click();
-    return true;
-  }
-  return game.ask(({ CGame }) => CGame.ui.getPanelByName('TipPanel') !== null);
 }
 
 const share = (game: GamePage, shareType: number): Promise<void> =>
   game.ask(({ ChannelMgr }, type) => void ChannelMgr.it().share({ shareType: type }), shareType);
 
 const shares = (game: GamePage): Promise<number[]> => game.ask(({ App }) => App.P.getWXShareList());
-
-/** The store sells goods of its own. */
-const GOODS = { usual: [1, 60], store: [102, 300] } as const;
-
-gameTest.concurrent.for(['portal', 'native', 'packs', 'ads', 'store', 'quick', 'chat', 'shortVideo'])(
-  '%s: the channel logs in and takes the money',
-  async (host, { open, expect }) => {
-    const [goods, worth] = GOODS[host === 'store' ? 'store' : 'usual'];
-    const game = await open(`host=${host}`);
-    let payments = 0;
-    game.page.on('response', (response) => {
-      if (response.request().postData()?.includes('paid=')) payments++;
-    });
-    // News that come with the app's updates open by themselves.
-    if (host === 'ads') await game.tap('NoticWnd', 'closeBtn');
-    if (host === 'shortVideo') await answer(game, 'Allow');
-    if (host === 'store') {
-      await game.tap('LoginWindow', 'btnRegister');
-      await answer(game, 'Log in');
-    }
-    if (host === 'chat' || host === 'packs') await game.reachCity();
-    else await enter(game);
-    const before = await recharged(game);
-    const bought = [1, 1, 1, 2, 3].map((times) => times * worth);
-    let ordered = 0;
-    for (const [i, way] of ['Pay', 'Cancel', 'Let it fail', 'Settle it late', 'Settle it twice'].entries()) {
-      await game.ask(({ CGame }) => CGame.ui.hideAllPanel());
-      // Orders that follow too fast are refused.
-      await expect.poll(async () => (await serverTime(game)) - ordered).toBeGreaterThan(1);
-      await buy(game, goods);
-      ordered = await serverTime(game);
-      await answer(game, way);
-      // The goods and the thanks come in messages of their own: a frame may lie between them.
-      await expect.poll(() => thanks(game)).toBe(true);
-      await expect.poll(async () => [way, (await recharged(game)) - before]).toEqual([way, bought[i]]);
-    }
-    // The last one has been settled twice, but nothing comes twice.
-    await expect.poll(() => payments).toBe(4);
-    expect((await recharged(game)) - before).toBe(3 * worth);
-    expect(game.errors).toEqual([]);
-  },
-);
 
 gameTest.concurrent(
   'chat platform: straight into the city; a video and a share earn their rewards, a hasty one doesn’t',

@@ -1,0 +1,8 @@
+// Portals and mini-games: each logs in its own way, and takes the money.
+import { gameTest } from '../../tools/gameTest';
+import { playPayments } from './testing';
+
+gameTest.concurrent.for(['portal', 'quick', 'chat', 'shortVideo'])(
+  '%s: the channel logs in and takes the money',
+  async (host, { expect, open }) => playPayments(await open(`host=${host}`), host, expect),
+);
