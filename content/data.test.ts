@@ -89,6 +89,21 @@ test('a text is translated for every language or for none', () => {
   expect(gaps).toEqual([]);
 });
 
+/** Chinese tells what is left of a price, where others tell what is taken off, and says some things again. */
+const WITH_OWN_PLACES = [
+  ...['alliance.shop.discount', 'pass.buy.first'],
+  ...['53816', '54954', '54955', '54970', '56014'],
+];
+
+test('what is filled into a text, and its tags, are the same in every language', () => {
+  const marksOf = (text: string) =>
+    [...new Set(text.match(/\{\w+\}|<\w+>|\[\/?(b|color|url)\b[^\]]*\]/g))].sort().join(' ');
+  const different = readTexts().filter(
+    ([, ...versions]) => new Set(versions.filter(Boolean).map(marksOf)).size > 1,
+  );
+  expect(different.map(([key]) => key).sort()).toEqual(WITH_OWN_PLACES.sort());
+});
+
 test('buildings, troops and areas have their rows, texts and neighbours', () => {
   const { Build = [], Arms = [], MapRes = [], MapMask = [] } = tables;
   const rows = new Set(Object.values(tables).flatMap((table) => table.map((row) => row.Id)));
