@@ -3,7 +3,7 @@ import { MiniGameType } from '../../src/types/cdef/screens';
 
 const JADE = 420001;
 const SPEED_UP = 100014;
-/** Fair lanterns, which the hall's own shop takes. */
+/** Game lanterns, which the hall's own shop takes. */
 const LANTERN = 400009;
 const HERO_CALL = 110019;
 
