@@ -2,6 +2,8 @@
 // else a little more.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { questions } from '#core/net/questions';
+import { SceneManager } from '#core/scenes/SceneManager';
 import { getTotalAmount } from '#data/items/amounts';
 import { stepFrame } from '#engine/index';
 import { touchBegin, touchEnd, touchMove } from '#engine/stage/touches';
@@ -11,6 +13,7 @@ import { clocks, type Offer, offers, type Spot, storyLine } from './offers';
 /** ms, and the browser's number for his finger. */
 const FRAME = 100;
 const LONGEST_LOAD = 30_000;
+const LOOK = 500;
 const FINGER = 77;
 /** Pixels that it moves in a frame, and frames after which it's lifted wherever it is. */
 const STRIDE = 150;
@@ -29,6 +32,7 @@ export interface Deed {
 const tries = { led: new Map<string, number>(), free: new Map<string, number>() };
 let goal = '';
 let seen = '';
+let saved = '';
 /** What he did before: a window's main button may work after another one, such as "To battle" after "Fill". */
 let before = '';
 
@@ -41,7 +45,10 @@ export async function turn(seconds: number): Promise<Deed> {
     most = [];
   }
   if (sees !== seen) tries.led.clear();
-  [goal, seen] = [current, sees];
+  const richer = savings();
+  // What has brought him something is worth doing once more.
+  if (richer !== saved) tries.free.clear();
+  [goal, seen, saved] = [current, sees, richer];
   const offer = offers().reduce((best, other) => (weigh(other) < weigh(best) ? other : best));
   const memory = memoryOf(offer);
   for (const key of new Set(keysOf(offer))) memory.set(key, (memory.get(key) ?? 0) + 1);
@@ -104,16 +111,19 @@ async function draw([x, y]: Spot, to: () => Spot): Promise<Spot> {
 
 const clamp = (place: number, size: number): number => Math.min(size, Math.max(0, place));
 
-/** Files take their real time, however fast his clock runs. */
+const isLoading = (): boolean =>
+  questions.isPlayerWaiting ||
+  SceneManager.it().isCovered ||
+  CGame.ui.getPanelByName('CommonDelayPanel') !== null;
+
+/** Files and answers take their real time, however fast his clock runs. Then he looks what has come. */
 async function untilLoaded(): Promise<void> {
-  for (
-    let waited = 0;
-    waited < LONGEST_LOAD && CGame.ui.getPanelByName('CommonDelayPanel');
-    waited += FRAME
-  ) {
+  if (!isLoading()) return;
+  for (let waited = 0; waited < LONGEST_LOAD && isLoading(); waited += FRAME) {
     await new Promise((done) => setTimeout(done, FRAME));
     await pass(FRAME);
   }
+  await pass(LOOK);
 }
 
 async function pass(ms: number): Promise<void> {

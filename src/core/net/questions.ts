@@ -49,6 +49,11 @@ export const questions = {
 
   isAsked: (name: string): boolean => waiting.some((question) => question.name === name),
 
+  /** The player has tapped something, and waits for what comes of it. */
+  get isPlayerWaiting(): boolean {
+    return waiting.some(({ byPlayer }) => byPlayer);
+  },
+
   /** Answers don't tell their question: each belongs to the oldest of its name. */
   answered(reply: string): void {
     if (waiting.length === 0) return;

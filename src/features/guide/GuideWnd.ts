@@ -2,6 +2,7 @@
 // hand and tells why. `GuideManage` decides which step that is. It also flashes while somebody marches to the player.
 import { CGame } from '#core/hub/CGame';
 import { Armature } from '#core/movie/Armature';
+import { SceneManager } from '#core/scenes/SceneManager';
 import { FightData } from '#data/battle/FightData';
 import type { GuideStep } from '#data/guide/GuideStep';
 import { guideSteps } from '#data/guide/guideSteps';
@@ -96,6 +97,7 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
     this.listen(e.e21002, this.onWindowClosed);
     this.listen(e.e21020, this.onFilled);
     this.listen(e.e10023, this.syncFlash);
+    this.listen(e.e10014, this.syncDisplay);
     this.listen(e.e21012, () => this.flash(Flash.Attack));
     this.listen(e.e21013, () => this.flash(Flash.None));
     this.listen(e.e21014, this.lightNewCity);
@@ -205,8 +207,10 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
   }
 
   private point(step: GuideStep, display: Display, isFree: boolean, isWayThere: boolean): void {
-    if (this.isBattleOn || QUESTIONS.some((window) => CGame.ui.getPanelByName(window)?.visible)) {
+    const isAsked = QUESTIONS.some((window) => CGame.ui.getPanelByName(window)?.visible);
+    if (this.isBattleOn || this.isTravelling || isAsked) {
       this.letLookOn();
+      if (this.isTravelling) this.syncAfter(FOLLOW);
       return;
     }
     if (display.isOnMap && CGame.ui.hasPanelOpen()) {
@@ -237,6 +241,11 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
     return this.isInBattle && (this.victoryAt === 0 || now() - this.victoryAt < CHEER);
   }
 
+  /** The way into the world and the way home begin at one place: a hand that stayed there would send him back. */
+  private get isTravelling(): boolean {
+    return SceneManager.it().isCovered && this.guide?.position.isMain === false;
+  }
+
   private letLookOn(): void {
     this.hideLight(true);
     this.balloons.hide();
@@ -247,8 +256,12 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
 
   private lookAgain({ whenBeside }: Display): void {
     whenBeside?.(this.target);
+    this.syncAfter(LOOK_AGAIN);
+  }
+
+  private syncAfter(ms: number): void {
     cancelDelay(this.again);
-    this.again = delay(LOOK_AGAIN, this.syncDisplay, this);
+    this.again = delay(ms, this.syncDisplay, this);
   }
 
   /** What is pointed at may still move, so each second it's looked for again. */
@@ -274,9 +287,7 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
     const rests = Math.max(Math.abs(x - this.lastX), Math.abs(y - this.lastY)) < RESTS;
     this.lastX = x;
     this.lastY = y;
-    if (rests) return;
-    cancelDelay(this.again);
-    this.again = delay(FOLLOW, this.syncDisplay, this);
+    if (!rests) this.syncAfter(FOLLOW);
   }
 
   private cutHole(x: number, y: number): void {
