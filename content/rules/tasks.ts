@@ -5,7 +5,7 @@ import { DTaskType, MTaskType } from '../../src/protocol/records/task';
 import { CollectType } from '../../src/protocol/records/world';
 import { lockedAreas } from '../city/areas';
 import { curve, rowOf } from '../city/buildings';
-import { OPEN_AT_FIRST } from '../city/tables';
+import { cityTables, OPEN_AT_FIRST } from '../city/tables';
 import { fieldRow } from '../world/tables';
 
 export type Deed =
@@ -300,12 +300,21 @@ export const chapterGains = CHAPTERS.map((_, i) => ({
   [GAINS[i % GAINS.length] as string]: GAIN,
 }));
 
+/** Each chapter ends with a new level of the palace, and each of its steps brings so much of the price. */
+const TOWARDS_PALACE = 0.12;
+function towardsPalace(chapter: number, item: number): number {
+  const palace = cityTables.Build.find(({ Id }) => Id === rowOf(MainCity, chapter));
+  const price = palace?.LvCost.find(([paid]) => paid === item)?.[1] ?? 0;
+  return Math.round((price * TOWARDS_PALACE) / 100) * 100;
+}
+
 const TaskPlot = CHAPTERS.flatMap(({ level, steps }, i) => {
   const PlotB = i + 1;
   const shared = { PlotB, LimitLv: level, Jump: 0 };
   const rows = steps.map((wish, step) => ({
     ...task(PlotB * CHAPTER + step + 1, wish, STORY, [
-      [GOLD, 400 * PlotB + 100 * step],
+      [GOLD, 400 * PlotB + 100 * step + towardsPalace(PlotB, GOLD)],
+      [WOOD, towardsPalace(PlotB, WOOD)],
       [FOOD, 600 * PlotB + 100 * step],
     ]),
     ...shared,
