@@ -3,6 +3,7 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { EXCHANGE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
+import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { HeroMgr } from '#data/heroes/HeroMgr';
@@ -86,7 +87,7 @@ export class HeroFragmentExchangePanel extends UIWindow<UI_HeroFragmentExchangeP
     this.amount = Math.min(amount, this.owned);
     this.view.txtValue.text = this.amount;
     this.given.setConfigData(this.common, this.amount);
-    this.given.setAmount(`${this.amount}/${this.owned}`);
+    this.given.setAmount(`${CMath.numToString(this.amount)}/${CMath.numToString(this.owned)}`);
     this.taken.setConfigData(this.fragment, this.amount);
   }
 
