@@ -19,7 +19,8 @@ import {
 
 export const WIDTH = 660;
 const HEAD = 92;
-const NAME = 32;
+/** Two lines, for long names. */
+const NAME = 42;
 /** Where bubbles begin: beside the head, below the name. */
 export const BUBBLE = { side: HEAD + 16, top: NAME + 6, bottom: 6 } as const;
 const ROOM = WIDTH - BUBBLE.side - 24;
@@ -45,7 +46,7 @@ const nameLine = (
       icon('man'),
       icon('woman'),
     ),
-    name({ style: 'light', size: 22, w: 196, h: NAME, color: 0xffd873 }),
+    name({ style: 'light', size: 22, lineSpacing: 2, w: 196, h: NAME, color: 0xffd873 }),
     // A level, mostly with a region.
     more({ style: 'light', size: 22, w: 178, h: NAME }),
     m.serverTitleCell({ w: 110, h: NAME, show: m.ShowServer(1) }),
