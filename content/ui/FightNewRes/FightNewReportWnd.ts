@@ -211,7 +211,8 @@ export const FightNewReportWnd = component(
         ),
       ),
       m.groupLoader(m.loadMask({ ...FILL, fill: COLOR.night, fillAlpha: 1, show: m.ViewModel('loading') })),
-      m.BtnSkip({ right: 16, bottom: 16, w: 132, h: 64 }),
+      // What is said lies over the lower end.
+      m.BtnSkip({ right: 16, top: 190, w: 132, h: 64 }),
       m.showSkill(
         ...passes(hero, -420),
         { box: words, property: 'x', from: 460, to: 0, at: 0, lasts: 320, ease: 'cubicOut' },

@@ -17,6 +17,9 @@ const POINTING = ['CommonRes/arrow', 'ArenaRes/ground'];
 /** What hangs over maps, which aren't mirrored either, and what runs to the right for everybody. */
 const ON_MAPS = [
   'FightNewRes/ArmyFlag',
+  'FightNewRes/BarComLeft',
+  'FightNewRes/BarComRight',
+  'FightNewRes/FightInfoTitle',
   'FightPVERes/ArmyFlag',
   'FightPVERes/BarComLeft',
   'FightPVERes/BarComRight',
