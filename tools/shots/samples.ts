@@ -10,6 +10,7 @@ import { cardOf } from '#map/world/cards';
 import { ArmType } from '#protocol/records/battle';
 import { BuildType, type MainCityObj } from '#protocol/records/city';
 import { HeroTJ_TagType } from '#protocol/records/hero';
+import { MailFlag } from '#protocol/records/mail';
 import { MapObjType } from '#protocol/records/world';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { ItemUseExtendType, ResBoxType } from '#types/cdef/items';
@@ -26,13 +27,17 @@ const first = <T>(records: Readonly<Record<string, T>> | undefined): T =>
 const row = <Name extends TableName>(table: Name): Row<Name> => first(csvMgr.getCsvData(table) ?? {});
 const hero = (): number => user()?.Hero?.List?.[0]?.Id ?? 0;
 const units = (): MainCityObj[] => Object.values(user()?.MainCity?.List ?? {});
-const camp = (): string => units().find(({ Type }) => Type === MapObjType.Arm)?.Id ?? '';
 const building = (type: BuildType): MainCityObj | undefined =>
   units().find(
     ({ Type, CId }) => Type === MapObjType.Build && csvMgr.getDataById('Build', CId)?.Type === type,
   );
 const palace = (): number => building(BuildType.MainCity)?.CId ?? 0;
+const camp = (): string => building(BuildType.InfantryCamp)?.Id ?? '';
 const ground = (): string => building(BuildType.InfantryGround)?.Id ?? '';
+/** Some that goes on. */
+const research = (): number =>
+  Object.values(user()?.College?.List ?? {}).find(({ CId }) => csvMgr.getDataById('College', CId)?.NextId)
+    ?.CId ?? 0;
 const worn = (): string =>
   user()
     ?.EquipMod?.Equips?.flat()
@@ -61,9 +66,9 @@ const SAMPLES: { readonly [Name in WindowName]?: () => WindowArgs<Name> } = {
   FightHeroSelectPanel: () => [Kind.Type_3_City, 1, 0, []],
   FightTeamPlanWnd: () => [Kind.TYPE_26_BattleTeamEdit, 1],
 
-  CollegeUpgradeWnd: () => [first(user()?.College?.List).CId],
+  CollegeUpgradeWnd: () => [research()],
   CollegeInstertPartWnd: () => [ArmType.Infantry, 0, []],
-  PlayerCollegeUpgradePanel: () => [1, 1],
+  PlayerCollegeUpgradePanel: () => [0, row('PlayerCollege').Id],
   PlayerTalentRenamePanel: () => [1],
   PlayerUpgradePanel: () => [9, 12],
   RoleBuildSkinWnd: () => [first(user()?.CastleInfos).CId],
@@ -78,6 +83,8 @@ const SAMPLES: { readonly [Name in WindowName]?: () => WindowArgs<Name> } = {
   CommonNewBuildPanel: () => [MapObjType.Build, palace()],
   GodBeastUnlockPanel: () => [row('GodBeast')],
   HeroSkillForgetPanel: () => [hero(), 0],
+  MailContentWnd: () => [MailFlag.Battle, 'fight'],
+  // Holds what MailContentWnd has fetched before it.
   MailViewContentWnd: () => [App.P.getMailData().getMailByID('fight') as MailInfoData],
   ManagementJobUnionWnd: () => [first(App.F.getMyFamilyMemberList() ?? {})],
   ChooseJobUnionWnd: () => [first(App.F.getMyFamilyMemberList() ?? {})],
