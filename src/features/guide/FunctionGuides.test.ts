@@ -2,6 +2,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import '#data/index';
 import { Net } from '#core/net/Net';
+import { FightData } from '#data/battle/FightData';
 import { resetStores } from '#data/stores';
 import { useService, useTables } from '#data/testing';
 import { cityBuildings } from '#map/data/cityBuildings';
@@ -51,11 +52,14 @@ test('what is useful is taught in its order, and never again', () => {
   expect(Net.sendMsg).toHaveBeenCalledWith('C2S_Guide', { Id: GuideKey.FUN_ARENA });
 });
 
-test('nobody is taught while a window is open, or before he’s through with the tutorial', () => {
+test('nobody is taught while a window is open, on the way into a battle, or before he’s through with the tutorial', () => {
   useful.add(BuildType.Arena);
   isBusy = true;
   expect(lesson()).toBe(0);
   isBusy = false;
+  FightData.it().isDuplicateModel = true;
+  expect(lesson()).toBe(0);
+  FightData.it().isDuplicateModel = false;
   guide.cleanData(true);
   guide.updateGuidHistory([1, 2]);
   guide.isMapReady = true;

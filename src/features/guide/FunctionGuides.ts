@@ -5,6 +5,7 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { csvMgr } from '#core/tables/csvMgr';
+import { FightData } from '#data/battle/FightData';
 import type { GuideStep } from '#data/guide/GuideStep';
 import { guideSteps } from '#data/guide/guideSteps';
 import { GlobalData } from '#data/player/GlobalData';
@@ -152,6 +153,8 @@ export class FunctionGuides {
     const { guide } = this;
     const { position } = guide;
     if (!position.isSoft || !guide.isMapReady || GlobalData.IsShowCreateList) return false;
+    // No window is open on the way into a battle, but he's busy all the same.
+    if (FightData.it().isDuplicateModel) return false;
     if (this.tellNews()) return true;
     const choice = this.choose();
     const staysOpen = choice?.node === GuideKey.FUN_UNION_TASK;

@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { FightData } from '#data/battle/FightData';
 import { guideSteps } from '#data/guide/guideSteps';
 import { GlobalData } from '#data/player/GlobalData';
 import { FunOpen } from '#data/progress/FunOpen';
@@ -122,6 +123,7 @@ export class IdleHints {
       now() - cityReadyAt >= SETTLING &&
       App.P.getGangId() === 0 &&
       !CGame.ui.hasPanelOpen() &&
+      !FightData.it().isDuplicateModel &&
       FunOpen.it().IsFunOpen(FunOpenType.TYPE_1004)
     );
   }
