@@ -272,6 +272,21 @@ test('who falls at home or away lies in the infirmary, and beside it once its be
   expect(player.user.Hospital.Wait).toHaveLength(3);
 });
 
+test('who falls in the battle for an area lies in the infirmary, and no building or box that has his number', () => {
+  addUnit(player, { Type: MapObjType.Build, CId: rowOf(BuildType.Hospital, 1), Pos: free(4) });
+  player.user.Attr.Hospital = 1_000_000;
+  const { CId } = recruit(1);
+  const area = (player.user.MainCity.Unlock?.length ?? 0) + 1;
+  ask('C2S_MCUnlock', { Idx: lockedAreas.find(({ order }) => order === area)?.id ?? 0 });
+  const Info = { GodId: 0, Plan: [{ CId, Num: 1 }] };
+  const { BattleToken } = ask('C2S_ChapterBattleEx', { CId: area, Info });
+  ask('C2S_ChapterBattleRet', { CId: area, BattleToken, Win: false, Loss: { [CId]: 99 } });
+  const known = Object.values(player.user.MainCity.List ?? {}).filter((unit) => unit.CId === CId);
+  const lying = known.filter((unit) => unit.ArmState === ArmState.Hospital);
+  expect(lying.length).toBeGreaterThan(0);
+  expect(lying).toEqual(known.filter(({ Type }) => Type === MapObjType.Arm));
+});
+
 test('reserves go in as far as there is room, join, and come out on free tiles', () => {
   const Type = BuildType.InfantryGround;
   for (let i = 0; i < 3; i++) recruit();

@@ -16,7 +16,8 @@ export function hasTroops(player: Player, { Plan = [] }: BattleInfo): boolean {
   return Plan.length > 0 && Plan.every(({ CId, Num }) => Num > 0 && Num <= waiting(CId));
 }
 
-const inState = (player: Player, row: number, state: ArmState) =>
+/** Soldiers of a kind in the streets. */
+export const inState = (player: Player, row: number, state: ArmState) =>
   Object.values(unitsOf(player)).filter(
     ({ Type, CId, ArmState }) => Type === MapObjType.Arm && CId === row && ArmState === state,
   );

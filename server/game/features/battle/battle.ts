@@ -5,11 +5,10 @@ import { ArmState } from '#protocol/records/city';
 import { cityTables } from '../../../../content/city/tables';
 import type { Answers, Push } from '../../answers';
 import { beginFight, endFight, guardsOf, REFUSED, sideOf } from '../../battle/fights';
-import { unitsOf } from '../../city/board';
 import { bedWounded, hasInfirmary } from '../../city/healing';
 import type { Player } from '../../players';
 import { earn, pairsOf } from '../../purse';
-import { hasTroops } from '../../world/armies';
+import { hasTroops, inState } from '../../world/armies';
 import { secondsFor } from '../../world/ways';
 import { reveal } from '../city/areas';
 
@@ -49,9 +48,8 @@ export const capacityOf = ({ user }: Player, heroes: readonly number[]): number 
 /** Who fell is carried home and to bed; without an infirmary they get up by themselves. */
 function carryHome(player: Player, lost: ById<number>, push: Push): void {
   if (!hasInfirmary(player)) return;
-  const units = Object.values(unitsOf(player));
   const fallen = Object.entries(lost).flatMap(([row, amount]) =>
-    units.filter((unit) => unit.CId === Number(row) && unit.ArmState === ArmState.Standby).slice(0, amount),
+    inState(player, Number(row), ArmState.Standby).slice(0, amount),
   );
   for (const unit of fallen) unit.ArmState = ArmState.Hurt;
   if (fallen.length > 0) push('S2C_MCUp', { List: fallen });
