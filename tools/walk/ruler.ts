@@ -76,8 +76,8 @@ function strength(): string {
 
 /** Gold, grain, wood and iron, as at the top of the screen. */
 const RESOURCES = [400001, 430001, 450001, 470001];
-/** A quarter more counts. */
-const STEP = 1.25;
+/** A twentieth more counts: what the palace costs is saved in many small parts. */
+const STEP = 1.05;
 /** What he has had of each since the story went on: what he spends and earns again is nothing new. */
 let most: number[] = [];
 

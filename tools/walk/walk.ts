@@ -12,6 +12,8 @@ const PATIENCE = 60;
 const BORED = 24;
 /** Seconds: nobody waits longer than this. */
 const EVENING = 3 * 3600;
+/** Who has waited long comes back a little later still: what has been gathered is home then. */
+const LATE = 0.05;
 /** What is told of somebody who is stuck. */
 const LAST_DEEDS = 15;
 
@@ -52,6 +54,7 @@ export async function walk(
     if (second - newsAt >= BORED && ready < EVENING) {
       await tell(second, `waits ${clock(ready)} for what is under way`);
       pass(ready);
+      pass(ready * LATE);
       ready = Number.POSITIVE_INFINITY;
     }
     if (second - newsAt >= PATIENCE) fail(`He stands at ${sees}, and nothing is new since ${clock(newsAt)}.`);
