@@ -20,9 +20,9 @@ const fighter = (left: number, { head, figure, alliance, name }: Fighter): Box =
     head({ w: HEAD, h: HEAD, left: 0, top: 2 }),
     ...(figure ? [figure({ left: HEAD / 2 - FEET.x, top: HEAD - FEET.y })] : []),
     column(
-      { left: HEAD + 12, right: 0, top: 4, gap: 2 },
-      alliance({ style: 'small', h: 30 }),
-      name({ size: 22, bold: true, h: 30 }),
+      { left: HEAD + 8, right: 0, top: 4, gap: 2 },
+      alliance({ style: 'small', h: 28 }),
+      name({ size: 22, lines: 2, lineSpacing: 2, h: 42 }),
     ),
   );
 

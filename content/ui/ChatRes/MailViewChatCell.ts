@@ -33,7 +33,7 @@ export const MailViewChatCell = component(
   (m) =>
     message(
       m,
-      { w: 460, h: 92 },
+      { w: 528, h: 92 },
       report(m.otherDesStr_0, m.oherPlayerName_0),
       report(m.ownDesStr_0, m.ownPlayerName_0),
     ),
