@@ -20,7 +20,7 @@ import {
 } from '../form';
 import { INNER, ribbon, WHOLE, WIDTH } from './report';
 
-const COLUMNS = [112, 88, 82, 96, 78, 154] as const;
+const COLUMNS = [118, 88, 82, 96, 76, 150] as const;
 
 const cells = (lines: number, ...parts: Piece<TextOptions>[]): Part[] =>
   parts.map((cell, i) =>
