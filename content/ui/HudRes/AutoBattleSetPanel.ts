@@ -3,6 +3,8 @@ import { BtnAdd, ButtonSmall } from '../CommonRes';
 import { column, component, FILL, mask, pages, picture, row, stack, text } from '../form';
 import { AUTO_BATTLE, autoBattle, LINE } from './autoBattle';
 
+const STAMINA = { ...FILL, style: 'heading', size: 24, at: 'right' } as const;
+
 export const AutoBattleSetPanel = component(
   '8qye1gc',
   {
@@ -45,15 +47,11 @@ export const AutoBattleSetPanel = component(
         row(
           { h: 64, gap: 10 },
           m.desStr_2({ ...LINE, grow: true, w: 200 }),
-          m.txtStrength1({ style: 'heading', size: 24, at: 'right', w: 120, h: 40, show: m.ViewType('set') }),
-          m.txtStrength2({
-            style: 'heading',
-            size: 24,
-            at: 'right',
-            w: 120,
-            h: 40,
-            show: m.ViewType('runs'),
-          }),
+          stack(
+            { w: 120, h: 40 },
+            m.txtStrength1({ ...STAMINA, show: m.ViewType('set') }),
+            m.txtStrength2({ ...STAMINA, show: m.ViewType('runs') }),
+          ),
           m.btnAddStrength(),
         ),
       ],
