@@ -11,6 +11,8 @@ import type { TextView } from './TextView';
 const ABSENT = -1;
 /** Room for what an empty list says. */
 const EMPTY_LIST = 160;
+/** Letters such as "y" reach so far below the last line. */
+const TAILS = 8;
 /** How much of its part's growth moves a child. */
 const SHARES: Readonly<Record<Hold, number>> = { start: 0, grow: 0, center: 0.5, end: 1 };
 
@@ -137,7 +139,7 @@ function lengthOf(extents: readonly Extent[]): number {
 function contentOf(object: KitObject): number {
   if ('isList' in object) return (object as List).rowsHeight;
   const pane = 'scrollPane' in object ? (object as Component).scrollPane : null;
-  return pane?.contentHeight ?? 0;
+  return pane ? pane.contentHeight + TAILS : 0;
 }
 
 const isText = (object: KitObject): object is TextView => 'textWidth' in object;
