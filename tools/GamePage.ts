@@ -331,12 +331,28 @@ export class GamePage {
   }
 
   /** Opens a window by its registered name, and waits for it. */
-  async openWindow(name: string, ...args: unknown[]): Promise<void> {
-    const exists = await this.ask(
+  openWindow(name: string, ...args: unknown[]): Promise<void> {
+    const shown = this.ask(
       ({ CGame }, [window, given]) =>
         CGame.ui.getUINameClass(window) !== null && CGame.ui.showPanelByName(window, given) !== null,
       [name, args] as const,
     );
+    return this.untilOpen(name, shown);
+  }
+
+  /** The same with a sample of `tools/shots/samples.ts`. */
+  openSample(name: string): Promise<void> {
+    const shown = this.ask(
+      ({ CGame, sampleOf }, window) =>
+        CGame.ui.getUINameClass(window) !== null &&
+        CGame.ui.showPanelByName(window, sampleOf(window)) !== null,
+      name,
+    );
+    return this.untilOpen(name, shown);
+  }
+
+  private async untilOpen(name: string, shown: Promise<boolean>): Promise<void> {
+    const exists = await shown;
     if (!exists) throw new Error(`There is no window ${name}: is it registered, and its folder's index.ts?`);
     const state = await this.until(name, () =>
       this.ask(({ CGame }, window) => {

@@ -86,7 +86,7 @@ async function shootAll(game: GamePage, language: number, options: Options): Pro
     try {
       if (isOnWorld(window)) await showWorld(game);
       const args = own ? (JSON.parse(own) as unknown[]) : options.args;
-      await game.openWindow(window, ...(args ?? (await sampleFor(game, window))));
+      await (args ? game.openWindow(window, ...args) : game.openSample(window));
       await shoot(file);
     } catch (error) {
       await fail(game, options.fileOf(`fault-${file}`, language), error);
@@ -103,9 +103,6 @@ async function showWorld(game: GamePage): Promise<void> {
   await game.showMap(CMapIndex.WORLD_MAP);
   await game.settle();
 }
-
-const sampleFor = (game: GamePage, window: string): Promise<readonly unknown[]> =>
-  game.ask(({ sampleOf }, name) => sampleOf(name), window);
 
 /** What the player saw when it went no further. The next windows may still work. */
 async function fail(game: GamePage, path: string, error: unknown): Promise<void> {

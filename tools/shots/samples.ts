@@ -2,12 +2,13 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
 import type { Row, TableName } from '#core/tables/Tables';
 import type { MailInfoData } from '#data/mail/MailInfoData';
 import { CMapData } from '#map/data/CMapData';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import { cardOf } from '#map/world/cards';
-import { ArmType } from '#protocol/records/battle';
+import { ArmType, type ChapterObj } from '#protocol/records/battle';
 import { BuildType, type MainCityObj } from '#protocol/records/city';
 import { HeroTJ_TagType } from '#protocol/records/hero';
 import { MailFlag } from '#protocol/records/mail';
@@ -34,6 +35,15 @@ const building = (type: BuildType): MainCityObj | undefined =>
 const palace = (): number => building(BuildType.MainCity)?.CId ?? 0;
 const camp = (): string => building(BuildType.InfantryCamp)?.Id ?? '';
 const ground = (): string => building(BuildType.InfantryGround)?.Id ?? '';
+/** A building that guards hold. */
+const guarded = (): ChapterObj => {
+  const areas = Object.values(csvMgr.getCsvData('Chapter') ?? {});
+  const CId = areas.find(({ BuildId }) => listCell(BuildId).length > 0)?.Id ?? 0;
+  return { CId, Pos: { X: 0, Y: 0 }, Stage: 0 };
+};
+const unhatched = (): Row<'GodBeast'> =>
+  Object.values(csvMgr.getCsvData('GodBeast') ?? {}).find(({ Id }) => !user()?.GodBeast?.List?.[Id]) ??
+  row('GodBeast');
 /** Some that goes on. */
 const research = (): number =>
   Object.values(user()?.College?.List ?? {}).find(({ CId }) => csvMgr.getDataById('College', CId)?.NextId)
@@ -78,10 +88,10 @@ const SAMPLES: { readonly [Name in WindowName]?: () => WindowArgs<Name> } = {
   EquipSlotUpgradeWnd: () => [ArmType.Infantry, 0],
   ComEquipAppraisePanel: () => [worn()],
 
-  BuildUnlockInfoPanel: () => [first(user()?.Chapter?.List) ?? null],
+  BuildUnlockInfoPanel: () => [first(user()?.Chapter?.List) ?? guarded()],
   CaptureBuildInfoPanel: () => [first(user()?.Capture?.List).Obj.UId],
   CommonNewBuildPanel: () => [MapObjType.Build, palace()],
-  GodBeastUnlockPanel: () => [row('GodBeast')],
+  GodBeastUnlockPanel: () => [unhatched()],
   HeroSkillForgetPanel: () => [hero(), 0],
   MailContentWnd: () => [MailFlag.Battle, 'fight'],
   // Holds what MailContentWnd has fetched before it.
