@@ -18,6 +18,7 @@ import type { TextKey } from '#ui/bindings/texts';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
+import { bringUp } from './bringUp';
 import { leaveBattle, openCheckpoint, showWhatWaited } from './leave';
 
 const BACK = 54722;
@@ -131,7 +132,7 @@ export class FightDefeatWnd extends UIWindow<UI_FightDefeat> {
     this.ways = hasWays ? WAYS.filter((way) => isBuilt(way.window) && way.isOpen()) : [];
     view.ShowUpgrade.selectedIndex = this.ways.length > 0 ? 1 : 0;
     this.listWays(this.ways);
-    (canRetry ? view.moveNext : view.movEnd).play();
+    bringUp(canRetry ? view.moveNext : view.movEnd, [view.BtnBack, view.BtnAttack]);
   }
 
   private goWay(way: Way | undefined): void {

@@ -10,6 +10,7 @@ import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { e } from '#types/events';
 import { UI_FightVictory } from '#ui/bindings/FightRes';
 import { UIWindow } from '#ui/framework/UIWindow';
+import { bringUp } from './bringUp';
 import { FightVictoryAwardLine, PER_LINE } from './FightVictoryAwardLine';
 import { leaveBattle, openCheckpoint, refreshExpedition, showWhatWaited, showWhatWasWon } from './leave';
 import { prizeOf } from './prizes';
@@ -66,7 +67,7 @@ export class FightVictoryWnd extends UIWindow<UI_FightVictory> {
     view.txtInfo.text = score;
     view.BtnAttack.title = LMgr.TN(next);
     view.lstAwards.itemCount = Math.ceil(this.awards.length / PER_LINE);
-    (view.BtnAttack.visible ? view.movNextChapter : view.movEnd).play();
+    bringUp(view.BtnAttack.visible ? view.movNextChapter : view.movEnd, [view.BtnBack, view.BtnAttack]);
     CGame.dispatchEvent(e.e21020, nameOf(this));
   }
 
