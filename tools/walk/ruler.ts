@@ -33,6 +33,7 @@ const tries = { led: new Map<string, number>(), free: new Map<string, number>() 
 let goal = '';
 let seen = '';
 let saved = '';
+let looked = 0;
 /** What he did before: a window's main button may work after another one, such as "To battle" after "Fill". */
 let before = '';
 
@@ -40,10 +41,12 @@ export async function turn(seconds: number): Promise<Deed> {
   await untilLoaded();
   const current = `"${storyLine()}", ${lessons()} lessons`;
   const sees = `${current}, ${strength()}`;
-  if (current !== goal) {
+  const time = CGame.time.serverTime;
+  if (current !== goal || time - looked > AWAY) {
     tries.free.clear();
     most = [];
   }
+  looked = time;
   if (sees !== seen) tries.led.clear();
   const richer = savings();
   // What has brought him something is worth doing once more.
@@ -78,7 +81,9 @@ function strength(): string {
 const RESOURCES = [400001, 430001, 450001, 470001];
 /** A twentieth more counts: what the palace costs is saved in many small parts. */
 const STEP = 1.05;
-/** What he has had of each since the story went on: what he spends and earns again is nothing new. */
+/** Seconds: who was away for so long sees with fresh eyes what he has earned meanwhile. */
+const AWAY = 600;
+/** What he has had of each since then, or since the story went on: what he spends and earns again is nothing new. */
 let most: number[] = [];
 
 const rounded = (amount: number): number =>

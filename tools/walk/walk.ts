@@ -13,7 +13,7 @@ const BORED = 24;
 /** Seconds: nobody waits longer than this. */
 const EVENING = 3 * 3600;
 /** Who has waited long comes back a little later still: what has been gathered is home then. */
-const LATE = 0.05;
+const LATE = 0.15;
 /** What is told of somebody who is stuck. */
 const LAST_DEEDS = 15;
 
