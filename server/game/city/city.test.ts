@@ -265,8 +265,13 @@ test('who falls at home or away lies in the infirmary, and beside it once its be
   // One is for the soldier who lies in every new city.
   player.user.Attr.Hospital = 30_000;
   const fallen = [recruit(1, ArmState.SetOut), recruit(1, ArmState.SetOut), recruit(1, ArmState.SetOut)];
-  const Arm = { CId: fallen[0]?.CId ?? 0, Num: 3, Alive: 0, Hurt: 3, Loss: 0 };
+  const CId = fallen[0]?.CId ?? 0;
+  const reserve = { CId, Num: 4, Standby: 2, SetOut: 2, Hurt: 0 };
+  player.user.MainCity.Square = { [CId]: reserve };
+  const Arm = { CId, Num: 5, Alive: 0, Hurt: 5, Loss: 0 };
   comeHome(player, { Plan: [{ Arm }] }, silent);
+  // Nobody could heal him on the drill ground.
+  expect(reserve).toMatchObject({ Standby: 4, SetOut: 0, Hurt: 0 });
   const states = fallen.map((one) => one.ArmState);
   expect(states).toEqual([ArmState.Hospital, ArmState.Hospital, ArmState.Hurt]);
   expect(player.user.Hospital.Wait).toHaveLength(3);

@@ -22,6 +22,13 @@ export const inState = (player: Player, row: number, state: ArmState) =>
     ({ Type, CId, ArmState }) => Type === MapObjType.Arm && CId === row && ArmState === state,
   );
 
+/** Who is wounded gets up by himself there: the infirmary takes soldiers from the streets only. */
+const ON_GROUND: Partial<Record<ArmState, 'Standby' | 'SetOut'>> = {
+  [ArmState.Standby]: 'Standby',
+  [ArmState.SetOut]: 'SetOut',
+  [ArmState.Hurt]: 'Standby',
+};
+
 /** So many of a kind change from one state to another: first those in the streets, then those on the drill ground. */
 function change(player: Player, row: number, amount: number, from: ArmState, to: ArmState, push: Push): void {
   if (amount <= 0) return;
@@ -31,12 +38,8 @@ function change(player: Player, row: number, amount: number, from: ArmState, to:
   const ground = player.user.MainCity.Square?.[row];
   const rest = amount - units.length;
   if (!ground || rest === 0) return;
-  const column = { [ArmState.Standby]: 'Standby', [ArmState.SetOut]: 'SetOut', [ArmState.Hurt]: 'Hurt' };
-  const [left, joined] = [from, to].map((state) => column[state as keyof typeof column]) as (
-    | 'SetOut'
-    | 'Hurt'
-  )[];
-  if (!left || !joined) return;
+  const [left, joined] = [ON_GROUND[from], ON_GROUND[to]];
+  if (!left || !joined || left === joined) return;
   const moved = Math.min(rest, ground[left]);
   ground[left] -= moved;
   ground[joined] += moved;
