@@ -47,10 +47,10 @@ export async function turn(seconds: number): Promise<Deed> {
     most = [];
   }
   looked = time;
-  if (sees !== seen) tries.led.clear();
   const richer = savings();
-  // What has brought him something is worth doing once more.
+  // What has brought him something is worth doing once more, and what was too dear may not be any longer.
   if (richer !== saved) tries.free.clear();
+  if (sees !== seen || richer !== saved) tries.led.clear();
   [goal, seen, saved] = [current, sees, richer];
   const offer = offers().reduce((best, other) => (weigh(other) < weigh(best) ? other : best));
   const memory = memoryOf(offer);
