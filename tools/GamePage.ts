@@ -324,10 +324,15 @@ export class GamePage {
 
   /** Back to the login screen, without the clouds. */
   private leaveCity(): Promise<void> {
-    return this.ask(({ Net, SceneManager }, login) => {
-      Net.getConnection().closeSocket(false);
-      SceneManager.it().runScene(login, false, false);
-    }, SceneConsts.Login);
+    return this.ask(
+      ({ Net, SceneManager, stepFrame }, [login, clouds]) => {
+        Net.getConnection().closeSocket(false);
+        // What the server has said last comes to the old scene, as it does behind the clouds.
+        stepFrame(clouds);
+        SceneManager.it().runScene(login, false, false);
+      },
+      [SceneConsts.Login, CLOUDS] as const,
+    );
   }
 
   /** Opens a window by its registered name, and waits for it. */
