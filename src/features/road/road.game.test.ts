@@ -24,14 +24,15 @@ gameTest('a chapter is claimed step by step, then its treasure is bought', async
     await game.dismiss('CommonGetRewardPanel');
     await expect.poll(() => stateOf(game, step)).toBe(TaskState.Rewarded);
   }
-  const order = game.ask(
-    ({ ChannelMgr }) =>
-      new Promise<string>((ordered) => {
-        Object.assign(ChannelMgr.it(), { pay: (_goods: object, id: string) => ordered(id) });
-      }),
-  );
+  await game.ask(({ ChannelMgr }) => {
+    Object.assign(ChannelMgr.it(), {
+      pay: (_goods: object, order: string) => Object.assign(window, { order }),
+    });
+  });
   await game.tap('ExperienceRoadChapterInfoPanel', 'btnBuyChapterAward');
-  deliver(await order);
+  const order = (): Promise<string | undefined> => game.ask(() => (window as { order?: string }).order);
+  await expect.poll(order).toBeDefined();
+  deliver((await order()) ?? '');
   await expect.poll(() => stateOf(game, TREASURE)).toBe(TaskState.Rewarded);
   const isOnOffer = game.ask(({ CGame }) => {
     const panel = CGame.ui.getPanelByName('ExperienceRoadChapterInfoPanel');

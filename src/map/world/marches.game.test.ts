@@ -12,7 +12,7 @@ const ROW = troopRow(ArmType.Infantry, 6);
 const [HURRY, RECALL] = [100_004, 110_035];
 const SOLDIERS = 900;
 /** Hundredths of a percent: so slow that there's time to play. */
-const TIRED = -7500;
+const TIRED = -9500;
 
 function ruler(servers: Servers): Guest {
   const guest = servers.newPlayer();
