@@ -8,7 +8,7 @@
 //     …
 //
 // Where several players meet, each borrows a page. They stay loaded, since that takes longer than most tests; who tests the
-// loading itself, or what a device remembers, opens a new one.
+// loading itself, what a device remembers, or changes the game's own functions, opens a new one.
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';

@@ -34,7 +34,8 @@ async function pricesIn(game: GamePage): Promise<string[]> {
   return seen;
 }
 
-gameTest('where payment is hidden, no price in money is seen', async ({ servers, sharedPage: game }) => {
+gameTest('where payment is hidden, no price in money is seen', async ({ open, servers }) => {
+  const game = await open();
   await game.enterAs(servers.newPlayer({ rich: true }));
   expect(await pricesIn(game)).toEqual(expect.arrayContaining(['¥328', '¥98']));
   for (const hidden of ['hidePayAc', 'delayHidePayAc']) {

@@ -1,9 +1,9 @@
 // The road of experience by taps: steps are claimed in order, and the treasure of a chapter is bought once.
 import { expect } from 'vitest';
 import { TaskState } from '#protocol/records/task';
-import { deliver } from '../../../server/game/features/recharge/orders';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
+import { decide } from '../recharge/testing';
 
 const STEPS = [101, 102, 103, 104];
 const TREASURE = 109;
@@ -24,15 +24,8 @@ gameTest('a chapter is claimed step by step, then its treasure is bought', async
     await game.dismiss('CommonGetRewardPanel');
     await expect.poll(() => stateOf(game, step)).toBe(TaskState.Rewarded);
   }
-  await game.ask(({ ChannelMgr }) => {
-    Object.assign(ChannelMgr.it(), {
-      pay: (_goods: object, order: string) => Object.assign(window, { order }),
-    });
-  });
+  await decide(game, true);
   await game.tap('ExperienceRoadChapterInfoPanel', 'btnBuyChapterAward');
-  const order = (): Promise<string | undefined> => game.ask(() => (window as { order?: string }).order);
-  await expect.poll(order).toBeDefined();
-  deliver((await order()) ?? '');
   await expect.poll(() => stateOf(game, TREASURE)).toBe(TaskState.Rewarded);
   const isOnOffer = game.ask(({ CGame }) => {
     const panel = CGame.ui.getPanelByName('ExperienceRoadChapterInfoPanel');
