@@ -1,6 +1,7 @@
 // Time flies for an army: it arrives now, instead of after minutes.
 import { expect } from 'vitest';
 import type { MarchData } from '#protocol/records/world';
+import { now } from '../server/clock';
 import type { Guest } from '../server/main';
 
 /** The first that a player has on its way. */
@@ -10,6 +11,8 @@ export const marchOf = ({ player }: Guest): MarchData | undefined =>
 export async function arrive(guest: Guest): Promise<void> {
   const march = marchOf(guest);
   const { Arrow } = march ?? {};
-  if (march) march.ETime = Math.floor(Date.now() / 1000);
+  const left = (march?.ETime ?? 0) - now();
+  // It set out earlier, too: else it would turn round halfway.
+  if (march && left > 0) Object.assign(march, { STime: march.STime - left, ETime: now() });
   await expect.poll(() => marchOf(guest)?.Arrow).not.toBe(Arrow);
 }
