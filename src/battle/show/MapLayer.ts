@@ -105,6 +105,8 @@ export class MapLayer extends Container implements BattleScene {
   private readonly figures = new Map<View, Figure>();
   private readonly fallen: Figure[] = [];
   private readonly bars = new Map<FormationView, ViewBar>();
+  /** The same, the lowest first. */
+  private readonly hanging: ViewBar[] = [];
   private readonly leavingBars: ViewBar[] = [];
   private readonly charges = new Map<FormationView, Armature>();
   readonly choice: SquadChoice;
@@ -211,10 +213,9 @@ export class MapLayer extends Container implements BattleScene {
   }
 
   private followLeaders(ms: number): void {
-    const bars = [...this.bars.values()];
-    for (const bar of bars) bar.follow();
-    standApart(bars, ms);
-    for (const bar of bars) bar.hang();
+    for (const bar of this.hanging) bar.follow();
+    standApart(this.hanging, ms);
+    for (const bar of this.hanging) bar.hang();
   }
 
   private zoom(ms: number): void {
@@ -328,6 +329,7 @@ export class MapLayer extends Container implements BattleScene {
     const bar = new ViewBar(squad);
     if (!bar.view) return;
     this.bars.set(squad, bar);
+    this.hanging.push(bar);
     this.flags.addChild(bar.view.displayObject);
   }
 
@@ -339,7 +341,10 @@ export class MapLayer extends Container implements BattleScene {
   beaten(squad: FormationView, by: ArmType | -1, x: number, y: number): void {
     const bar = this.bars.get(squad);
     this.bars.delete(squad);
-    if (bar) this.leavingBars.push(bar);
+    if (bar) {
+      this.hanging.splice(this.hanging.indexOf(bar), 1);
+      this.leavingBars.push(bar);
+    }
     this.charging(squad, false);
     if (by === ArmType.Long) this.burst('gongmiaosha', squad.side === Side.Up ? 'hong' : 'lan', x, y);
     if (by >= 0) this.burst('miaosha', 'miaosha', x, y);

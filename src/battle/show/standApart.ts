@@ -13,13 +13,16 @@ const PLATE = { width: 92, height: 32 };
 /** Pixels a ms: flags neither jump nor flicker. */
 const SPEED = 0.2;
 
+/** Where the flags of this frame stand at last, in their order. */
+const places: number[] = [];
+
 const lowestFirst = (one: Flag, other: Flag): number => other.y - one.y;
 
 /** The lower one of two stays, the other one rises above it. Changes the order of `flags`. */
 export function standApart(flags: Flag[], ms: number): void {
   flags.sort(lowestFirst);
-  const places = flags.map(({ y }) => y);
-  flags.forEach((flag, i) => {
+  for (let i = 0; i < flags.length; i++) {
+    const flag = flags[i]!;
     let place = flag.y;
     for (let other = 0; other < i; other++) {
       const top = places[other]!;
@@ -33,5 +36,5 @@ export function standApart(flags: Flag[], ms: number): void {
     places[i] = place;
     const missing = flag.y - place - flag.lift;
     flag.lift += Math.sign(missing) * Math.min(Math.abs(missing), SPEED * ms);
-  });
+  }
 }
