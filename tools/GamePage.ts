@@ -7,6 +7,7 @@ import type { Component } from '../src/kit/index';
 import type { CMapIndex } from '../src/types/map';
 import { SceneConsts } from '../src/types/screens';
 import { browserPath } from './browser';
+import { fileHeads } from './fileHeads';
 import type { InGame } from './inGame';
 import { settling } from './settled';
 import { drawNothing, drawSeldom, keepNothing } from './sparing';
@@ -88,7 +89,7 @@ export class GamePage {
     }, language);
     await page.addInitScript(drawSeldom, 1000 / frames);
     if (!draws) await page.addInitScript(drawNothing);
-    if (!watched) await page.addInitScript(keepNothing);
+    if (!watched) await page.addInitScript(keepNothing, fileHeads());
     await before(page);
     const game = new GamePage(page, watched, () => (browser ? page.close() : home.close()));
     await page.goto(url);
@@ -120,7 +121,7 @@ export class GamePage {
       if (found) return found;
       if (looks > SAME && STAYS.test(fault)) break;
       await this.page.waitForTimeout(50);
-      if (!this.watched) await this.pass(STEP).catch(() => {});
+      if (!this.watched) await this.hurry().catch(() => {});
     }
     throw new Error(`${what} didn't come. Errors: ${[fault, ...this.errors].join('\n')}`);
   }
@@ -202,9 +203,14 @@ export class GamePage {
     );
   }
 
-  private nextFrame(): Promise<unknown> {
-    if (!this.watched) return this.pass(STEP);
-    return this.page.evaluate(() => new Promise((drawn) => requestAnimationFrame(drawn)));
+  /** False while the game must take its time. */
+  private hurry(): Promise<boolean> {
+    return this.ask(({ hurry }, passed) => hurry(passed), STEP);
+  }
+
+  private async nextFrame(): Promise<void> {
+    if (!this.watched && (await this.hurry())) return;
+    await this.page.evaluate(() => new Promise((drawn) => requestAnimationFrame(drawn)));
   }
 
   /** Lets ms go by in the game at once; servers and files take their own time. */
@@ -287,10 +293,10 @@ export class GamePage {
     await this.ask(({ login }) => login().OnClickGoGame());
     await this.until('The open city', () =>
       this.ask(
-        ({ App, MaskLoading, SceneManager, stepFrame }, [id, clouds]) => {
+        ({ App, MaskLoading, SceneManager, hurry }, [id, clouds]) => {
           const isCovered = MaskLoading.it().parent;
           // Nobody need wait until they have closed and opened again.
-          if (isCovered) stepFrame(clouds);
+          if (isCovered) hurry(clouds);
           return App.P.getUserId() === id && SceneManager.it().isLoginGame && !isCovered;
         },
         [player.user.UserID, CLOUDS] as const,
@@ -372,9 +378,14 @@ export class GamePage {
     }
   }
 
-  /** Back to the plain city, whatever opened. */
-  closeWindows(): Promise<void> {
-    return this.ask(({ CGame }) => CGame.ui.hideAllPanel());
+  /** Back to the plain city, whatever opened; answers that are still to come may open something, too. */
+  async closeWindows(): Promise<void> {
+    await this.until('The answers', () => this.ask(({ questions }) => !questions.isPlayerWaiting));
+    await this.ask(({ CGame }) => {
+      CGame.ui.hideAllPanel();
+      // It stays until it's answered, and so would lie over the next test.
+      CGame.ui.hidePanelByName('ComNetErrorPanel', true);
+    });
   }
 
   /** Takes a new player from the login screen into the city. */

@@ -4,6 +4,7 @@ import { GameConfig } from '#core/config/GameConfig';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
+import { questions } from '#core/net/questions';
 import { classOf } from '#core/registry';
 import { MaskLoading } from '#core/scenes/MaskLoading';
 import { SceneManager } from '#core/scenes/SceneManager';
@@ -42,6 +43,13 @@ function hangUp(): void {
   journey.go(Step.Resting);
 }
 
+/** Time jumps, but not while the player waits for a server: the game would soon believe that no answer comes. */
+function hurry(ms: number): boolean {
+  const mayJump = !journey.isUnderWay || journey.step === Step.Pauses;
+  if (mayJump) stepFrame(ms);
+  return mayJump;
+}
+
 const inGame = {
   App,
   CGame,
@@ -56,8 +64,10 @@ const inGame = {
   coverOf,
   csvMgr,
   hangUp,
+  hurry,
   journey,
   login,
+  questions,
   ruler,
   sampleOf,
   stepFrame,

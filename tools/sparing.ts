@@ -20,6 +20,7 @@ export function drawSeldom(pause: number): void {
 /** Everything happens, but nobody looks, unless for a picture. */
 export function drawNothing(): void {
   const { prototype } = WebGL2RenderingContext;
+  prototype.isContextLost = () => !window.isSeen;
   for (const name of [
     'drawElements',
     'drawElementsInstanced',
@@ -33,16 +34,36 @@ export function drawNothing(): void {
   }
 }
 
-/** Nothing reaches the graphics card, texts are only measured, sounds are silent, and of pictures the size is read. */
-export function keepNothing(): void {
+/**
+ * Nothing reaches the graphics card, texts are only measured, sounds are silent, and of pictures the size is read: `heads`
+ * has the first bytes of the files for that, so that they needn't be sent.
+ */
+export function keepNothing(heads: Readonly<Record<string, string>>): void {
   const { prototype } = WebGL2RenderingContext;
   for (const name of ['texImage2D', 'texSubImage2D', 'generateMipmap', 'clear'] as const)
     Object.assign(prototype, { [name]: () => {} });
   for (const { prototype: pen } of [CanvasRenderingContext2D, OffscreenCanvasRenderingContext2D])
     Object.assign(pen, { fillText: () => {}, strokeText: () => {} });
-  AudioContext.prototype.decodeAudioData = async () => new AudioBuffer({ length: 1, sampleRate: 44_100 });
-  AudioContext.prototype.resume = async () => {};
+
+  // It needs no loudspeaker.
+  class SilentContext extends OfflineAudioContext {
+    constructor() {
+      super(1, 1, 44_100);
+    }
+    override async decodeAudioData(): Promise<AudioBuffer> {
+      return new AudioBuffer({ length: 1, sampleRate: 44_100 });
+    }
+    override async resume(): Promise<void> {}
+  }
+  Object.assign(window, { AudioContext: SilentContext });
   Object.assign(AudioBufferSourceNode.prototype, { start: () => {}, stop: () => {} });
+
+  const ask = window.fetch.bind(window);
+  window.fetch = async (...given) => {
+    const [path = ''] = String(given[0]).split('?');
+    const head = heads[path];
+    return head ? new Response(Uint8Array.from(atob(head), (char) => char.charCodeAt(0))) : ask(...given);
+  };
 
   /** Width and height, by the three kinds of WebP. */
   const sizes: Record<string, (head: DataView) => [number, number]> = {
@@ -58,16 +79,18 @@ export function keepNothing(): void {
     const kind = String.fromCharCode(...new Uint8Array(head).slice(12, 16));
     return sizes[kind]?.(new DataView(head));
   }
-  const known = new WeakMap<Blob, [number, number]>();
   const unpack = window.createImageBitmap.bind(window) as (...given: unknown[]) => Promise<ImageBitmap>;
   window.createImageBitmap = async (...given: unknown[]) => {
     const [file] = given;
-    const size = file instanceof Blob && (known.get(file) ?? (await sizeOf(file)));
+    const size = file instanceof Blob && (await sizeOf(file));
     // What is no picture is refused as ever.
     if (!size) return unpack(...given);
-    known.set(file, size);
     const [width, height] = size;
     const own = { width: { value: width }, height: { value: height }, close: { value: () => {} } };
     return Object.create(ImageBitmap.prototype, own);
   };
+
+  // The packed picture beside it is only there for a lost graphics card.
+  const DOT = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
+  URL.createObjectURL = () => DOT;
 }

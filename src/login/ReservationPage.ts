@@ -47,7 +47,8 @@ export class ReservationPage {
     ];
     for (const [button, text, tap] of buttons) {
       button.title = LMgr.TN(text);
-      button.onClick(tap, this);
+      // The windows come with the rest of the game.
+      button.onClick(() => void waitForRestOfGame().then(tap), this);
     }
   }
 

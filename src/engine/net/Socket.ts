@@ -1,4 +1,5 @@
 // A binary WebSocket that can be closed and opened again. One data event per message, with all its bytes.
+import { joinBytes } from '../codec/index';
 import { CallList } from '../time/CallList';
 
 /** ms that the other side has to agree to a close; without a network it never would. */
@@ -10,7 +11,7 @@ export class Socket {
   private readonly opened = new CallList();
   private readonly closed = new CallList();
   private readonly failed = new CallList();
-  private waiting: Uint8Array[] = [];
+  private waiting: Uint8Array<ArrayBuffer>[] = [];
 
   get connected(): boolean {
     return this.socket !== null && this.socket.readyState === this.socket.OPEN;
@@ -74,19 +75,14 @@ export class Socket {
     this.closed.run();
   }
 
-  write(bytes: Uint8Array): void {
+  write(bytes: Uint8Array<ArrayBuffer>): void {
     this.waiting.push(bytes);
   }
 
   /** Sends what was written as exactly one message. */
   flush(): void {
     if (this.waiting.length === 0) return;
-    const message = new Uint8Array(this.waiting.reduce((length, bytes) => length + bytes.length, 0));
-    let at = 0;
-    for (const bytes of this.waiting) {
-      message.set(bytes, at);
-      at += bytes.length;
-    }
+    const message = joinBytes(this.waiting);
     this.waiting = [];
     if (this.connected) this.socket?.send(message);
   }
@@ -94,6 +90,8 @@ export class Socket {
   close(): void {
     const { socket } = this;
     if (!socket) return;
+    // Browsers call it a failure when one is closed that isn't open yet.
+    socket.onerror = () => {};
     socket.close();
     setTimeout(() => this.forget(socket), PATIENCE);
   }

@@ -47,6 +47,13 @@ function listen(): { socket: Socket; events: string[] } {
   return { socket, events };
 }
 
+test('who closes a socket that isn’t open yet hears of no failure', async () => {
+  const { socket, events } = listen();
+  socket.connect('127.0.0.1', port);
+  socket.close();
+  await expect.poll(() => events).toEqual(['close']);
+});
+
 test('what was written goes out as one message, and the socket serves for the next server', async () => {
   const { socket, events } = listen();
   socket.flush();

@@ -1,5 +1,6 @@
 // How each kind of file becomes what the game works with.
 import type { TextureSource } from 'pixi.js';
+import { utf8Decode } from '../codec/index';
 import { textureOf } from '../display/loadPicture';
 import type { Texture } from '../display/Texture';
 import { Sound } from '../sound/Sound';
@@ -26,12 +27,14 @@ export class Sheet {
   }
 }
 
-const readJson = async <T>(url: string): Promise<T> => JSON.parse(await (await readFile(url)).text());
+const readText = async (url: string): Promise<string> => utf8Decode(await readFile(url));
+
+const readJson = async <T>(url: string): Promise<T> => JSON.parse(await readText(url));
 
 /** The file beside a picture says what is where in it. */
 const readPlaces = <T extends { file: string }>(url: string): Promise<T> =>
   unpack(url, async (file) => {
-    const places = JSON.parse(await file.text());
+    const places = JSON.parse(utf8Decode(file));
     if (!places.file) throw new Error(`no sheet: ${url}`);
     return places;
   });
@@ -39,9 +42,10 @@ const readPlaces = <T extends { file: string }>(url: string): Promise<T> =>
 const beside = (url: string, file: string): string => url.replace(/[^/]*$/, '') + file;
 
 async function loadImage(url: string, density = 1): Promise<Texture> {
-  const [pixels, packed] = await unpack(url, (file) =>
-    Promise.all([createImageBitmap(file, { premultiplyAlpha: 'premultiply' }), packedPicture(file)]),
-  );
+  const [pixels, packed] = await unpack(url, (bytes) => {
+    const file = new Blob([bytes]);
+    return Promise.all([createImageBitmap(file, { premultiplyAlpha: 'premultiply' }), packedPicture(file)]);
+  });
   const texture = textureOf(pixels);
   const { source } = texture.source;
   source.alphaMode = 'premultiplied-alpha';
@@ -106,9 +110,9 @@ export const loaders: Record<ResourceType, (url: string) => Promise<unknown>> = 
   sheet: loadSheet,
   font: loadFont,
   json: readJson,
-  text: async (url) => (await readFile(url)).text(),
-  bin: async (url) => new Uint8Array(await (await readFile(url)).arrayBuffer()),
-  sound: async (url) => Sound.decode(await (await readFile(url)).arrayBuffer()),
+  text: readText,
+  bin: readFile,
+  sound: async (url) => Sound.decode((await readFile(url)).buffer),
 };
 
 /** Brings a picture's files, and leaves them packed until somebody asks for it. */

@@ -6,7 +6,7 @@ import { readFile } from './readFile';
 const ROOM = 8_000_000;
 
 interface Packed {
-  file: Promise<Blob>;
+  file: Promise<Uint8Array<ArrayBuffer>>;
   /** Bytes, once it's here. */
   size: number;
 }
@@ -14,13 +14,13 @@ interface Packed {
 /** Those that were asked for last stand last. */
 const files = new Map<string, Packed>();
 
-export async function readPacked(url: string): Promise<Blob> {
+export async function readPacked(url: string): Promise<Uint8Array<ArrayBuffer>> {
   const packed = files.get(url) ?? { file: readFile(url), size: 0 };
   files.delete(url);
   files.set(url, packed);
   try {
     const file = await packed.file;
-    packed.size = file.size;
+    packed.size = file.length;
     dropOldest();
     return file;
   } catch (error) {
@@ -38,7 +38,10 @@ function dropOldest(): void {
 }
 
 /** What turns out to be damaged is asked for anew the next time. */
-export async function unpack<T>(url: string, open: (file: Blob) => Promise<T>): Promise<T> {
+export async function unpack<T>(
+  url: string,
+  open: (file: Uint8Array<ArrayBuffer>) => Promise<T>,
+): Promise<T> {
   const file = await readPacked(url);
   try {
     return await open(file);

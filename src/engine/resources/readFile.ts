@@ -1,4 +1,5 @@
 // Reads a file of the resource root. A connection that has gone silent is given up, so that the next try can begin.
+import { joinBytes } from '../codec/index';
 
 /** ms */
 const SILENCE = 15_000;
@@ -11,7 +12,7 @@ export const versions: { of: ((url: string) => string) | null } = { of: null };
 const versioned = (url: string): string =>
   versions.of ? `${url}${url.includes('?') ? '&' : '?'}v=${versions.of(url)}` : url;
 
-export async function readFile(url: string): Promise<Blob> {
+export async function readFile(url: string): Promise<Uint8Array<ArrayBuffer>> {
   const connection = new AbortController();
   let watch = 0;
   const heard = (): void => {
@@ -29,12 +30,12 @@ export async function readFile(url: string): Promise<Blob> {
   }
 }
 
-async function readBody(response: Response, heard: () => void): Promise<Blob> {
+async function readBody(response: Response, heard: () => void): Promise<Uint8Array<ArrayBuffer>> {
   const reader = response.body?.getReader();
   const parts: Uint8Array<ArrayBuffer>[] = [];
   for (let part = await reader?.read(); part?.value; part = await reader?.read()) {
     parts.push(part.value);
     heard();
   }
-  return new Blob(parts);
+  return joinBytes(parts);
 }

@@ -71,6 +71,7 @@ gameTest('allies explore a treasure and dig it out together', async ({ borrow, s
   expect([owned(ada, GRAIN), owned(ben, TIMBER)]).toEqual([4, 6]);
 
   // Both send troops, and each sees the other dig.
+  await second.dismiss('CommonGetRewardPanel');
   await second.closeWindows();
   const id = (await treasureOf(first, ada))?.Id;
   for (const game of [first, second]) {

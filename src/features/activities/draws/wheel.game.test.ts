@@ -1,5 +1,5 @@
 // The wheel by taps: quick fingers pay for one turn, and whoever leaves before it has stopped still sees his prize.
-import { expect } from 'vitest';
+import { expect, onTestFinished, vi } from 'vitest';
 import { TokenType } from '#protocol/records/item';
 import type { Player } from '../../../../server/game/players';
 import type { GamePage } from '../../../../tools/GamePage';
@@ -48,6 +48,9 @@ gameTest(
       player.user.Tokens[TokenType.Cash] = 2 * TURN;
     });
     const turns = turnsOf(ruler);
+    // Nobody wins jade.
+    const chance = vi.spyOn(Math, 'random').mockReturnValue(0.1);
+    onTestFinished(() => chance.mockRestore());
     await openWheel(game);
     const asked: number[] = [];
     servers.game.refuses = (request) => {

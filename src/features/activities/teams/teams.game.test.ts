@@ -72,6 +72,7 @@ gameTest('a team is founded, grows, reminds, fills its box and is disbanded', as
   await expect.poll(button(lin)).toBe('Claim');
   await lin.doubleTap('ActivityMainWnd', 'jumpBtn');
   await expect.poll(gold).toBe(before + 5000);
+  await lin.dismiss('CommonGetRewardPanel');
   await expect.poll(team(wei)).toContain('3%');
   expect([part.Exp, letters()]).toEqual([20, 2]);
 
