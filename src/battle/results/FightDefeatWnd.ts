@@ -3,7 +3,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { GO } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { Armature } from '#core/movie/Armature';
 import { isBuilt } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -19,6 +18,7 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { bringUp } from './bringUp';
+import { Emblem } from './Emblem';
 import { leaveBattle, openCheckpoint, showWhatWaited } from './leave';
 
 const BACK = 54722;
@@ -83,7 +83,7 @@ export class FightDefeatWnd extends UIWindow<UI_FightDefeat> {
   private result: { gameID: number; score: number; exData: number } | null = null;
   private ways: readonly Way[] = [];
   private listWays!: ShowRows<Way>;
-  private emblem: Armature | null = null;
+  private emblem: Emblem | null = null;
 
   override onInit(kind: Kind = Kind.Type_0_Report, result: FightDefeatWnd['result'] = null): void {
     const { view } = this;
@@ -96,6 +96,7 @@ export class FightDefeatWnd extends UIWindow<UI_FightDefeat> {
       desStr: isUsable(BuildType.Hospital) ? ADVICE : TRAIN,
     });
     this.listWays = this.rowsOf(view.lstJump, WayCell);
+    view.BtnBack.visible = false;
     this.showScore();
   }
 
@@ -110,7 +111,7 @@ export class FightDefeatWnd extends UIWindow<UI_FightDefeat> {
   protected override onShowDone(): void {
     super.onShowDone();
     const place = this.view.effLoader.displayListContainer;
-    this.emblem = Armature.create(place, 'shibai', 'shibai', 0, 0, 1, 1, false, this.showWays, this);
+    this.emblem = new Emblem(place, 'shibai', () => this.showWays());
   }
 
   private showScore(): void {
@@ -132,6 +133,7 @@ export class FightDefeatWnd extends UIWindow<UI_FightDefeat> {
     this.ways = hasWays ? WAYS.filter((way) => isBuilt(way.window) && way.isOpen()) : [];
     view.ShowUpgrade.selectedIndex = this.ways.length > 0 ? 1 : 0;
     this.listWays(this.ways);
+    view.BtnBack.visible = true;
     bringUp(canRetry ? view.moveNext : view.movEnd, [view.BtnBack, view.BtnAttack]);
   }
 

@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { Armature } from '#core/movie/Armature';
 import { nameOf } from '#core/registry';
 import { getSortAwardList } from '#data/items/awards';
 import type { ChapterObj, ItemPair } from '#protocol/index';
@@ -11,6 +10,7 @@ import { e } from '#types/events';
 import { UI_FightVictory } from '#ui/bindings/FightRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { bringUp } from './bringUp';
+import { Emblem } from './Emblem';
 import { FightVictoryAwardLine, PER_LINE } from './FightVictoryAwardLine';
 import { leaveBattle, openCheckpoint, refreshExpedition, showWhatWaited, showWhatWasWon } from './leave';
 import { prizeOf } from './prizes';
@@ -26,7 +26,7 @@ export class FightVictoryWnd extends UIWindow<UI_FightVictory> {
   private kind: Kind = Kind.Type_1_User;
   private result: unknown = null;
   private awards: readonly Readonly<ItemPair>[] = [];
-  private emblem: Armature | null = null;
+  private emblem: Emblem | null = null;
 
   override onInit(kind: Kind = Kind.Type_1_User, result: unknown = null): void {
     const { view } = this;
@@ -43,11 +43,10 @@ export class FightVictoryWnd extends UIWindow<UI_FightVictory> {
     view.BtnAttack.onClick(this.goOn, this);
   }
 
-  /** The prizes come with the emblem, or without it when it can't be had. */
   protected override onShowDone(): void {
     super.onShowDone();
     const place = this.view.effLoader.displayListContainer;
-    this.emblem = Armature.create(place, 'shengliXin', 'shengliXin', 0, 0, 1, 1, false, this.showPrize, this);
+    this.emblem = new Emblem(place, 'shengliXin', () => this.showPrize());
   }
 
   private showPrize(): void {
