@@ -96,7 +96,7 @@ export class GamePage {
     return game;
   }
 
-  /** Runs a function of a test in the page, with the game's own hub and stores. */
+  /** Runs a function of a test in the page, with the game's own hub and stores. Its answer is copied: ask for no windows. */
   ask<T, A>(question: (game: InGame, argument: A) => T, argument?: A): Promise<T> {
     // As a text, since the test runner would rewrite the import.
     const call = `(${question})(inGame, ${JSON.stringify(argument)})`;
@@ -134,6 +134,15 @@ export class GamePage {
         return Boolean(panel?.isInited && panel.touchChildren);
       }, window),
     );
+  }
+
+  isOpen(window: string): Promise<boolean> {
+    return this.ask(({ CGame }, name) => CGame.ui.getPanelByName(name) !== null, window);
+  }
+
+  /** Waits until a window has closed by itself. */
+  async seeClosed(window: string): Promise<void> {
+    await this.until(`The end of ${window}`, async () => !(await this.isOpen(window)));
   }
 
   /** Waits for a window and closes it: what a player has got lies over everything. */

@@ -45,6 +45,9 @@ export function keepNothing(heads: Readonly<Record<string, string>>): void {
   for (const { prototype: pen } of [CanvasRenderingContext2D, OffscreenCanvasRenderingContext2D])
     Object.assign(pen, { fillText: () => {}, strokeText: () => {} });
 
+  // No frame passes through the browser's own drawing.
+  window.requestAnimationFrame = (run) => window.setTimeout(() => run(performance.now()), window.pause);
+
   // It needs no loudspeaker.
   class SilentContext extends OfflineAudioContext {
     constructor() {

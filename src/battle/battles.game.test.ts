@@ -58,7 +58,7 @@ async function goToBattle(game: GamePage, choice: string): Promise<void> {
     .poll(async () => {
       await tapSign(game, 'btnDuplicate');
       await game.settle();
-      return game.ask(({ CGame }) => CGame.ui.getPanelByName('BuildUnlockInfoPanel') !== null);
+      return game.isOpen('BuildUnlockInfoPanel');
     })
     .toBe(true);
   await game.tap('BuildUnlockInfoPanel', 'btnBattle');

@@ -36,7 +36,7 @@ gameTest('a window whose files are missing says so, and opens at the next tap', 
     ['AppointMainWnd', '**/AppointRes.json*'],
   ] as const) {
     const show = () => game.ask(({ CGame }, name) => void CGame.ui.showPanel(name), window);
-    const isOpen = () => game.ask(({ CGame }, name) => CGame.ui.getPanelByName(name) !== null, window);
+    const isOpen = () => game.isOpen(window);
     await spoil(game, file, 404, 99);
     await show();
     await expect.poll(isOpen).toBe(false);

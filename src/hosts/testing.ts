@@ -35,7 +35,7 @@ async function thanks(game: GamePage): Promise<boolean> {
     await fromHost.locator('button').click();
     return true;
   }
-  return game.ask(({ CGame }) => CGame.ui.getPanelByName('TipPanel') !== null);
+  return game.isOpen('TipPanel');
 }
 
 /** The store sells goods of its own. */

@@ -22,7 +22,7 @@ gameTest('a player moves to another server; his own is refused', async ({ enter 
   const here = await game.ask(({ login }) => login().getServerInfo()?.Id);
   await game.openWindow('ChooseServerListWnd');
   await tapRow(game, 'lstServer', 0);
-  expect(await game.ask(({ CGame }) => CGame.ui.getPanelByName('TipPanel'))).toBeNull();
+  expect(await game.isOpen('TipPanel')).toBe(false);
   await tapRow(game, 'lstGroup', 1);
   const names = await game.ask(({ login }) =>
     login()

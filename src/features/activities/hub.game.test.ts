@@ -54,9 +54,7 @@ gameTest(
     await game.tap('ActivityMainWnd', 'tabList/TabButton');
     await expect.poll(async () => (await tabs(game)).fails).toBe(false);
     await game.tap('ActivityMainWnd', 'closeBtn');
-    await expect
-      .poll(() => game.ask(({ CGame }) => CGame.ui.getPanelByName('ActivityMainWnd') === null))
-      .toBe(true);
+    await game.seeClosed('ActivityMainWnd');
   },
 );
 

@@ -87,7 +87,7 @@ gameTest(
     await friend.tap('ManagementJobUnionWnd', 'zuChuBtn');
     await friend.tap('TipPanel', 'btnYes');
     await expect.poll(() => allianceOf(guest)).toEqual(['', -1]);
-    expect(await guest.ask(({ CGame }) => CGame.ui.getPanelByName('UnionMainWnd') === null)).toBe(true);
+    expect(await guest.isOpen('UnionMainWnd')).toBe(false);
 
     const choose = async (game: GamePage, setting: number): Promise<void> => {
       await game.closeWindows();

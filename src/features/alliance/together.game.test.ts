@@ -172,9 +172,7 @@ gameTest('an offer that has given way to another isn’t bought', async ({ enter
   await buy();
   await game.ask(({ App }) => App.F.setDShopShows([...App.F.getDShopShows()].reverse()));
   await game.tap('CustomBuyPanel', 'btnBuy');
-  await expect
-    .poll(() => game.ask(({ CGame }) => CGame.ui.getPanelByName('CustomBuyPanel') === null))
-    .toBe(true);
+  await game.seeClosed('CustomBuyPanel');
   expect(balance()).toBe(1000);
   await buy();
   await game.tap('CustomBuyPanel', 'btnBuy');

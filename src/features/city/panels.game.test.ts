@@ -42,9 +42,7 @@ gameTest('an upgrade leads to what must come first, and is paid once', async ({ 
   await game.doubleTap('BuildUpgradePanel', 'btnStart');
 
   await expect.poll(() => levels(game)).toEqual([2, 2]);
-  await expect
-    .poll(() => game.ask(({ CGame }) => CGame.ui.getPanelByName('BuildUpgradePanel') === null))
-    .toBe(true);
+  await game.seeClosed('BuildUpgradePanel');
   expect(await owned(game, items)).toEqual(cost.map(([, amount = 0], i) => (before[i] ?? 0) - amount));
   expect(game.errors).toEqual([]);
 });
@@ -67,9 +65,7 @@ gameTest(
     await game.tap('SpeedUpPanel', 'lstSpeedItem/ItemCell_0');
     await expect.poll(healing).toBe(0);
     await expect.poll(async () => herbs - (await owned(game, [HERBS]))[0]!).toBe(Math.ceil(left / MINUTES));
-    await expect
-      .poll(() => game.ask(({ CGame }) => CGame.ui.getPanelByName('SpeedUpPanel') === null))
-      .toBe(true);
+    await game.seeClosed('SpeedUpPanel');
     expect(game.errors).toEqual([]);
   },
 );

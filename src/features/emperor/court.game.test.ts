@@ -160,8 +160,7 @@ gameTest(
     await expect.poll(async () => (await court(first)).Money).toBe(Money + 2000);
     expect(ben.player.user.Tokens[MEDALS]).toBe(RICH - 2000);
     // While nothing is funded there is nothing to give to.
-    const isOpen = (name: string) =>
-      second.ask(({ CGame }, window) => CGame.ui.getPanelByName(window) !== null, name);
+    const isOpen = (name: string) => second.isOpen(name);
     await second.closeWindows();
     await second.ask(({ CGame }) => void CGame.ui.showPanel('EmperorDonateWnd', 1));
     await expect.poll(() => isOpen('EmperorDonateWnd')).toBe(false);

@@ -50,7 +50,7 @@ gameTest('a look is bought and worn, and a blessing used; both strengthen', asyn
   await game.tap('RoleBuildSkinWnd', 'list/useBtn');
   await game.tap('TipItemPanel', 'btnOK');
   await expect.poll(() => player.user.CastleInfos[1]).toEqual({ CId: 1, State: 0, EndTime: 0 });
-  await expect.poll(() => game.ask(({ CGame }) => CGame.ui.getPanel('RoleBuildSkinWnd'))).toBeNull();
+  await game.seeClosed('RoleBuildSkinWnd');
   await game.tap('RoleInfoWnd', 'useBtn');
   await expect.poll(attack).toBe(before + 300);
   await game.openWindow('RoleInfoWnd', 1);
@@ -64,7 +64,7 @@ gameTest('a look is bought and worn, and a blessing used; both strengthen', asyn
 
 gameTest('a touch anywhere closes the notice of a new level', async ({ enter }) => {
   const game = await enter();
-  const isOpen = () => game.ask(({ CGame }) => CGame.ui.getPanel('PlayerUpgradePanel') !== null);
+  const isOpen = () => game.isOpen('PlayerUpgradePanel');
   await game.openWindow('PlayerUpgradePanel', 9, 12);
   expect(await isOpen()).toBe(true);
   await game.page.mouse.click(20, 600);

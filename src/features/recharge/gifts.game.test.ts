@@ -63,8 +63,6 @@ gameTest('gift packs stand side by side while they are on offer', async ({ enter
   await game.ask(({ App }) => {
     App.P.getHeroData().heroGiftTime = 1;
   });
-  await expect
-    .poll(() => game.ask(({ CGame }) => CGame.ui.getPanelByName('HeroGiftActivityPanel') === null))
-    .toBe(true);
+  await game.seeClosed('HeroGiftActivityPanel');
   expect(game.errors).toEqual([]);
 });

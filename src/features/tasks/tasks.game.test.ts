@@ -38,7 +38,7 @@ gameTest(
     await game.waitFor('PlotTaskOpenWnd');
     expect((await state(game)).chapter).toBe(2);
     await game.tap('PlotTaskOpenWnd', 'sprMask');
-    await expect.poll(() => game.ask(({ CGame }) => CGame.ui.getPanelByName('PlotTaskOpenWnd'))).toBeNull();
+    await game.seeClosed('PlotTaskOpenWnd');
     expect(game.errors).toEqual([]);
   },
 );

@@ -35,9 +35,6 @@ const treasureOf = (game: GamePage, { player }: Guest): Promise<TreasureData | u
     player.user.UserID,
   );
 
-const isOpen = (game: GamePage, window: string): Promise<boolean> =>
-  game.ask(({ CGame }, name) => CGame.ui.getPanelByName(name) !== null, window);
-
 gameTest('allies explore a treasure and dig it out together', async ({ borrow, servers }) => {
   const [first, second] = await Promise.all([borrow(), borrow()]);
   const ada = ally(servers, [MAP, GRAIN]);
@@ -67,7 +64,7 @@ gameTest('allies explore a treasure and dig it out together', async ({ borrow, s
   await second.tap('TeamTreasureExploreWnd', 'useBtn_1');
   await expect.poll(given).toBe(7);
   await second.tap('TeamTreasureExploreWnd', 'useBtn_1');
-  await expect.poll(() => isOpen(first, 'TeamTreasureExploreWnd')).toBe(false);
+  await first.seeClosed('TeamTreasureExploreWnd');
   expect([owned(ada, GRAIN), owned(ben, TIMBER)]).toEqual([4, 6]);
 
   // Both send troops, and each sees the other dig.

@@ -30,9 +30,7 @@ gameTest('the last card wins the chosen prize, and the round opens a box', async
   await game.tap(HUB, 'loadBg_2');
   await game.tap('DivinationChooseAwardWnd', 'list/CItemIcon');
   await game.tap('DivinationChooseAwardWnd', 'btn');
-  await expect
-    .poll(() => game.ask(({ CGame }) => CGame.ui.getPanelByName('DivinationChooseAwardWnd')))
-    .toBeNull();
+  await game.seeClosed('DivinationChooseAwardWnd');
   expect(await sticks()).toBe(3);
 
   await game.doubleTap(HUB, CARD);

@@ -114,9 +114,7 @@ gameTest(
 
     await openPage(game, 13);
     await game.tap('ActivityMainWnd', 'getBtn');
-    await expect
-      .poll(() => game.ask(({ CGame }) => CGame.ui.getPanelByName('ActivityMainWnd') === null))
-      .toBe(true);
+    await game.seeClosed('ActivityMainWnd');
     expect(game.errors).toEqual([]);
   },
 );
