@@ -18,14 +18,6 @@ const LIBRARY = { 'pixi.js': resolve('node_modules/pixi.js/dist/pixi.mjs') };
 /** What the command line says holds for all tests at once, not for those with a number of their own. */
 const givenWorkers = process.argv.join('=').match(/--maxWorkers=(\d+)/)?.[1];
 
-/** Those that have one come after the others, which leave no core free. They often wait: so there are more than cores. */
-const BROWSERS = {
-  maxWorkers: Number(
-    givenWorkers ?? Math.min(Math.ceil(availableParallelism() * 1.25), Math.ceil(totalmem() / MEMORY)),
-  ),
-  sequence: { groupOrder: 1 },
-};
-
 export default defineConfig({
   test: {
     projects: [
@@ -37,7 +29,11 @@ export default defineConfig({
           pool: 'threads',
           // The files of a worker share its browser and the modules of the stand-in servers.
           isolate: false,
-          ...BROWSERS,
+          // Each has a browser; after the others, which leave no core free.
+          maxWorkers: Number(
+            givenWorkers ?? Math.min(availableParallelism(), Math.ceil(totalmem() / MEMORY)),
+          ),
+          sequence: { groupOrder: 1 },
           // A shared machine may stand still for seconds; what is really broken fails each time.
           retry: process.env.CI ? 2 : 0,
           ...PATIENCE,
@@ -60,7 +56,6 @@ export default defineConfig({
         test: {
           name: 'browser',
           include: ['src/**/*.browser.test.ts'],
-          ...BROWSERS,
           ...PATIENCE,
           browser: {
             enabled: true,

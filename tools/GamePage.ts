@@ -100,7 +100,7 @@ export class GamePage {
   ask<T, A>(question: (game: InGame, argument: A) => T, argument?: A): Promise<T> {
     // As a text, since the test runner would rewrite the import.
     const call = `(${question})(inGame, ${JSON.stringify(argument)})`;
-    return this.page.evaluate(`import('/inGame.js').then(() => ${call})`);
+    return this.page.evaluate(`globalThis.inGame ? ${call} : import('/inGame.js').then(() => ${call})`);
   }
 
   /** Id of the scene that runs. */
@@ -387,9 +387,14 @@ export class GamePage {
     }
   }
 
-  /** Back to the plain city, whatever opened; answers that are still to come may open something, too. */
-  async closeWindows(): Promise<void> {
+  /** Waits until the player has heard what has become of his taps: it may close windows, open some, or change a price. */
+  async hearAnswers(): Promise<void> {
     await this.until('The answers', () => this.ask(({ questions }) => !questions.isPlayerWaiting));
+  }
+
+  /** Back to the plain city, whatever opened. */
+  async closeWindows(): Promise<void> {
+    await this.hearAnswers();
     await this.ask(({ CGame }) => {
       CGame.ui.hideAllPanel();
       // It stays until it's answered, and so would lie over the next test.

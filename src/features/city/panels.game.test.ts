@@ -62,6 +62,7 @@ gameTest(
     // As many as fit, however fast the taps, and then one that is longer than what is left.
     await game.doubleTap('SpeedUpPanel', 'comFast/btnFast');
     await expect.poll(healing).toBeLessThan(patients);
+    await game.hearAnswers();
     await game.tap('SpeedUpPanel', 'lstSpeedItem/ItemCell_0');
     await expect.poll(healing).toBe(0);
     await expect.poll(async () => herbs - (await owned(game, [HERBS]))[0]!).toBe(Math.ceil(left / MINUTES));

@@ -58,6 +58,7 @@ gameTest('a piece is made, worn, improved and taken off, and its army feels it',
     const { EnhanceExp = 0, Enhance = 0 } = slot() ?? {};
     await game.tap('EquipSlotUpgradeWnd', 'btnUpgradeLev');
     await expect.poll(() => slot()).not.toMatchObject({ EnhanceExp, Enhance });
+    await game.hearAnswers();
   }
   await expect.poll(health).toBeGreaterThan(worn);
   await game.ask(({ CGame }) => CGame.ui.hidePanelByName('EquipSlotUpgradeWnd'));

@@ -48,8 +48,7 @@ gameTest(
     await game.tap('CommonItemUsePanel', 'btnShell');
     await game.waitFor('TipPanel');
     await game.tap('TipPanel', 'btnYes');
-    await expect.poll(() => owned(game, PART)).toEqual([0]);
-    expect(await owned(game, GOLD)).toEqual([gold + 10 * parts]);
+    await expect.poll(() => owned(game, PART, GOLD)).toEqual([0, gold + 10 * parts]);
 
     const [calls = 0] = await owned(game, CALL);
     await game.openWindow('CommonItemSelectPanel', CHOICE_BOX, false);
