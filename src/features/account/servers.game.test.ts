@@ -3,19 +3,21 @@ import { expect } from 'vitest';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
 
-/** Taps the row of a list of the window, by its place. */
-async function tapRow(game: GamePage, list: 'lstGroup' | 'lstServer', index: number): Promise<void> {
-  const { x, y } = await game.ask(
-    ({ CGame }, [name, place]) => {
-      const row = CGame.ui.getPanel('ChooseServerListWnd')?.view.chooseServerCell[name].getChildAt(place);
-      const { x: left = 0, y: top = 0 } = row?.localToGlobal(row.width / 2, row.height / 2) ?? {};
-      const { scale, left: marginLeft, top: marginTop } = CGame.stageMain.layout;
-      return { x: left * scale + marginLeft, y: top * scale + marginTop };
-    },
-    [list, index] as const,
+/** Taps the row of a list of the window, by its place, once the list shows what was chosen last. */
+const tapRow = (game: GamePage, list: 'lstGroup' | 'lstServer', index: number): Promise<void> =>
+  game.clickAtRest(
+    () =>
+      game.ask(
+        ({ CGame }, [name, place]) => {
+          const row = CGame.ui.getPanel('ChooseServerListWnd')?.view.chooseServerCell[name].getChildAt(place);
+          const { x: left = 0, y: top = 0 } = row?.localToGlobal(row.width / 2, row.height / 2) ?? {};
+          const { scale, left: marginLeft, top: marginTop } = CGame.stageMain.layout;
+          return { x: left * scale + marginLeft, y: top * scale + marginTop };
+        },
+        [list, index] as const,
+      ),
+    2,
   );
-  await game.page.mouse.click(x, y);
-}
 
 gameTest('a player moves to another server; his own is refused', async ({ enter }) => {
   const game = await enter();
