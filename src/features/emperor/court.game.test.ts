@@ -160,10 +160,9 @@ gameTest(
     await expect.poll(async () => (await court(first)).Money).toBe(Money + 2000);
     expect(ben.player.user.Tokens[MEDALS]).toBe(RICH - 2000);
     // While nothing is funded there is nothing to give to.
-    const isOpen = (name: string) => second.isOpen(name);
     await second.closeWindows();
     await second.ask(({ CGame }) => void CGame.ui.showPanel('EmperorDonateWnd', 1));
-    await expect.poll(() => isOpen('EmperorDonateWnd')).toBe(false);
+    await second.seeClosed('EmperorDonateWnd');
     await second.openWindow('EmperorMainWnd', 2);
     await second.tap('EmperorMainWnd', `decree_${Matter.Harvest}`);
     await second.tap('EmperorStrategyWnd', 'oneBtn');
