@@ -115,7 +115,7 @@ gameTest(
     servers.game.closeSockets();
     await game.tap('FightVictoryWnd', 'BtnBack');
     await expect.poll(() => battles(game)).toBe(0);
-    expect(await gold(game)).toBeGreaterThan(before);
+    await expect.poll(() => gold(game)).toBeGreaterThan(before);
     await expect.poll(() => area(game)).not.toBe(first);
     expect(game.errors).toEqual([]);
   },

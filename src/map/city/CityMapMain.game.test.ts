@@ -92,7 +92,9 @@ gameTest(
     await game.enterAs(player);
     await drag(game, '7', '8');
     await expect.poll(() => units(game)).not.toHaveProperty('8');
-    expect((await units(game))['7'], 'a level higher, in the other one’s place').toBe('1002 at 11,55');
+    await expect
+      .poll(async () => (await units(game))['7'], { message: 'a level higher, in the other one’s place' })
+      .toBe('1002 at 11,55');
 
     await drag(game, '9', [11, 59]);
     await expect.poll(async () => (await units(game))['9']).toBe('1001 at 11,59');

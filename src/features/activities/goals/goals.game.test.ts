@@ -56,7 +56,8 @@ gameTest('gifts for logins, levels and points come once, however fast one taps',
   await game.tap('SupllyHallPanel', 'dailyGifts');
   await game.doubleTap('DailySignInWnd', 'getBtn');
   await expect.poll(jade).toBe(jadeBefore + 50);
-  expect([await speedUps(), game.errors]).toEqual([speedUpsBefore + 5, []]);
+  await expect.poll(speedUps).toBe(speedUpsBefore + 5);
+  expect(game.errors).toEqual([]);
 });
 
 gameTest(
@@ -80,7 +81,7 @@ gameTest(
     await game.tap('ActivityMainWnd', 'exchangeIcon');
     await game.doubleTap('SevenDayExChangeWnd', 'list/getBtn');
     await expect.poll(fireworks).toBe(0);
-    expect(await speedUps()).toBe(before + 3);
+    await expect.poll(speedUps).toBe(before + 3);
 
     await putAwardsAway(game);
     const unopened = await chests();
