@@ -99,8 +99,10 @@ export class GamePage {
   /** Runs a function of a test in the page, with the game's own hub and stores. Its answer is copied: ask for no windows. */
   ask<T, A>(question: (game: InGame, argument: A) => T, argument?: A): Promise<T> {
     // As a text, since the test runner would rewrite the import.
-    const call = `(${question})(inGame, ${JSON.stringify(argument)})`;
-    return this.page.evaluate(`globalThis.inGame ? ${call} : import('/inGame.js').then(() => ${call})`);
+    const run = `() => (${question})(inGame, ${JSON.stringify(argument)})`;
+    return this.page.evaluate(
+      `((run) => (globalThis.inGame ? run() : import('/inGame.js').then(run)))(${run})`,
+    );
   }
 
   /** Id of the scene that runs. */

@@ -36,10 +36,9 @@ gameTest('a window whose files are missing says so, and opens at the next tap', 
     ['AppointMainWnd', '**/AppointRes.json*'],
   ] as const) {
     const show = () => game.ask(({ CGame }, name) => void CGame.ui.showPanel(name), window);
-    const isOpen = () => game.isOpen(window);
     await spoil(game, file, 404, 99);
     await show();
-    await expect.poll(isOpen).toBe(false);
+    await game.seeClosed(window);
     await game.page.unroute(file);
     await show();
     await game.waitFor(window);

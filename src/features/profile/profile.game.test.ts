@@ -64,10 +64,9 @@ gameTest('a look is bought and worn, and a blessing used; both strengthen', asyn
 
 gameTest('a touch anywhere closes the notice of a new level', async ({ enter }) => {
   const game = await enter();
-  const isOpen = () => game.isOpen('PlayerUpgradePanel');
   await game.openWindow('PlayerUpgradePanel', 9, 12);
-  expect(await isOpen()).toBe(true);
+  expect(await game.isOpen('PlayerUpgradePanel')).toBe(true);
   await game.page.mouse.click(20, 600);
-  await expect.poll(isOpen).toBe(false);
+  await game.seeClosed('PlayerUpgradePanel');
   expect(game.errors).toEqual([]);
 });
