@@ -1,12 +1,10 @@
 // What the activity hub of a busy week costs: opening it, and going from tab to tab.
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { rmSync } from 'node:fs';
 import { startServers } from '../server/main';
 import type { Row } from '../src/core/tables/Tables';
 import type { ActivityData } from '../src/data/activities/ActivityData';
 import { GamePage } from '../tools/GamePage';
-import { buildTestPage, serveTestPage } from '../tools/pageServer';
+import { buildTestPage, serveTestPage } from '../tools/testPage';
 import { quickest } from './measure';
 import type { BenchRow } from './row';
 
@@ -57,8 +55,7 @@ const measureChange = (game: GamePage, tab: number): Promise<number> =>
 
 export default {
   async run(): Promise<BenchRow[]> {
-    const dataFolder = mkdtempSync(join(tmpdir(), 'players-'));
-    const servers = await startServers({ port: 0, dataFolder });
+    const servers = await startServers({ port: 0, dataFolder: null });
     const folder = await buildTestPage();
     const site = await serveTestPage(folder, `localhost:${servers.loginPort}`, servers.httpPort);
     const game = await GamePage.open(site.url, { draws: false });
@@ -78,7 +75,7 @@ export default {
     await game.close();
     await site.close();
     await servers.stop();
-    for (const made of [folder, dataFolder]) rmSync(made, { recursive: true });
+    rmSync(folder, { recursive: true });
     const opening =
       quickest(openings.map((one) => one.opening)) - quickest(openings.map((one) => one.without));
     return [

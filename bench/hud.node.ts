@@ -1,10 +1,8 @@
 // What the main screen of a busy player costs while nothing happens, and when ten things change at once.
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { rmSync } from 'node:fs';
 import { startServers } from '../server/main';
 import { GamePage } from '../tools/GamePage';
-import { buildTestPage, serveTestPage } from '../tools/pageServer';
+import { buildTestPage, serveTestPage } from '../tools/testPage';
 import { median } from './measure';
 import type { BenchRow } from './row';
 
@@ -38,8 +36,7 @@ const measureNews = (game: GamePage): Promise<number> =>
 
 export default {
   async run(): Promise<BenchRow[]> {
-    const dataFolder = mkdtempSync(join(tmpdir(), 'players-'));
-    const servers = await startServers({ port: 0, dataFolder });
+    const servers = await startServers({ port: 0, dataFolder: null });
     const folder = await buildTestPage();
     const site = await serveTestPage(folder, `localhost:${servers.loginPort}`, servers.httpPort);
     const game = await GamePage.open(site.url, { draws: false });
@@ -53,7 +50,7 @@ export default {
     await game.close();
     await site.close();
     await servers.stop();
-    for (const made of [folder, dataFolder]) rmSync(made, { recursive: true });
+    rmSync(folder, { recursive: true });
     return [
       { label: 'a second in which nothing happens', ours: median(rest), limit: 0.5 },
       { label: 'ten things change', ours: median(news), limit: 2 },

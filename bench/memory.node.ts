@@ -1,12 +1,7 @@
-// How much the game's pictures take of a phone's memory on a tour through maps and windows. Phones with 2 GB bear some
-// 250 MB of them.
-import { mkdtempSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { startServers } from '../server/main';
 import { CMapIndex } from '../src/types/map';
 import { GamePage } from '../tools/GamePage';
-import { buildTestPage, serveTestPage } from '../tools/pageServer';
+import { buildTestPage, serveTestPage } from '../tools/testPage';
 import type { BenchRow } from './row';
 
 const LIMIT = 220;
@@ -63,7 +58,7 @@ function countPictures(): void {
 
 export default {
   async run(): Promise<BenchRow[]> {
-    const servers = await startServers({ port: 0, dataFolder: mkdtempSync(join(tmpdir(), 'players-')) });
+    const servers = await startServers({ port: 0, dataFolder: null });
     const site = await serveTestPage(
       await buildTestPage(),
       `localhost:${servers.loginPort}`,

@@ -1,6 +1,5 @@
 // Time from calling up the built page to a login screen that takes taps, beside a page that only shows a picture.
-import { mkdtempSync, readFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright';
 import { build } from 'vite';
@@ -53,7 +52,7 @@ export default {
         build: { outDir, emptyOutDir: input !== EMPTY_PAGE, rolldownOptions: { input } },
       });
     }
-    const servers = await startServers({ port: 0, dataFolder: mkdtempSync(join(tmpdir(), 'players-')) });
+    const servers = await startServers({ port: 0, dataFolder: null });
     const settings = JSON.parse(readFileSync(join(outDir, SETTINGS), 'utf8'));
     const own = JSON.stringify({ ...settings, ips: ['localhost'], ports: [servers.loginPort] });
     const site = await serveSite(outDir, { [SETTINGS]: own });

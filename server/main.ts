@@ -48,8 +48,14 @@ export interface Guest {
   readonly player: Player;
 }
 
-/** `port`: of the login server, the others follow it; 0 takes any free ones. */
-export async function startServers({ port = PORT, dataFolder = '.data' } = {}): Promise<Servers> {
+/**
+ * `port`: of the login server, the others follow it; 0 takes any free ones. `dataFolder`: null keeps nothing for the next
+ * start.
+ */
+export async function startServers({
+  port = PORT,
+  dataFolder = '.data' as string | null,
+} = {}): Promise<Servers> {
   const accounts = openAccounts(dataFolder);
   const features = await findFeatures();
   const players = openPlayers(dataFolder, features);

@@ -12,7 +12,15 @@ export interface Saves<Content> {
   flush(): void;
 }
 
-export function openSaves<Content>(folder: string, name: string, start: () => Content): Saves<Content> {
+/** Without a folder nothing is kept for the next start. */
+export const openSaves = <Content>(
+  folder: string | null,
+  name: string,
+  start: () => Content,
+): Saves<Content> =>
+  folder === null ? { content: start(), save() {}, flush() {} } : savesIn(folder, name, start);
+
+function savesIn<Content>(folder: string, name: string, start: () => Content): Saves<Content> {
   const path = join(folder, `${name}.json`);
   const content: Content = existsSync(path) ? JSON.parse(readFileSync(path, 'utf8')) : start();
   let waiting: NodeJS.Timeout | undefined;

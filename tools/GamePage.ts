@@ -2,13 +2,13 @@
 import { randomUUID } from 'node:crypto';
 import { type Browser, chromium, type Page } from 'playwright';
 import type { Guest } from '../server/main';
-import type { Container, DisplayObject } from '../src/engine/index';
-import type { Component } from '../src/kit/index';
 import type { CMapIndex } from '../src/types/map';
 import { SceneConsts } from '../src/types/screens';
 import { browserPath } from './browser';
 import { fileHeads } from './fileHeads';
 import type { InGame } from './inGame';
+import type { Looks } from './looks';
+import type { Place } from './places';
 import { settling } from './settled';
 import { drawNothing, drawSeldom, keepNothing } from './sparing';
 
@@ -25,14 +25,15 @@ const CLOUDS = 400;
 /** ms between two frames of a page that is used, and of one that isn't. */
 const [PAUSE, REST] = [100, 1000];
 
-/** ms that pass in an unwatched game while one looks twice. */
-const STEP = 100;
-
 /** Gifts of the day, or what can be done on it, lie over the main screen when somebody comes. */
 const GREETINGS = ['ServerDayGiftWnd', 'DayGiftWnd', 'TodayFunListPanel'];
 
 /** To be shared by several pages. */
 export const launchBrowser = (): Promise<Browser> => chromium.launch({ executablePath: browserPath() });
+
+/** A question as the page runs it; as a text, since the test runner would rewrite its imports. */
+const asked = <A>(question: (game: InGame, argument: A) => unknown, argument?: A): string =>
+  `() => (${question})(inGame, ${JSON.stringify(argument)})`;
 
 export class GamePage {
   readonly errors: string[] = [];
@@ -98,8 +99,11 @@ export class GamePage {
 
   /** Runs a function of a test in the page, with the game's own hub and stores. Its answer is copied: ask for no windows. */
   ask<T, A>(question: (game: InGame, argument: A) => T, argument?: A): Promise<T> {
-    // As a text, since the test runner would rewrite the import.
-    const run = `() => (${question})(inGame, ${JSON.stringify(argument)})`;
+    return this.run(`(${asked(question, argument)})()`);
+  }
+
+  private run<T>(code: string): Promise<T> {
+    const run = `() => ${code}`;
     return this.page.evaluate(
       `((run) => (globalThis.inGame ? run() : import('/inGame.js').then(run)))(${run})`,
     );
@@ -110,31 +114,39 @@ export class GamePage {
     return this.ask(({ SceneManager }) => SceneManager.it().getCurSceneConst());
   }
 
-  private async until<T>(what: string, look: () => Promise<T | null | false>): Promise<T> {
+  /** Waits until a question has an answer; `rests`: one that stays for so many frames. */
+  async until<T, A>(
+    what: string,
+    question: (game: InGame, argument: A) => T | null | false | undefined,
+    argument?: A,
+    rests = 0,
+  ): Promise<T> {
     const end = Date.now() + PATIENCE;
     let fault = 'none';
     let looks = 0;
     while (Date.now() < end) {
-      const found = await look().catch((error) => {
-        looks = String(error) === fault ? looks + 1 : 0;
-        fault = String(error);
-        return null;
-      });
-      if (found) return found;
+      const round = await this.run<Looks<T>>(
+        `inGame.seek(${asked(question, argument)}, ${this.watched}, ${rests})`,
+      ).catch((error) => ({ found: null, fault: String(error), same: 1 }));
+      if (round.found) return round.found;
+      looks = round.fault === fault ? looks + round.same : round.same;
+      fault = round.fault;
       if (looks > SAME && STAYS.test(fault)) break;
-      await this.page.waitForTimeout(50);
-      if (!this.watched) await this.hurry().catch(() => {});
+      // A page that is loaded anew answers nothing.
+      if (round.same === 1) await this.page.waitForTimeout(50);
     }
     throw new Error(`${what} didn't come. Errors: ${[fault, ...this.errors].join('\n')}`);
   }
 
   /** Waits for a window to be open and to take taps. */
   async waitFor(window: string): Promise<void> {
-    await this.until(window, () =>
-      this.ask(({ CGame }, name) => {
+    await this.until(
+      window,
+      ({ CGame }, name) => {
         const panel = CGame.ui?.getPanelByName(name);
-        return Boolean(panel?.isInited && panel.touchChildren);
-      }, window),
+        return panel?.isInited && panel.touchChildren;
+      },
+      window,
     );
   }
 
@@ -144,7 +156,11 @@ export class GamePage {
 
   /** Waits until a window has closed by itself. */
   async seeClosed(window: string): Promise<void> {
-    await this.until(`The end of ${window}`, async () => !(await this.isOpen(window)));
+    await this.until(
+      `The end of ${window}`,
+      ({ CGame }, name) => CGame.ui.getPanelByName(name) === null,
+      window,
+    );
   }
 
   /** Waits for a window and closes it: what a player has got lies over everything. */
@@ -154,74 +170,37 @@ export class GamePage {
   }
 
   /** Taps a button of a window once it rests there and is free: "btnOk", or "lstRows/txtName" for the first in a part. */
-  tap(window: string, button: string): Promise<void> {
-    return this.clickAtRest(() => this.see(window, button));
+  async tap(window: string, button: string): Promise<void> {
+    const { x, y } = await this.see(window, button, 1);
+    await this.page.mouse.click(x, y);
   }
 
   /** Two quick taps on it, as impatient players do. */
   async doubleTap(window: string, button: string): Promise<void> {
-    const { x, y } = await this.atRest(() => this.see(window, button));
+    const { x, y } = await this.see(window, button, 1);
     await this.page.mouse.dblclick(x, y);
   }
 
-  /** Taps what `look` finds, once it has rested for so many frames. */
-  async clickAtRest(look: () => Promise<{ x: number; y: number }>, frames = 1): Promise<void> {
-    const { x, y } = await this.atRest(look, frames);
-    await this.page.mouse.click(x, y);
-  }
-
-  private async atRest(
-    look: () => Promise<{ x: number; y: number }>,
-    frames = 1,
-  ): Promise<{ x: number; y: number }> {
-    let place = await look();
-    for (let rested = 0; rested < frames; ) {
-      const last = place.x + place.y;
-      await this.nextFrame();
-      place = await look();
-      rested = last === place.x + place.y ? rested + 1 : 0;
-    }
-    return place;
+  /** Taps the first text of a window that has these words. */
+  tapText(window: string, words: string): Promise<void> {
+    return this.tapFound(words, ({ placeOfText }, given) => placeOfText(...given), [window, words] as const);
   }
 
   /** Taps what lies on the map itself, by its display name, once the map rests. */
   tapOnMap(name: string): Promise<void> {
     // On a busy machine the map may be late to set out.
-    return this.clickAtRest(() => this.seeOnMap(name), 4);
+    return this.tapFound(name, ({ placeOnMap }, wanted) => placeOnMap(wanted), name, 4);
   }
 
-  private seeOnMap(name: string): Promise<{ x: number; y: number }> {
-    return this.until(name, () =>
-      this.ask(({ CGame, coverOf }, wanted) => {
-        const find = (node: DisplayObject): DisplayObject | null => {
-          if (!node.visible) return null;
-          if (node.name === wanted) return node;
-          for (const child of (node as Container).children ?? []) {
-            const found = find(child);
-            if (found) return found;
-          }
-          return null;
-        };
-        const found = find(CGame.stageMain);
-        if (!found) return null;
-        const { x: left, y: top } = found.localToGlobal(found.width / 2, found.height / 2);
-        const cover = coverOf(found, left, top);
-        // Clouds may still lie over it.
-        if (cover) throw new Error(`it is covered by ${cover}, at ${left}, ${top}`);
-        const { scale, left: marginLeft, top: marginTop } = CGame.stageMain.layout;
-        return { x: left * scale + marginLeft, y: top * scale + marginTop };
-      }, name),
-    );
-  }
-
-  /** False while the game must take its time. */
-  private hurry(): Promise<boolean> {
-    return this.ask(({ hurry }, passed) => hurry(passed), STEP);
-  }
-
-  private async nextFrame(): Promise<void> {
-    if (!this.watched && (await this.hurry())) return;
-    await this.page.evaluate(() => new Promise((drawn) => requestAnimationFrame(drawn)));
+  /** Taps the place that a question finds, once it stays the same for so many frames. */
+  async tapFound<A>(
+    what: string,
+    question: (game: InGame, argument: A) => Place | null,
+    argument?: A,
+    frames = 1,
+  ): Promise<void> {
+    const { x, y } = await this.until(what, question, argument, frames);
+    await this.page.mouse.click(x, y);
   }
 
   /** Lets ms go by in the game at once; servers and files take their own time. */
@@ -229,66 +208,38 @@ export class GamePage {
     return this.ask(({ stepFrame }, passed) => stepFrame(passed), ms);
   }
 
-  /** Waits for a button that can be tapped; tells its middle on the page. */
-  see(window: string, button: string): Promise<{ x: number; y: number }> {
-    return this.until(`${button} of ${window}`, async () => {
-      const found = await this.ask(
-        ({ CGame, coverOf }, [name, target]) => {
-          const panel = CGame.ui?.getPanelByName(name);
-          // While it moves, a window swallows taps.
-          if (!panel?.isInited || !panel.touchChildren)
-            return panel ? 'its window moves' : 'it has no window';
-          let found: Component = panel;
-          for (const part of target.split('/')) {
-            const next = found.find(part) as Component | null;
-            if (!next) {
-              const parts = (found === panel ? panel.view : found).members().map(({ name }) => name);
-              return `${found.name} has no part ${part}, but ${parts.join(', ') || 'nothing'}`;
-            }
-            found = next;
-          }
-          const { x: left, y: top } = found.localToGlobal(found.width / 2, found.height / 2);
-          const cover = coverOf(found.displayObject, left, top);
-          if (cover) return `it is covered by ${cover}, at ${left}, ${top}`;
-          if (!found.enabled) return 'it is switched off';
-          for (let at: Component | null = found; at; at = at.parent)
-            if (at.shownPrice?.isShown && at.shownPrice.seenFor < 500) return 'its price has just come up';
-          const { scale, left: marginLeft, top: marginTop } = CGame.stageMain.layout;
-          return { x: left * scale + marginLeft, y: top * scale + marginTop };
-        },
-        [window, button] as const,
-      );
-      if (typeof found === 'string') throw new Error(found);
-      return found;
-    });
+  /** Waits for a button that can be tapped, and rests for so many frames; tells its middle on the page. */
+  see(window: string, button: string, frames = 0): Promise<Place> {
+    return this.until(
+      `${button} of ${window}`,
+      ({ placeOf }, [name, target]) => placeOf(name, target),
+      [window, button] as const,
+      frames,
+    );
   }
 
   /** Waits until the player stands in the city and the game's tables are there. */
   async reachCity(): Promise<void> {
-    await this.until('The city', () =>
-      this.ask(
-        ({ CGame, SceneManager }, city) =>
-          SceneManager.it().getCurSceneConst() === city && CGame.initConfigRes,
-        SceneConsts.City,
-      ),
+    await this.until(
+      'The city',
+      ({ CGame, SceneManager }, city) => SceneManager.it().getCurSceneConst() === city && CGame.initConfigRes,
+      SceneConsts.City,
     );
   }
 
   /** After `servers.game.closeSockets()`: waits until the player has been brought back. */
   async comeBack(): Promise<void> {
-    const isAway = () => this.ask(({ journey }) => journey.isAway);
-    await this.until('The broken line', isAway);
-    await this.until('The way back', async () => !(await isAway()));
+    await this.until('The broken line', ({ journey }) => journey.isAway);
+    await this.until('The way back', ({ journey }) => !journey.isAway);
   }
 
   /** Changes the map, and waits until the clouds have opened over it. */
   async showMap(map: CMapIndex): Promise<void> {
     await this.ask(({ CGame }, to) => CGame.map?.ChangeSceneView(to), map);
-    await this.until('The map', () =>
-      this.ask(
-        ({ CMapData, MaskLoading }, to) => CMapData.it().currentMap === to && !MaskLoading.it().parent,
-        map,
-      ),
+    await this.until(
+      'The map',
+      ({ CMapData, MaskLoading }, to) => CMapData.it().currentMap === to && !MaskLoading.it().parent,
+      map,
     );
   }
 
@@ -296,22 +247,29 @@ export class GamePage {
   async enterAs({ name, password, player }: Guest): Promise<void> {
     if ((await this.scene()) === SceneConsts.City) await this.leaveCity();
     await this.see('LoginWindow', 'btnLogin');
-    const account = [name, password] as const;
-    const key = (): Promise<string> => this.ask(({ login }) => login().getLoginKey());
-    const oldKey = await key();
-    await this.ask(({ login }, [name, password]) => login().C2SLogin(name, password), account);
-    await this.until('The list of servers', async () => !['', oldKey].includes(await key()));
+    const oldKey = await this.ask(
+      ({ login }, [name, password]) => {
+        const key = login().getLoginKey();
+        login().C2SLogin(name, password);
+        return key;
+      },
+      [name, password] as const,
+    );
+    await this.until(
+      'The list of servers',
+      ({ login }, old) => !['', old].includes(login().getLoginKey()),
+      oldKey,
+    );
     await this.ask(({ login }) => login().OnClickGoGame());
-    await this.until('The open city', () =>
-      this.ask(
-        ({ App, MaskLoading, SceneManager, hurry }, [id, clouds]) => {
-          const isCovered = MaskLoading.it().parent;
-          // Nobody need wait until they have closed and opened again.
-          if (isCovered) hurry(clouds);
-          return App.P.getUserId() === id && SceneManager.it().isLoginGame && !isCovered;
-        },
-        [player.user.UserID, CLOUDS] as const,
-      ),
+    await this.until(
+      'The open city',
+      ({ App, MaskLoading, SceneManager, hurry }, [id, clouds]) => {
+        const isCovered = MaskLoading.it().parent;
+        // Nobody need wait until they have closed and opened again.
+        if (isCovered) hurry(clouds);
+        return App.P.getUserId() === id && SceneManager.it().isLoginGame && !isCovered;
+      },
+      [player.user.UserID, CLOUDS] as const,
     );
     // Until the main screen is there, the city takes no taps.
     await this.waitFor('HudWnd');
@@ -376,12 +334,14 @@ export class GamePage {
   private async untilOpen(name: string, shown: Promise<boolean>): Promise<void> {
     const exists = await shown;
     if (!exists) throw new Error(`There is no window ${name}: is it registered, and its folder's index.ts?`);
-    const state = await this.until(name, () =>
-      this.ask(({ CGame }, window) => {
+    const state = await this.until(
+      name,
+      ({ CGame }, window) => {
         const panel = CGame.ui.getPanelByName(window);
         if (!panel) return 'closed';
         return panel.isInited && panel.touchChildren && 'open';
-      }, name),
+      },
+      name,
     );
     if (state === 'closed') {
       const [fault = ''] = this.errors.at(-1)?.split('\n') ?? [];
@@ -391,7 +351,7 @@ export class GamePage {
 
   /** Waits until the player has heard what has become of his taps: it may close windows, open some, or change a price. */
   async hearAnswers(): Promise<void> {
-    await this.until('The answers', () => this.ask(({ questions }) => !questions.isPlayerWaiting));
+    await this.until('The answers', ({ questions }) => !questions.isPlayerWaiting);
   }
 
   /** Back to the plain city, whatever opened. */
@@ -432,7 +392,7 @@ export class GamePage {
     const look = (isSeen: boolean) =>
       this.page.evaluate((seen) => void Object.assign(window, seen), { isSeen });
     await look(true);
-    for (let frame = 0; frame < 2; frame++) await this.nextFrame();
+    await this.until('The next frames', () => true, undefined, 2);
     const picture = await this.page.screenshot({ path });
     await look(false);
     return picture;

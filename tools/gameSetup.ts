@@ -1,7 +1,7 @@
 // Builds the page once for all tests that play the game.
 import { rmSync } from 'node:fs';
 import type { TestProject } from 'vitest/node';
-import { buildTestPage } from './pageServer';
+import { buildTestPage } from './testPage';
 
 declare module 'vitest' {
   interface ProvidedContext {

@@ -9,15 +9,12 @@
 //
 // Where several players meet, each borrows a page. They stay loaded, since that takes longer than most tests; who tests the
 // loading itself, what a device remembers, or changes the game's own functions, opens a new one.
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import type { Browser } from 'playwright';
 import { inject, test } from 'vitest';
 import type { Player } from '../server/game/players';
 import { type Servers, startServers } from '../server/main';
 import { GamePage, launchBrowser } from './GamePage';
-import { serveTestPage, type TestPage } from './pageServer';
+import { serveTestPage, type TestPage } from './testPage';
 
 interface Surroundings {
   /** These three are there for all files of a worker. */
@@ -66,11 +63,9 @@ export const gameTest = test.extend<Surroundings>({
   servers: [
     // biome-ignore lint/correctness/noEmptyPattern: as above
     async ({}, use) => {
-      const dataFolder = mkdtempSync(join(tmpdir(), 'players-'));
-      const servers = await startServers({ port: 0, dataFolder });
+      const servers = await startServers({ port: 0, dataFolder: null });
       await use(servers);
       await servers.stop();
-      rmSync(dataFolder, { recursive: true });
     },
     { scope: 'file' },
   ],

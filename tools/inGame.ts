@@ -10,11 +10,13 @@ import { MaskLoading } from '#core/scenes/MaskLoading';
 import { SceneManager } from '#core/scenes/SceneManager';
 import { journey, Step } from '#core/start/journey';
 import { csvMgr } from '#core/tables/csvMgr';
-import { type DisplayObject, stepFrame } from '#engine/index';
+import { stepFrame } from '#engine/index';
 import type { LoginMgr } from '#login/LoginMgr';
 import { CMapManage } from '#map/CMapManage';
 import type { CityMapMain } from '#map/city/CityMapMain';
 import { CMapData } from '#map/data/CMapData';
+import { type Looks, lookFor } from './looks';
+import { onPage, placeOf, placeOfText, placeOnMap } from './places';
 import { sampleOf } from './shots/samples';
 import * as ruler from './walk/ruler';
 
@@ -22,20 +24,6 @@ const login = (): LoginMgr => (classOf('LoginMgr') as unknown as typeof LoginMgr
 
 /** The view of the player's city, while he's there. */
 const city = () => CMapManage.it().cityMap as CityMapMain;
-
-function isIn(part: DisplayObject | null, whole: DisplayObject | null): boolean {
-  for (let at = part; at; at = at.parent) if (at === whole) return true;
-  return false;
-}
-
-/** What takes taps in an object's place, if something does, such as "btnOk of TipPanel". */
-function coverOf(object: DisplayObject, x: number, y: number): string | null {
-  const hit = CGame.stageMain.hitTest(x, y);
-  if (isIn(hit, object) || isIn(object, hit)) return null;
-  const cover: string[] = [];
-  for (let at = hit; at; at = at.parent) if (at.name) cover.push(at.name);
-  return cover.join(' of ') || 'nothing';
-}
 
 /** Nobody is there to call the server again. */
 function hangUp(): void {
@@ -45,9 +33,32 @@ function hangUp(): void {
 
 /** Time jumps, but not while the player waits for a server: the game would soon believe that no answer comes. */
 function hurry(ms: number): boolean {
-  const mayJump = !journey.isUnderWay || journey.step === Step.Pauses;
+  const isOnTheWay = journey.isUnderWay && journey.step !== Step.Pauses;
+  const mayJump = !isOnTheWay && !questions.isPlayerWaiting;
   if (mayJump) stepFrame(ms);
   return mayJump;
+}
+
+/** ms between two looks, and how much of the game's time goes by meanwhile where nobody watches. */
+const [PAUSE, STEP] = [20, 100];
+
+const nextFrame = () => new Promise<void>((drawn) => void requestAnimationFrame(() => drawn()));
+
+/** Looks until something is there, for a while. `watched`: the game takes its time. */
+function seek<T>(look: () => T | null | false | undefined, watched: boolean, rests = 0): Promise<Looks<T>> {
+  return lookFor(
+    look,
+    {
+      async pause() {
+        await new Promise((passed) => void setTimeout(passed, PAUSE));
+        if (!watched) hurry(STEP);
+      },
+      async frame() {
+        if (watched || !hurry(STEP)) await nextFrame();
+      },
+    },
+    rests,
+  );
 }
 
 const inGame = {
@@ -61,15 +72,19 @@ const inGame = {
   SceneManager,
   city,
   classOf,
-  coverOf,
   csvMgr,
   hangUp,
   hurry,
   journey,
   login,
+  onPage,
+  placeOf,
+  placeOfText,
+  placeOnMap,
   questions,
   ruler,
   sampleOf,
+  seek,
   stepFrame,
 };
 export type InGame = typeof inGame;

@@ -1,9 +1,8 @@
-// Serves the page for developers and tests: its settings point at servers of their choice, and "?host=…" puts a
+// Serves the page for developers: its settings point at servers of their choice, and "?host=…" puts a
 // stand-in host around it.
-import { readFileSync, symlinkSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import type { IncomingMessage } from 'node:http';
-import { join, resolve } from 'node:path';
-import { build, type Connect, createServer, type Plugin, preview } from 'vite';
+import { createServer, type Plugin } from 'vite';
 import type { ResourceBuild } from '../content/build/ResourceBuild';
 import type { ClientConfig } from '../src/core/config/GameConfig';
 import { madeFiles } from './madeFiles';
@@ -19,18 +18,18 @@ const HOST_SETTINGS: Partial<ClientConfig> = {
 };
 
 /** Of the stand-in portal, whose adapter is there already. */
-const PORTAL_FILES = {
+const PORTAL_FILES: Readonly<Record<string, string>> = {
   '/resource/config/adapters.json': '{"standIn":{"script":"standIn.js","object":"standInPortal"}}',
   '/resource/adapters/standIn.js': 'h5sdkTmv.loadSdkFinish()',
 };
 
-interface Addresses {
+export interface Addresses {
   login: string;
   /** Port of the services beside it. */
   web: number | undefined;
 }
 
-const hasHost = (address = ''): boolean => /[?&]host=/.test(address);
+export const hasHost = (address = ''): boolean => /[?&]host=/.test(address);
 /** The build for the time before the game opens. */
 const isReservation = (address = ''): boolean => /[?&]reservation\b/.test(address);
 
@@ -53,21 +52,21 @@ function settingsFor(request: IncomingMessage, { login, web }: Addresses): Parti
   };
 }
 
-function answer(middlewares: Connect.Server, addresses: Addresses): void {
-  middlewares.use(SETTINGS, (request, response) => {
-    response.setHeader('Content-Type', 'application/json');
-    response.end(JSON.stringify(settingsFor(request, addresses)));
-  });
-  for (const [path, content] of Object.entries(PORTAL_FILES)) {
-    middlewares.use(path, (_, response) => void response.end(content));
-  }
+/** Files that depend on who asks; the others lie in their folder. */
+export function ownFile(request: IncomingMessage, addresses: Addresses): string | undefined {
+  const [path] = request.url?.split('?') ?? [];
+  return path === SETTINGS ? JSON.stringify(settingsFor(request, addresses)) : PORTAL_FILES[path ?? ''];
 }
 
 function surroundings(addresses: Addresses, resources: ResourceBuild): Plugin {
   return {
     name: 'surroundings',
     configureServer({ middlewares }) {
-      answer(middlewares, addresses);
+      middlewares.use((request, response, next) => {
+        const file = ownFile(request, addresses);
+        if (file === undefined) next();
+        else response.end(file);
+      });
       middlewares.use('/resource', madeFiles(resources));
     },
     transformIndexHtml: (_, { originalUrl }) =>
@@ -103,62 +102,4 @@ export async function servePage(
   await resources.begin();
   for (const entry of ENTRIES) void server.warmupRequest(entry);
   return server.resolvedUrls?.local[0] ?? '';
-}
-
-export interface TestPage {
-  readonly url: string;
-  /** Where the page finds the servers; who changes it lets the page read its settings anew. */
-  readonly addresses: Addresses;
-  close(): Promise<void>;
-}
-
-/** Builds the page for tests: it loads in a fraction of the time. `tools/inGame.ts` lets tests ask the game. */
-export async function buildTestPage(): Promise<string> {
-  const outDir = `.cache/page-${process.pid}`;
-  const input = { index: 'index.html', inGame: 'tools/inGame.ts', hosts: 'tools/hosts/index.ts' };
-  await build({
-    logLevel: 'error',
-    build: {
-      outDir,
-      copyPublicDir: false,
-      minify: false,
-      rolldownOptions: { input, output: { entryFileNames: '[name].js' } },
-    },
-  });
-  symlinkSync(resolve('public/resource'), join(outDir, 'resource'));
-  return outDir;
-}
-
-/** Serves a page that `buildTestPage` has made. */
-export async function serveTestPage(outDir: string, login = '', web?: number): Promise<TestPage> {
-  const addresses = { login, web };
-  const page = readFileSync(join(outDir, 'index.html'), 'utf8');
-  const pageInHost = page.replace('<head>', '<head><script type="module" src="/hosts.js"></script>');
-  const server = await preview({
-    // The page is built: all that its settings could bring is time to read them.
-    configFile: false,
-    logLevel: 'error',
-    build: { outDir },
-    preview: { port: 0 },
-    plugins: [
-      {
-        name: 'surroundings',
-        configurePreviewServer({ middlewares }) {
-          answer(middlewares, addresses);
-          middlewares.use((request, response, next) => {
-            // Between two programs of one machine, to pack files takes longer than to send them.
-            delete request.headers['accept-encoding'];
-            if (!hasHost(request.url)) return next();
-            response.setHeader('Content-Type', 'text/html');
-            response.end(pageInHost);
-          });
-        },
-      },
-    ],
-  });
-  return {
-    url: server.resolvedUrls?.local[0] ?? '',
-    addresses,
-    close: () => server.close(),
-  };
 }

@@ -9,7 +9,7 @@ import { now, pass } from '../server/clock';
 import { startServers } from '../server/main';
 import { ensureBrowser } from './browser';
 import { GamePage } from './GamePage';
-import { buildTestPage, serveTestPage } from './pageServer';
+import { buildTestPage, serveTestPage } from './testPage';
 import { Film } from './walk/Film';
 import { walk } from './walk/walk';
 

@@ -32,7 +32,7 @@ const UNHEARD: Push = Object.assign(() => {}, { after: () => {}, all: () => {} }
 
 export type Players = ReturnType<typeof openPlayers>;
 
-export function openPlayers(folder: string, features: Features) {
+export function openPlayers(folder: string | null, features: Features) {
   const saves = openSaves(folder, 'players', () => ({
     opened: now(),
     players: [] as Player[],

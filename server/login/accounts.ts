@@ -19,7 +19,7 @@ export const channelAccount = (channel: string, query: string): string => `${cha
 
 export type Accounts = ReturnType<typeof openAccounts>;
 
-export function openAccounts(folder: string) {
+export function openAccounts(folder: string | null) {
   const saves = openSaves<Account[]>(folder, 'accounts', () => []);
   const accounts = saves.content;
 

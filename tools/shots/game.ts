@@ -1,11 +1,9 @@
 // Pictures of the running game: a player whose data is hard to show enters once for each language and opens windows.
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { rmSync } from 'node:fs';
 import { startServers } from '../../server/main';
 import { CMapIndex } from '../../src/types/map';
 import { GamePage } from '../GamePage';
-import { buildTestPage, serveTestPage } from '../pageServer';
+import { buildTestPage, serveTestPage } from '../testPage';
 import { cutTexts } from './cutTexts';
 import { askForFonts, drawWide } from './letters';
 
@@ -31,8 +29,7 @@ interface Options {
 }
 
 export async function shootGame(options: Options): Promise<void> {
-  const dataFolder = mkdtempSync(join(tmpdir(), 'players-'));
-  const servers = await startServers({ port: 0, dataFolder });
+  const servers = await startServers({ port: 0, dataFolder: null });
   const folder = await buildTestPage();
   const site = await serveTestPage(folder, `localhost:${servers.loginPort}`, servers.httpPort);
   for (const language of options.languages) {
@@ -52,7 +49,7 @@ export async function shootGame(options: Options): Promise<void> {
   }
   await site.close();
   await servers.stop();
-  for (const made of [folder, dataFolder]) rmSync(made, { recursive: true });
+  rmSync(folder, { recursive: true });
 }
 
 async function shootLogin(game: GamePage, path: string): Promise<void> {

@@ -38,17 +38,16 @@ gameTest('a finger moves the map, chooses squads, and closes what lies open over
   const game = await enter();
   await begin(game, army());
   const look = () =>
-    game.ask(({ classOf, CGame }) => {
+    game.ask(({ classOf, CGame, onPage }) => {
       const layer = (classOf('BattleMgr') as unknown as typeof BattleMgr).it().getMapLayer()!;
       layer.speed = layer.isOpen ? 1 : 10;
-      const { scale, left, top } = CGame.stageMain.layout;
       const { x, y } = layer.field.attacker.squads.get(0)!.hero;
-      const leader = layer.localToGlobal(x, y);
+      const leader = onPage(layer.localToGlobal(x, y));
       const window = CGame.ui.getPanelByName('FightPVEWnd') as FightPVEWnd;
       return {
         isFree: layer.isOpen,
         map: [layer.camera.x, layer.camera.y],
-        leader: [leader.x * scale + left, leader.y * scale + top] as [number, number],
+        leader: [leader.x, leader.y] as [number, number],
         isChosen: layer.choice.own !== null,
         isSaying: window.view.subtitleCmp.y < window.view.height,
       };

@@ -5,17 +5,13 @@ import { gameTest } from '../../../tools/gameTest';
 
 /** Taps the row of a list of the window, by its place, once the list shows what was chosen last. */
 const tapRow = (game: GamePage, list: 'lstGroup' | 'lstServer', index: number): Promise<void> =>
-  game.clickAtRest(
-    () =>
-      game.ask(
-        ({ CGame }, [name, place]) => {
-          const row = CGame.ui.getPanel('ChooseServerListWnd')?.view.chooseServerCell[name].getChildAt(place);
-          const { x: left = 0, y: top = 0 } = row?.localToGlobal(row.width / 2, row.height / 2) ?? {};
-          const { scale, left: marginLeft, top: marginTop } = CGame.stageMain.layout;
-          return { x: left * scale + marginLeft, y: top * scale + marginTop };
-        },
-        [list, index] as const,
-      ),
+  game.tapFound(
+    `row ${index} of ${list}`,
+    ({ CGame, onPage }, [name, place]) => {
+      const row = CGame.ui.getPanel('ChooseServerListWnd')?.view.chooseServerCell[name].getChildAt(place);
+      return row ? onPage(row.localToGlobal(row.width / 2, row.height / 2)) : null;
+    },
+    [list, index] as const,
     2,
   );
 

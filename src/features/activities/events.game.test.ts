@@ -18,13 +18,10 @@ const owned = (game: GamePage, item: number) => () =>
 /** Twice on a part of the open page, by its member: buttons that a class wraps have the name of that class. */
 async function tapTwice(game: GamePage, member: string): Promise<void> {
   const place = () =>
-    game.ask(({ CGame }, name) => {
+    game.ask(({ CGame, onPage }, name) => {
       const hub = CGame.ui.getPanelByName('ActivityMainWnd') as unknown as Hub | null;
       const button = hub?.page?.view[name];
-      if (!button) return null;
-      const { x, y } = button.localToGlobal(button.width / 2, button.height / 2);
-      const { scale, left, top } = CGame.stageMain.layout;
-      return { x: x * scale + left, y: y * scale + top };
+      return button ? onPage(button.localToGlobal(button.width / 2, button.height / 2)) : null;
     }, member);
   await expect.poll(place).not.toBeNull();
   await game.settle();

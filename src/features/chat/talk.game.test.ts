@@ -12,37 +12,11 @@ const HASTE = 100_000_000;
 const ALLIANCE = { GangId: 20_002, GangName: 'Iron Lotus', GangCode: 'LOT' };
 const enlist = ({ user }: Player): void => void Object.assign(user, { ...ALLIANCE, IdentityLv: 8 });
 
-/** Where a window shows a text, on the page. */
-const findText = (game: GamePage, window: string, text: string): Promise<{ x: number; y: number } | null> =>
-  game.ask(
-    ({ CGame }, [windowName, wanted]) => {
-      type Shown = typeof CGame.stageMain & { text?: unknown; children?: readonly Shown[] };
-      const find = (node: Shown): Shown | null => {
-        if (!node.visible) return null;
-        if (typeof node.text === 'string' && node.text.includes(wanted)) return node;
-        for (const child of node.children ?? []) {
-          const found = find(child);
-          if (found) return found;
-        }
-        return null;
-      };
-      const panel = CGame.ui.getPanelByName(windowName);
-      const found = panel && find(panel.displayObject as Shown);
-      if (!found) return null;
-      const { x, y } = found.localToGlobal(found.width / 2, found.height / 2);
-      const { scale, left, top } = CGame.stageMain.layout;
-      return { x: x * scale + left, y: y * scale + top };
-    },
-    [window, text] as const,
-  );
+const findText = (game: GamePage, window: string, text: string): Promise<object | null> =>
+  game.ask(({ placeOfText }, given) => placeOfText(...given), [window, text] as const);
 
 const reads = (game: GamePage, window: string, text: string): Promise<void> =>
   expect.poll(() => findText(game, window, text), { message: text }).not.toBeNull();
-
-async function tapText(game: GamePage, window: string, text: string): Promise<void> {
-  await reads(game, window, text);
-  await game.clickAtRest(async () => (await findText(game, window, text)) ?? { x: 0, y: 0 });
-}
 
 async function write(game: GamePage, window: string, text: string): Promise<void> {
   await game.tap(window, 'txtInput');
@@ -113,7 +87,7 @@ gameTest('a friendship is asked for on a card; friends write in private', async 
   await write(wei, 'FriendPrivateChatWnd', 'Only for you');
   await lin.openWindow('ChatWnd');
   await lin.tap('ChatWnd', 'btnPage3');
-  await tapText(lin, 'ChatWnd', 'Only for you');
+  await lin.tapText('ChatWnd', 'Only for you');
   await write(lin, 'FriendPrivateChatWnd', 'I tell nobody');
   await reads(wei, 'FriendPrivateChatWnd', 'I tell nobody');
   await lin.openWindow('ChatWnd');
@@ -173,7 +147,7 @@ gameTest(
     const Pos = wei.player.user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
     const read = async (title: string, ...facts: string[]): Promise<void> => {
       await game.openWindow('MailMainWnd');
-      await tapText(game, 'MailMainWnd', title);
+      await game.tapText('MailMainWnd', title);
       for (const fact of facts) await reads(game, 'MailContentWnd', fact);
     };
     /** Who shares too fast has to try again. */
@@ -205,7 +179,7 @@ gameTest(
     // Words for the shy lie over the last lines until one has spoken.
     await write(ally, 'ChatWnd', 'I am back');
     await reads(ally, 'ChatWnd', 'has won');
-    await tapText(ally, 'ChatWnd', 'Scouted:');
+    await ally.tapText('ChatWnd', 'Scouted:');
     await reads(ally, 'MailViewContentWnd', '321');
     await game.closeWindows();
 
@@ -253,7 +227,7 @@ gameTest('reports of each kind open; an ally reads the one that is shared', asyn
   // Among the messages are some such as no honest client sends.
   await game.openWindow('ChatWnd', 3);
   await game.tap('ChatWnd', 'btnPage2');
-  await tapText(game, 'ChatWnd', 'fight is');
+  await game.tapText('ChatWnd', 'fight is');
   await game.waitFor('MailViewContentWnd');
   expect(game.errors).toEqual([]);
 });

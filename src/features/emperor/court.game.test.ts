@@ -1,5 +1,5 @@
 // The throne as two rulers of one alliance see it: they win the city, one is crowned, and both make use of it.
-import { afterEach, expect, vi } from 'vitest';
+import { expect } from 'vitest';
 import type { List, TextView } from '#kit/index';
 import type { ItemPair, Point } from '#protocol/common';
 import { GangPosition } from '#protocol/records/alliance';
@@ -9,6 +9,7 @@ import { ArrowType, MapObjType } from '#protocol/records/world';
 import { ActivityTab } from '#types/activities';
 import { troopRow } from '../../../content/city/troops';
 import { Matter } from '../../../content/rules/court';
+import { now, pass } from '../../../server/clock';
 import { addUnit } from '../../../server/game/city/board';
 import { allianceSeats } from '../../../server/game/world/alliances';
 import { postOf } from '../../../server/game/world/members';
@@ -16,9 +17,8 @@ import type { Guest } from '../../../server/main';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
 
-const MINUTE = 60_000;
-const ROUND = 180 * MINUTE;
-const WAR = 60 * MINUTE;
+const WAR = 3600;
+const ROUND = 3 * WAR;
 const CHANCELLOR = 2;
 const MEDALS = 16;
 const RICH = 9000;
@@ -26,24 +26,16 @@ const GOLD = 400_001;
 const INFANTRY = troopRow(ArmType.Infantry, 8);
 const ARMY = 60;
 
-afterEach(() => void vi.restoreAllMocks());
+/** Lets the servers' clock run until it's so late in a round of wars. */
+const passTo = (moment: number): void => pass((ROUND + moment - (now() % ROUND)) % ROUND);
 
-/** The servers' clock goes on from `start` within a round of wars; it can be set forward. */
-function setClock(start: number): (by: number) => void {
-  const clock = Date.now.bind(Date);
-  let ahead = start - (clock() % ROUND);
-  vi.spyOn(Date, 'now').mockImplementation(() => clock() + ahead);
-  return (by) => {
-    ahead += by;
-  };
+interface Store {
+  it(): { getEmperorCityData(): Court; getEmperorCity(): { Pos: Point } | null };
 }
 
 /** What the game knows of the court. */
 const court = (game: GamePage) =>
-  game.ask(({ classOf }) => {
-    const store = classOf('EmperorData') as unknown as { it(): { getEmperorCityData(): Court } };
-    return store.it().getEmperorCityData();
-  });
+  game.ask(({ classOf }) => (classOf('EmperorData') as unknown as Store).it().getEmperorCityData());
 
 interface Court {
   Money: number;
@@ -58,19 +50,19 @@ interface Court {
 }
 
 /** Sends an army that is strong enough, and waits until it stands in the city. */
-async function storm(game: GamePage, { player }: Guest, passTime: (by: number) => void): Promise<void> {
+async function storm(game: GamePage, { player }: Guest): Promise<void> {
   for (let i = 0; i < ARMY; i++)
     addUnit(player, { Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby });
   const marches = () => Object.values(player.user.WorldMap.Marches ?? {});
-  await game.ask(
-    ({ Net, classOf }, Info) => {
-      const store = classOf('EmperorData') as unknown as { it(): { getEmperorCity(): { Pos: Point } } };
-      Net.ask('C2S_EmperorCityGo', { Pos: store.it().getEmperorCity().Pos, Info });
-    },
-    { Plan: [{ CId: INFANTRY, Num: ARMY, Hp: 0 }], GodId: 0 },
+  const { Pos } = await game.until("The emperor's city", ({ classOf }) =>
+    (classOf('EmperorData') as unknown as Store).it().getEmperorCity(),
   );
+  await game.ask(({ Net }, army) => void Net.ask('C2S_EmperorCityGo', army), {
+    Pos,
+    Info: { Plan: [{ CId: INFANTRY, Num: ARMY, Hp: 0 }], GodId: 0 },
+  });
   await expect.poll(() => marches().length).toBe(1);
-  passTime((marches()[0]?.ETime ?? 0) * 1000 - Date.now() + 1000);
+  pass((marches()[0]?.ETime ?? 0) - now() + 1);
   const arrow = async () => {
     await lookAgain(game);
     return marches()[0]?.Arrow;
@@ -89,7 +81,7 @@ const lookAgain = (game: GamePage) => game.ask(({ Net }) => void Net.ask('C2S_Em
 gameTest(
   'who wins the throne crowns, appoints, decrees and gives; others pay, and stir up trouble',
   async ({ borrow, servers }) => {
-    const passTime = setClock(WAR / 2);
+    passTo(WAR / 2);
     const [first, second] = await Promise.all([borrow(), borrow()]);
     const [ada, ben] = [servers.newPlayer(), servers.newPlayer()];
     const { Id: GangId = 0, Name: GangName, Code: GangCode } = allianceSeats[0]?.gang ?? {};
@@ -101,8 +93,10 @@ gameTest(
     await Promise.all([first.enterAs(ada), second.enterAs(ben)]);
     const [adaId, benId] = [ada.player.user.UserID, ben.player.user.UserID];
 
-    await storm(first, ada, passTime);
-    passTime(WAR);
+    // The war begins for them, too.
+    pass(1);
+    await storm(first, ada);
+    pass(WAR);
     await expect.poll(async () => (await court(second)).OwnerCur.Set).toBe(0);
 
     // From the page of activities to the city, and into the court.
@@ -200,7 +194,7 @@ gameTest(
   'who reigns dismisses, writes to all, changes what is funded, takes its money and enacts a bonus',
   async ({ enter }) => {
     // In the peace after the next war: the trouble of the test before is over.
-    setClock(ROUND + 1.5 * WAR);
+    passTo(1.5 * WAR);
     const game = await enter(({ user, features }) => {
       Object.assign(user, { IdentityLv: 20, MainLv: 6 });
       features.reigns = { soon: true };

@@ -21,13 +21,11 @@ interface Row {
 /** What the rows of a list show, and where they are. */
 const look = (game: GamePage, window: string, list: string, controller: string): Promise<Row[]> =>
   game.ask(
-    ({ CGame }, [window, list, controller]) => {
-      const { scale, left, top } = CGame.stageMain.layout;
+    ({ CGame, onPage }, [window, list, controller]) => {
       const found = CGame.ui.getPanelByName(window)?.find(list) as List | null;
       return (found?.builtRows() ?? []).map((row) => {
-        const { x, y } = row.localToGlobal(row.width / 2, row.height / 2);
         const page = row.getController(controller)?.selectedIndex ?? -1;
-        return { page, x: x * scale + left, y: y * scale + top };
+        return { page, ...onPage(row.localToGlobal(row.width / 2, row.height / 2)) };
       });
     },
     [window, list, controller] as const,

@@ -19,15 +19,13 @@ gameTest('a hunt begins with a hero, takes arrows and ends once', async ({ enter
   await expect.poll(arrows, { timeout: 30_000 }).toBe('20');
   // The first animal stands still, and the arrow goes into its head.
   const head = () =>
-    game.ask(({ CGame }) => {
+    game.ask(({ CGame, onPage }) => {
       const space = CGame.ui.getPanel('HuntingBattleWnd')?.view.comSpace;
       const animal = space?.getChildAt(0) as UI_HuntingMonster | undefined;
       if (!animal) return null;
       animal.setXY(300, 300);
       Object.defineProperty(animal, 'x', { get: () => 300, set: () => {}, configurable: true });
-      const { x, y } = animal.comHead.localToGlobal(animal.comHead.width / 2, animal.comHead.height / 2);
-      const { scale, left, top } = CGame.stageMain.layout;
-      return { x: x * scale + left, y: y * scale + top };
+      return onPage(animal.comHead.localToGlobal(animal.comHead.width / 2, animal.comHead.height / 2));
     });
   await expect.poll(head).not.toBeNull();
   const { x = 0, y = 0 } = (await head()) ?? {};
