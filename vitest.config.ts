@@ -56,6 +56,7 @@ export default defineConfig({
         test: {
           name: 'browser',
           include: ['src/**/*.browser.test.ts'],
+          setupFiles: 'tools/lastFrame.ts',
           ...PATIENCE,
           browser: {
             enabled: true,
