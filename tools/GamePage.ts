@@ -15,8 +15,11 @@ import { drawNothing, drawSeldom, keepNothing } from './sparing';
 /** ms that a window or page may take to come on a machine with ten times as much to do as it can. */
 const PATIENCE = 120_000;
 
-/** Looks, at least ten seconds of them, after which the same fault stays. A busy machine takes longer for as many. */
-const SAME = 200;
+/**
+ * Looks, at least twenty seconds of them, after which the same fault stays: icons that share a place have had their turn.
+ * A busy machine takes longer for as many.
+ */
+const SAME = 1000;
 const STAYS = /has no part|is covered by (?!.*(maskLoading|CommonDelayPanel|nothing))/;
 
 /** ms that they take to open. */

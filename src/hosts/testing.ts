@@ -1,6 +1,7 @@
 // What tests of hosts have in common: the way in through a channel, and its shop.
 import type { ExpectStatic } from 'vitest';
 import type { GamePage } from '../../tools/GamePage';
+import { pause } from '../features/recharge/testing';
 
 export const answer = (game: GamePage, text: string): Promise<void> =>
   game.page.locator('dialog button', { hasText: text }).click();
@@ -22,9 +23,6 @@ export const buy = (game: GamePage, id: number): Promise<void> =>
     const shop = classOf('RechargeMgr') as unknown as Shop;
     shop.it().requireRechangeAc(csvMgr.getDataById('RechargeShop', row));
   }, id);
-
-/** Seconds. */
-const serverTime = (game: GamePage): Promise<number> => game.ask(({ CGame }) => CGame.time.serverTime);
 
 export const recharged = (game: GamePage): Promise<number> => game.ask(({ App }) => App.P.getSumCash());
 
@@ -59,13 +57,9 @@ export async function playPayments(game: GamePage, host: string, expect: ExpectS
   else await enter(game);
   const before = await recharged(game);
   const bought = [1, 1, 1, 2, 3].map((times) => times * worth);
-  let ordered = 0;
   for (const [i, way] of ['Pay', 'Cancel', 'Let it fail', 'Settle it late', 'Settle it twice'].entries()) {
-    await game.ask(({ CGame }) => CGame.ui.hideAllPanel());
-    // Orders that follow too fast are refused.
-    await expect.poll(async () => (await serverTime(game)) - ordered).toBeGreaterThan(1);
+    await pause(game);
     await buy(game, goods);
-    ordered = await serverTime(game);
     await answer(game, way);
     // The goods and the thanks come in messages of their own: a frame may lie between them.
     await expect.poll(() => thanks(game)).toBe(true);

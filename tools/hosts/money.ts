@@ -15,7 +15,7 @@ export const proofOf = (order: string): string => `paid=${order}`;
 export type Outcome = 'paid' | 'cancelled' | 'failed';
 
 /** ms until late money arrives. */
-const LATE = 4000;
+const LATE = 2000;
 
 /** What else can happen to a payment is there to be tried: the goods must come once, and the player must be told. */
 export async function settle(question: string, pay: () => unknown): Promise<Outcome> {

@@ -99,6 +99,7 @@ gameTest('what is paid for arrives once', async ({ enter }) => {
     if (offer.choices) await choose(game, offer.choices);
     await game.doubleTap(offer.window, offer.buy);
     await expect.poll(() => offer.bought(user), { message: name }).toBeTruthy();
+    await game.dismiss('TipPanel');
     await pause(game);
     if (!offer.claim) continue;
     await open();

@@ -1,5 +1,4 @@
 // Purchases for money in tests that play the game.
-import { expect } from 'vitest';
 import type { GamePage } from '../../../tools/GamePage';
 
 /** The channel takes the money and tells the payment service, or the player changes his mind. */
@@ -12,10 +11,8 @@ export const decide = (game: GamePage, pays: boolean): Promise<void> =>
     Object.assign(ChannelMgr.it(), { pay });
   }, pays);
 
-/** Orders that follow too fast are refused. */
+/** Orders that follow too fast are refused: time goes on. */
 export async function pause(game: GamePage): Promise<void> {
-  const time = (): Promise<number> => game.ask(({ CGame }) => CGame.time.serverTime);
-  const start = await time();
-  await expect.poll(time).toBeGreaterThan(start + 1);
   await game.closeWindows();
+  await game.ask(({ CGame }) => CGame.time.setServerTime(CGame.time.serverTime + 2));
 }
