@@ -15,11 +15,8 @@ import { drawNothing, drawSeldom, keepNothing } from './sparing';
 /** ms that a window or page may take to come on a machine with ten times as much to do as it can. */
 const PATIENCE = 120_000;
 
-/**
- * Looks, at least twenty seconds of them, after which the same fault stays: icons that share a place have had their turn.
- * A busy machine takes longer for as many.
- */
-const SAME = 1000;
+/** Looks, at least six seconds of them, after which the same fault stays. A busy machine takes longer for as many. */
+const SAME = 300;
 const STAYS = /has no part|is covered by (?!.*(maskLoading|CommonDelayPanel|nothing))/;
 
 /** ms that they take to open. */
@@ -276,6 +273,7 @@ export class GamePage {
     );
     // Until the main screen is there, the city takes no taps.
     await this.waitFor('HudWnd');
+    await this.until('All that the game asks for first', ({ questions }) => questions.areAnswered);
     await this.ask(({ CGame }, greetings) => {
       for (const name of greetings) CGame.ui.hidePanelByName(name);
     }, GREETINGS);

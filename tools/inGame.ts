@@ -15,7 +15,7 @@ import type { LoginMgr } from '#login/LoginMgr';
 import { CMapManage } from '#map/CMapManage';
 import type { CityMapMain } from '#map/city/CityMapMain';
 import { CMapData } from '#map/data/CMapData';
-import { type Looks, lookFor } from './looks';
+import { type Looks, lookFor, type Pace } from './looks';
 import { onPage, placeOf, placeOfText, placeOnMap } from './places';
 import { sampleOf } from './shots/samples';
 import * as ruler from './walk/ruler';
@@ -31,35 +31,40 @@ function hangUp(): void {
   journey.go(Step.Resting);
 }
 
-/** Time jumps, but not while the player waits for a server: the game would soon believe that no answer comes. */
-function hurry(ms: number): boolean {
+/**
+ * The next frame, as if `ms` had passed; but while the player waits for a server, no time jumps: the game would soon believe
+ * that no answer comes.
+ */
+function hurry(ms: number): void {
   const isOnTheWay = journey.isUnderWay && journey.step !== Step.Pauses;
-  const mayJump = !isOnTheWay && !questions.isPlayerWaiting;
-  if (mayJump) stepFrame(ms);
-  return mayJump;
+  stepFrame(isOnTheWay || questions.isPlayerWaiting ? 0 : ms);
 }
 
 /** ms between two looks, and how much of the game's time goes by meanwhile where nobody watches. */
 const [PAUSE, STEP] = [20, 100];
 
+/** After so many looks a player doesn't wait any longer for what his last tap has brought. */
+const LOOKS = 50;
+
+const wait = (ms: number) => new Promise<void>((passed) => void setTimeout(passed, ms));
 const nextFrame = () => new Promise<void>((drawn) => void requestAnimationFrame(() => drawn()));
 
+const WATCHED: Pace = { pause: () => wait(PAUSE), frame: nextFrame };
+const UNWATCHED: Pace = {
+  async pause() {
+    await wait(PAUSE);
+    hurry(STEP);
+  },
+  async frame() {
+    // Who taps next has seen what came of his last tap, unless the line is bad.
+    for (let looks = 0; questions.isPlayerWaiting && looks < LOOKS; looks++) await UNWATCHED.pause();
+    hurry(STEP);
+  },
+};
+
 /** Looks until something is there, for a while. `watched`: the game takes its time. */
-function seek<T>(look: () => T | null | false | undefined, watched: boolean, rests = 0): Promise<Looks<T>> {
-  return lookFor(
-    look,
-    {
-      async pause() {
-        await new Promise((passed) => void setTimeout(passed, PAUSE));
-        if (!watched) hurry(STEP);
-      },
-      async frame() {
-        if (watched || !hurry(STEP)) await nextFrame();
-      },
-    },
-    rests,
-  );
-}
+const seek = <T>(look: () => T | null | false | undefined, watched: boolean, rests = 0): Promise<Looks<T>> =>
+  lookFor(look, watched ? WATCHED : UNWATCHED, rests);
 
 const inGame = {
   App,

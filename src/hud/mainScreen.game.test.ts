@@ -3,6 +3,9 @@ import { expect } from 'vitest';
 import { HUDMenuType } from '#types/cdef/screens';
 import { gameTest } from '../../tools/gameTest';
 
+/** Seconds. */
+const TURN = 5;
+
 /** Of the main screen and of the board at its foot, with what they open. */
 const BUTTONS: readonly [button: string, window: string][] = [
   ['btnRole', 'HeroMainWnd'],
@@ -22,12 +25,18 @@ gameTest('each button that a busy player sees opens its window', async ({ server
     await game.waitFor(window);
     await game.closeWindows();
   }
+  // Icons that share a place take turns by the clock, which stays within one.
+  const turn = TURN * Math.floor((await game.ask(({ CGame }) => CGame.time.serverTime)) / TURN);
+  const stay = () => game.ask(({ CGame }, time) => CGame.time.setServerTime(time), turn);
+  await stay();
+  await game.pass(1000);
   const icons = await game.ask(({ CGame }, most) => {
     const names = Array.from({ length: most + 1 }, (_, type) => `HudMenu_${type}`);
     return names.filter((name) => CGame.ui.getPanelByName('HudWnd')?.find(name)?.visible);
   }, HUDMenuType.Type_100);
   expect(icons.length).toBeGreaterThan(1);
   for (const icon of icons) {
+    await stay();
     await game.tap('HudWnd', icon);
     await expect.poll(() => game.ask(({ CGame }) => CGame.ui.hasPanelOpen()), { timeout: 60_000 }).toBe(true);
     await game.closeWindows();

@@ -49,6 +49,10 @@ export const questions = {
 
   isAsked: (name: string): boolean => waiting.some((question) => question.name === name),
 
+  get areAnswered(): boolean {
+    return waiting.length === 0;
+  },
+
   /** The player has tapped something, and waits for what comes of it. */
   get isPlayerWaiting(): boolean {
     return waiting.some(({ byPlayer }) => byPlayer);

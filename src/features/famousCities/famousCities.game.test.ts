@@ -6,6 +6,7 @@ import { FamousCityState } from '#protocol/records/war';
 import type { MarchData } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import { townTables } from '../../../content/world/towns';
+import { pass } from '../../../server/clock';
 import type { Player } from '../../../server/game/players';
 import { allianceSeats } from '../../../server/game/world/alliances';
 import { postOf } from '../../../server/game/world/members';
@@ -206,6 +207,8 @@ gameTest('countdowns wait for news; only those of rewards ask, and not all the t
     Object.assign(player.user, { GangId: gang?.Id, GangName: gang?.Name, GangCode: gang?.Code });
     player.features.citiesGiven = [[great, 20]];
   });
+  // The round begins for the server, too, which tells everybody.
+  pass(1);
   const times = (): Promise<readonly [phase: number, reward: number]> =>
     game.ask(({ classOf }, city) => {
       const { it } = classOf('MCData') as never as {
@@ -217,6 +220,7 @@ gameTest('countdowns wait for news; only those of rewards ask, and not all the t
   const [phase, reward] = await times();
 
   await game.openWindow('ActivityMainWnd', HUB_TAB);
+  await game.see('ActivityMainWnd', 'checkRuleBtn');
   expect(await askedAround(game, phase)).toEqual([]);
   await game.closeWindows();
   await game.openWindow('UnionMCAwardWnd', 1);
