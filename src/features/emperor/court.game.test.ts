@@ -49,10 +49,14 @@ interface Court {
   DLPHData: Record<string, { Time: number } | undefined>;
 }
 
-/** Sends an army that is strong enough, and waits until it stands in the city. */
-async function storm(game: GamePage, { player }: Guest): Promise<void> {
+/** Before he enters: soldiers of a new kind would be presented. */
+function recruit({ player }: Guest): void {
   for (let i = 0; i < ARMY; i++)
     addUnit(player, { Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby });
+}
+
+/** Sends an army that is strong enough, and waits until it stands in the city. */
+async function storm(game: GamePage, { player }: Guest): Promise<void> {
   const marches = () => Object.values(player.user.WorldMap.Marches ?? {});
   const { Pos } = await game.until("The emperor's city", ({ classOf }) =>
     (classOf('EmperorData') as unknown as Store).it().getEmperorCity(),
@@ -90,6 +94,7 @@ gameTest(
       player.user.Tokens[MEDALS] = RICH;
     }
     postOf(ada.player).position = GangPosition.Owner;
+    recruit(ada);
     await Promise.all([first.enterAs(ada), second.enterAs(ben)]);
     const [adaId, benId] = [ada.player.user.UserID, ben.player.user.UserID];
 

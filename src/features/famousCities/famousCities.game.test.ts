@@ -6,7 +6,6 @@ import { FamousCityState } from '#protocol/records/war';
 import type { MarchData } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import { townTables } from '../../../content/world/towns';
-import { pass } from '../../../server/clock';
 import type { Player } from '../../../server/game/players';
 import { allianceSeats } from '../../../server/game/world/alliances';
 import { postOf } from '../../../server/game/world/members';
@@ -174,8 +173,8 @@ const askedAround = async (game: GamePage, moment: number): Promise<string[]> =>
           stepFrame();
         } while (questions.some((name) => Net.isAsked(name)));
       };
-      // What the window has asked for when it opened.
-      await answers();
+      // What the window has asked for when it opened, and again as its news came.
+      for (let frame = 0; frame < 20; frame++) await answers();
       const send = Net.sendMsg;
       const asked: string[] = [];
       Object.assign(Net, {
@@ -207,8 +206,6 @@ gameTest('countdowns wait for news; only those of rewards ask, and not all the t
     Object.assign(player.user, { GangId: gang?.Id, GangName: gang?.Name, GangCode: gang?.Code });
     player.features.citiesGiven = [[great, 20]];
   });
-  // The round begins for the server, too, which tells everybody.
-  pass(1);
   const times = (): Promise<readonly [phase: number, reward: number]> =>
     game.ask(({ classOf }, city) => {
       const { it } = classOf('MCData') as never as {
