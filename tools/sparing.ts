@@ -35,7 +35,7 @@ export function drawNothing(): void {
 }
 
 /**
- * Nothing reaches the graphics card, texts are only measured, sounds are silent, and of pictures the size is read: `heads`
+ * Nothing reaches the graphics card, texts are only measured roughly, sounds are silent, and of pictures the size is read: `heads`
  * has the first bytes of the files for that, so that they needn't be sent.
  */
 export function keepNothing(heads: Readonly<Record<string, string>>): void {
@@ -44,6 +44,20 @@ export function keepNothing(heads: Readonly<Record<string, string>>): void {
     Object.assign(prototype, { [name]: () => {} });
   for (const { prototype: pen } of [CanvasRenderingContext2D, OffscreenCanvasRenderingContext2D])
     Object.assign(pen, { fillText: () => {}, strokeText: () => {} });
+  // Letters are as wide as they are on average, whatever the font.
+  CanvasRenderingContext2D.prototype.measureText = function (text) {
+    const size = Number.parseFloat(/[\d.]+px/.exec(this.font)?.[0] ?? '0');
+    const [above, below] = [size * 0.8, size * 0.2];
+    return {
+      width: text.length * size * 0.5,
+      actualBoundingBoxLeft: 0,
+      actualBoundingBoxRight: text.length * size * 0.5,
+      actualBoundingBoxAscent: above,
+      actualBoundingBoxDescent: below,
+      fontBoundingBoxAscent: above,
+      fontBoundingBoxDescent: below,
+    } as TextMetrics;
+  };
 
   // No frame passes through the browser's own drawing.
   window.requestAnimationFrame = (run) => window.setTimeout(() => run(performance.now()), window.pause);
@@ -77,15 +91,25 @@ export function keepNothing(heads: Readonly<Record<string, string>>): void {
     },
     VP8X: (head) => [(head.getUint32(23, true) >> 8) + 1, (head.getUint32(26, true) >> 8) + 1],
   };
-  async function sizeOf(file: Blob): Promise<[number, number] | undefined> {
-    const head = await file.slice(0, 30).arrayBuffer();
-    const kind = String.fromCharCode(...new Uint8Array(head).slice(12, 16));
-    return sizes[kind]?.(new DataView(head));
+  /** A file that remembers its first bytes: to read them again takes another program's help. */
+  class File extends Blob {
+    readonly head: Uint8Array | null;
+    constructor(parts?: BlobPart[], options?: BlobPropertyBag) {
+      super(parts, options);
+      const first: unknown = parts?.[0];
+      this.head = first instanceof Uint8Array ? first.slice(0, 30) : null;
+    }
+  }
+  window.Blob = File;
+  function sizeOf({ head }: File): [number, number] | undefined {
+    if (!head || head.length < 30) return undefined;
+    const kind = String.fromCharCode(...head.subarray(12, 16));
+    return sizes[kind]?.(new DataView(head.buffer));
   }
   const unpack = window.createImageBitmap.bind(window) as (...given: unknown[]) => Promise<ImageBitmap>;
   window.createImageBitmap = async (...given: unknown[]) => {
     const [file] = given;
-    const size = file instanceof Blob && (await sizeOf(file));
+    const size = file instanceof File && sizeOf(file);
     // What is no picture is refused as ever.
     if (!size) return unpack(...given);
     const [width, height] = size;

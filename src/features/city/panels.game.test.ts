@@ -52,6 +52,9 @@ gameTest(
   async ({ borrow, servers }) => {
     const game = await borrow();
     const guest = servers.newPlayer({ rich: true });
+    const { AutoMonster, AutoMonsterCom } = guest.player.user;
+    // Teams that hunt by themselves would have others healed meanwhile.
+    for (const team of [AutoMonster, AutoMonsterCom]) if (team) team.Open = 0;
     await game.enterAs(guest);
     await game.openWindow('HospitalPanel');
     await game.tap('HospitalPanel', 'btnAll');
