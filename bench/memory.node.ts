@@ -1,3 +1,6 @@
+// How much the game's pictures take of a phone's memory on a tour through maps and windows. Phones with 2 GB bear some
+// 250 MB of them.
+import { rmSync } from 'node:fs';
 import { startServers } from '../server/main';
 import { CMapIndex } from '../src/types/map';
 import { GamePage } from '../tools/GamePage';
@@ -59,11 +62,8 @@ function countPictures(): void {
 export default {
   async run(): Promise<BenchRow[]> {
     const servers = await startServers({ port: 0, dataFolder: null });
-    const site = await serveTestPage(
-      await buildTestPage(),
-      `localhost:${servers.loginPort}`,
-      servers.httpPort,
-    );
+    const folder = await buildTestPage();
+    const site = await serveTestPage(folder, `localhost:${servers.loginPort}`, servers.httpPort);
     const game = await GamePage.open(site.url, {
       ...PHONE,
       before: async (page) => {
@@ -92,6 +92,7 @@ export default {
     await game.close();
     await site.close();
     await servers.stop();
+    rmSync(folder, { recursive: true });
     return rows;
   },
 };

@@ -2,7 +2,7 @@
 
 export interface Looks<T> {
   readonly found: T | null;
-  /** What kept it away last, and for how many looks in a row. */
+  /** What kept it away last, and how often. */
   readonly fault: string;
   readonly same: number;
 }

@@ -20,7 +20,6 @@ export function drawSeldom(pause: number): void {
 /** Everything happens, but nobody looks, unless for a picture. */
 export function drawNothing(): void {
   const { prototype } = WebGL2RenderingContext;
-  prototype.isContextLost = () => !window.isSeen;
   for (const name of [
     'drawElements',
     'drawElementsInstanced',
@@ -40,6 +39,8 @@ export function drawNothing(): void {
  */
 export function keepNothing(heads: Readonly<Record<string, string>>): void {
   const { prototype } = WebGL2RenderingContext;
+  // Then no frame is prepared for it, either.
+  prototype.isContextLost = () => !window.isSeen;
   for (const name of ['texImage2D', 'texSubImage2D', 'generateMipmap', 'clear'] as const)
     Object.assign(prototype, { [name]: () => {} });
   for (const { prototype: pen } of [CanvasRenderingContext2D, OffscreenCanvasRenderingContext2D])

@@ -30,8 +30,9 @@ function askOfficialAccount(): void {
 }
 
 export class ReservationPage {
-  /** A question that is lost is asked again. */
-  private asksWhetherOver = false;
+  /** Until the service is there, and while it's asked. A question that is lost is asked again. */
+  private asksWhetherOver = true;
+  private lastTap: (() => unknown) | null = null;
 
   constructor(private readonly view: UI_LoginWnd) {
     const buttons: [Button, text: TextKey, tap: () => unknown][] = [
@@ -47,16 +48,24 @@ export class ReservationPage {
     ];
     for (const [button, text, tap] of buttons) {
       button.title = LMgr.TN(text);
-      // The windows come with the rest of the game.
-      button.onClick(() => void waitForRestOfGame().then(tap), this);
+      button.onClick(() => this.run(tap), this);
     }
+  }
+
+  /** The windows come with the rest of the game: of several taps meanwhile the last one counts. */
+  private async run(tap: () => unknown): Promise<void> {
+    this.lastTap = tap;
+    await waitForRestOfGame();
+    if (this.lastTap !== tap) return;
+    this.lastTap = null;
+    tap();
   }
 
   /** The service then knows the player. */
   async login(): Promise<void> {
-    this.asksWhetherOver = false;
     await waitForRestOfGame();
     service('YuYueMgr')?.registerMsg();
+    this.asksWhetherOver = false;
     if (GameConfig.useSdk()) ChannelMgr.it().login();
     else service('YuYueMgr')?.requireYuYueLogin();
   }

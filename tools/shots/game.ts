@@ -55,7 +55,7 @@ export async function shootGame(options: Options): Promise<void> {
 async function shootLogin(game: GamePage, path: string): Promise<void> {
   await game.see('LoginWindow', 'btnLogin');
   await game.settle();
-  await game.page.screenshot({ path });
+  await game.picture(path);
   console.log(path);
 }
 
