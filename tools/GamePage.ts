@@ -28,8 +28,12 @@ const [PAUSE, REST] = [100, 1000];
 /** Gifts of the day, or what can be done on it, lie over the main screen when somebody comes. */
 const GREETINGS = ['ServerDayGiftWnd', 'DayGiftWnd', 'TodayFunListPanel'];
 
-/** To be shared by several pages. */
-export const launchBrowser = (): Promise<Browser> => chromium.launch({ executablePath: browserPath() });
+/** Threads of their own save a script time only while other cores have nothing to do. */
+const ONE_OF_MANY = ['--js-flags=--single-threaded'];
+
+/** To be shared by several pages. `beside`: others run at the same time. */
+export const launchBrowser = (beside = false): Promise<Browser> =>
+  chromium.launch({ executablePath: browserPath(), args: beside ? ONE_OF_MANY : [] });
 
 /** A question as the page runs it; as a text, since the test runner would rewrite its imports. */
 const asked = <A>(question: (game: InGame, argument: A) => unknown, argument?: A): string =>

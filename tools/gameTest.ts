@@ -41,7 +41,7 @@ export const gameTest = test.extend<Surroundings>({
   browser: [
     // biome-ignore lint/correctness/noEmptyPattern: the test runner reads here what is needed
     async ({}, use) => {
-      const browser = await launchBrowser();
+      const browser = await launchBrowser(true);
       await use(browser);
       await browser.close();
     },

@@ -8,5 +8,5 @@ function run(command: string, args: string[]): void {
 }
 
 ensureBrowser();
-run('npm', ['run', '--silent', 'content']);
-run('npx', ['vitest', 'run', ...process.argv.slice(2)]);
+await import('../content/build');
+run('node', ['node_modules/vitest/vitest.mjs', 'run', ...process.argv.slice(2)]);
