@@ -18,7 +18,7 @@ const names = readdirSync('bench')
   .map((file) => file.replace(/\.ts$/, ''))
   .filter((name) => chosen.length === 0 || chosen.includes(name.replace(IN_NODE, '')));
 
-ensureBrowser();
+await ensureBrowser();
 /** Tables are made from the files of folders, which pages can't read. */
 const tables: Plugin = {
   name: 'tables',

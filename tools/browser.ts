@@ -2,7 +2,6 @@
 import { spawnSync } from 'node:child_process';
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
-import { chromium } from 'playwright';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 
@@ -17,8 +16,10 @@ export function browserPath(): string | undefined {
 }
 
 /** Installs a browser if there is none; ends the program with one line of advice if that fails. */
-export function ensureBrowser(): void {
-  if (browserPath() || isExecutable(chromium.executablePath())) return;
+export async function ensureBrowser(): Promise<void> {
+  if (browserPath()) return;
+  const { chromium } = await import('playwright');
+  if (isExecutable(chromium.executablePath())) return;
   const isRoot = process.getuid?.() === 0;
   if (isRoot && run('apt-get', 'update') && run('apt-get', 'install', '-y', 'chromium')) return;
   if (run('npx', 'playwright', 'install', 'chromium')) return;

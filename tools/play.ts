@@ -26,7 +26,7 @@ const [from = 0, to = 0] = values.film.split('-').map((minute) => Number(minute)
 /** Seconds of play between two pictures. */
 const PAUSE = 20;
 
-ensureBrowser();
+await ensureBrowser();
 const dataFolder = '.shots/played';
 if (!values.on) rmSync(dataFolder, { recursive: true, force: true });
 mkdirSync(dataFolder, { recursive: true });

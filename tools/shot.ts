@@ -43,7 +43,7 @@ function fileOf(name: string, language: number, rightToLeft = language === ARABI
   return `${FOLDER}/${name.replace('/', '-')}${others}${rightToLeft ? '-rtl' : ''}.png`;
 }
 
-ensureBrowser();
+await ensureBrowser();
 mkdirSync(FOLDER, { recursive: true });
 if (components.length > 0) {
   const pages = Object.fromEntries(

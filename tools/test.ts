@@ -7,6 +7,6 @@ function run(command: string, args: string[]): void {
   if (status !== 0) process.exit(status ?? 1);
 }
 
-ensureBrowser();
+await ensureBrowser();
 await import('../content/build');
 run('node', ['node_modules/vitest/vitest.mjs', 'run', ...process.argv.slice(2)]);
