@@ -18,6 +18,12 @@ const LIBRARY = { 'pixi.js': resolve('node_modules/pixi.js/dist/pixi.mjs') };
 /** What the command line says holds for all tests at once, not for those with a number of their own. */
 const givenWorkers = process.argv.join('=').match(/--maxWorkers=(\d+)/)?.[1];
 
+/** For tests in browsers: after the others, which leave no core free. */
+const LATER = {
+  maxWorkers: Number(givenWorkers ?? Math.min(availableParallelism(), Math.ceil(totalmem() / MEMORY))),
+  sequence: { groupOrder: 1 },
+};
+
 export default defineConfig({
   test: {
     projects: [
@@ -29,11 +35,7 @@ export default defineConfig({
           pool: 'threads',
           // The files of a worker share its browser and the modules of the stand-in servers.
           isolate: false,
-          // Each has a browser; after the others, which leave no core free.
-          maxWorkers: Number(
-            givenWorkers ?? Math.min(availableParallelism(), Math.ceil(totalmem() / MEMORY)),
-          ),
-          sequence: { groupOrder: 1 },
+          ...LATER,
           // A shared machine may stand still for seconds; what is really broken fails each time.
           retry: process.env.CI ? 2 : 0,
           ...PATIENCE,
@@ -57,6 +59,7 @@ export default defineConfig({
           name: 'browser',
           include: ['src/**/*.browser.test.ts'],
           setupFiles: 'tools/lastFrame.ts',
+          ...LATER,
           ...PATIENCE,
           browser: {
             enabled: true,
