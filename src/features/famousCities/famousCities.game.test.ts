@@ -4,6 +4,7 @@ import { GangPosition } from '#protocol/records/alliance';
 import { ArmType } from '#protocol/records/battle';
 import { FamousCityState } from '#protocol/records/war';
 import type { MarchData } from '#protocol/records/world';
+import { CMapIndex } from '#types/map';
 import { troopRow } from '../../../content/city/troops';
 import { townTables } from '../../../content/world/towns';
 import type { Player } from '../../../server/game/players';
@@ -88,8 +89,7 @@ gameTest(
     forward(11 * MINUTE);
     await expect.poll(() => isIn(first, FamousCityState.Battle)).toBe(true);
     await first.closeWindows();
-    await first.tap('HudWnd', 'btnWorld');
-    await first.see('HudWnd', 'btnSearch');
+    await first.showMap(CMapIndex.WORLD_MAP);
     const [x = 0, y = 0] = wanted?.Pos ?? [];
     await first.ask(
       ({ classOf }, [column, row]) => {
