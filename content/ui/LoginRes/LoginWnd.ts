@@ -145,6 +145,8 @@ const PAGES = [
 ] as const;
 
 const small = { w: 160, h: 64, purpose: 'other' } as const;
+/** Beside the reservation. */
+const aside = { ...small, w: 200 } as const;
 
 export const LoginWnd = component(
   'op3715',
@@ -197,7 +199,7 @@ export const LoginWnd = component(
       show: m.ShowWaiting('yes'),
     });
     const reservation = [m.teamYYBtn, m.shareYYBtn, m.gzhYYBtn, m.awardYYBtn, m.ruleYYBtn, m.bagYYBtn].map(
-      (place, i) => place({ ...small, right: 16, top: 410 + i * 76, show: Page('reservation') }),
+      (place, i) => place({ ...aside, right: 16, top: 410 + i * 76, show: Page('reservation') }),
     );
     return stack(
       { w: 750, h: 1334 },
@@ -243,8 +245,8 @@ export const LoginWnd = component(
       // Reservation.
       ...reservation,
       m.yuYueBtn({ bottom: 190, show: Page('reservation') }),
-      m.rankBtn({ ...small, left: 16, top: 410, show: Page('reservation') }),
-      m.minGameBtn({ ...small, left: 16, top: 486, show: Page('reservation') }),
+      m.rankBtn({ ...aside, left: 16, top: 410, show: Page('reservation') }),
+      m.minGameBtn({ ...aside, left: 16, top: 486, show: Page('reservation') }),
 
       m.btnNotice({ ...small, right: 16, top: 24 }),
       m.btnLanguage({ ...small, left: 16, top: 24 }),
