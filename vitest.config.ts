@@ -16,7 +16,7 @@ const MEMORY = 2e9;
 const LIBRARY = { 'pixi.js': resolve('node_modules/pixi.js/dist/pixi.mjs') };
 
 /** What the command line says holds for all tests at once, not for those with a number of their own. */
-const givenWorkers = process.argv.join('=').match(/--maxWorkers=(\d+)/)?.[1];
+const givenWorkers = process.argv.join('=').match(/--maxWorkers=(\d+)(?![\d%])/)?.[1];
 
 /** For tests in browsers: after the others, which leave no core free. */
 const LATER = {

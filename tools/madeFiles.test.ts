@@ -18,6 +18,7 @@ const painted = new Promise<void>((done) => {
 
 const find = async (address: string): Promise<string | undefined> => {
   if (address === 'image/broken.webp') throw new Error('There is no paint left.');
+  if (address === 'image/deleted.webp') return `${path}.gone`;
   if (address !== 'image/sun.webp') return undefined;
   await painted;
   return path;
@@ -32,6 +33,7 @@ it('sends a picture when it is painted, and says at once what will never come', 
   expect((await ask('image/moon.webp')).status).toBe(404);
   const broken = await ask('image/broken.webp');
   expect([broken.status, await broken.text()]).toEqual([500, 'There is no paint left.']);
+  expect((await ask('image/deleted.webp')).status, 'the server goes on').toBe(500);
   paint();
   const { headers, status } = await sun;
   expect([status, headers.get('Content-Type')]).toEqual([200, 'image/webp']);

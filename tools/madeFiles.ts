@@ -1,6 +1,6 @@
 // Sends resources as soon as they're made: whoever asks for one has it made before the others. The dev server would
 // notice new files late.
-import { createReadStream } from 'node:fs';
+import { readFile } from 'node:fs/promises';
 import { extname } from 'node:path';
 import type { Connect } from 'vite';
 import type { ResourceBuild } from '../content/build/ResourceBuild';
@@ -21,9 +21,9 @@ export const madeFiles =
         response.writeHead(404).end();
         return;
       }
+      const file = await readFile(path);
       const type = TYPES[extname(path)] ?? 'application/octet-stream';
-      response.writeHead(200, { 'Content-Type': type, 'Cache-Control': 'no-cache' });
-      createReadStream(path).pipe(response);
+      response.writeHead(200, { 'Content-Type': type, 'Cache-Control': 'no-cache' }).end(file);
     } catch (error) {
       response.writeHead(500, { 'Content-Type': 'text/plain' }).end((error as Error).message);
     }

@@ -104,9 +104,11 @@ export class ResourceBuild {
     return this.first.flatMap(({ files }) => Object.keys(files));
   }
 
-  /** Until every file is there. */
+  /** Until every file is there. One that fails doesn't stop the others. */
   async finish(): Promise<void> {
-    const made = await Promise.all(this.parts.map(({ ready }) => ready));
+    const parts = this.parts.map(({ ready }) => ready);
+    await Promise.allSettled(parts);
+    const made = await Promise.all(parts);
     removeOthers(ROOT, [
       ...this.firstFiles,
       ...made.flatMap(({ files }) => Object.keys(files)),

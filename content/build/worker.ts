@@ -12,10 +12,17 @@ function work({ name, step, stamp, part }: Task): Promise<unknown> {
   return part === 'list' ? listParts(name, step, stamp) : makePart(name, step, stamp, part);
 }
 
+/** With the line of ours in which it happened. */
+function explain(error: unknown): string {
+  if (!(error instanceof Error)) return String(error);
+  const line = error.stack?.split('\n').find((place) => place.includes('/content/'));
+  return [error.message, line?.trim().replace(`${process.cwd()}/`, '')].filter(Boolean).join(', ');
+}
+
 process.on('message', async (task: Task) => {
   try {
     process.send?.({ done: await work(task) });
   } catch (error) {
-    process.send?.({ fault: error instanceof Error ? error.message : String(error) });
+    process.send?.({ fault: explain(error) });
   }
 });
