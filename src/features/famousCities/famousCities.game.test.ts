@@ -218,7 +218,8 @@ gameTest('countdowns wait for news; only those of rewards ask, and not all the t
 
   await game.openWindow('ActivityMainWnd', HUB_TAB);
   await game.see('ActivityMainWnd', 'checkRuleBtn');
-  expect(await askedAround(game, phase)).toEqual([]);
+  // The page also asks when news come; a countdown would ask each time.
+  await expect.poll(() => askedAround(game, phase)).toEqual([]);
   await game.closeWindows();
   await game.openWindow('UnionMCAwardWnd', 1);
   await game.see('UnionMCAwardWnd', 'award_1/fenPeibtn');
