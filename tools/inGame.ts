@@ -16,7 +16,7 @@ import { CMapManage } from '#map/CMapManage';
 import type { CityMapMain } from '#map/city/CityMapMain';
 import { CMapData } from '#map/data/CMapData';
 import { type Looks, lookFor, type Pace } from './looks';
-import { onPage, placeOf, placeOfText, placeOnMap } from './places';
+import { middleOf, onPage, placeOf, placeOfText, placeOnMap } from './places';
 import { sampleOf } from './shots/samples';
 import * as ruler from './walk/ruler';
 
@@ -82,6 +82,7 @@ const inGame = {
   hurry,
   journey,
   login,
+  middleOf,
   onPage,
   placeOf,
   placeOfText,

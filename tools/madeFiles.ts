@@ -1,16 +1,9 @@
 // Sends resources as soon as they're made: whoever asks for one has it made before the others. The dev server would
 // notice new files late.
 import { readFile } from 'node:fs/promises';
-import { extname } from 'node:path';
 import type { Connect } from 'vite';
 import type { ResourceBuild } from '../content/build/ResourceBuild';
-
-const TYPES: Record<string, string> = {
-  '.json': 'application/json',
-  '.webp': 'image/webp',
-  '.png': 'image/png',
-  '.mp3': 'audio/mpeg',
-};
+import { typeOf } from './fileTypes';
 
 export const madeFiles =
   (build: ResourceBuild): Connect.NextHandleFunction =>
@@ -22,8 +15,7 @@ export const madeFiles =
         return;
       }
       const file = await readFile(path);
-      const type = TYPES[extname(path)] ?? 'application/octet-stream';
-      response.writeHead(200, { 'Content-Type': type, 'Cache-Control': 'no-cache' }).end(file);
+      response.writeHead(200, { 'Content-Type': typeOf(path), 'Cache-Control': 'no-cache' }).end(file);
     } catch (error) {
       response.writeHead(500, { 'Content-Type': 'text/plain' }).end((error as Error).message);
     }

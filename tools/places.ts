@@ -31,6 +31,10 @@ export function onPage({ x, y }: Place): Place {
   return { x: x * scale + left, y: y * scale + top };
 }
 
+/** Of anything shown. */
+export const middleOf = (shown: Pick<DisplayObject, 'width' | 'height' | 'localToGlobal'>): Place =>
+  onPage(shown.localToGlobal(shown.width / 2, shown.height / 2));
+
 /** The middle of what can be tapped there. */
 function freePlace(shown: DisplayObject, middle: Place): Place {
   const cover = coverOf(shown, middle.x, middle.y);
@@ -88,5 +92,5 @@ export function placeOfText(window: string, text: string): Place | null {
   const shows = (node: DisplayObject & { text?: unknown }) =>
     typeof node.text === 'string' && node.text.includes(text);
   const found = panel && findShown(panel.displayObject, shows);
-  return found && onPage(found.localToGlobal(found.width / 2, found.height / 2));
+  return found && middleOf(found);
 }

@@ -2,8 +2,9 @@
 import { readFileSync, statSync, symlinkSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { extname, join, resolve } from 'node:path';
+import { join, resolve } from 'node:path';
 import { build } from 'vite';
+import { typeOf } from './fileTypes';
 import { type Addresses, hasHost, ownFile } from './pageServer';
 
 export interface TestPage {
@@ -29,16 +30,6 @@ export async function buildTestPage(): Promise<string> {
   symlinkSync(resolve('public/resource'), join(outDir, 'resource'));
   return outDir;
 }
-
-/** What browsers insist on. */
-const TYPES: Readonly<Record<string, string>> = {
-  '.html': 'text/html',
-  '.js': 'text/javascript',
-  '.css': 'text/css',
-  '.json': 'application/json',
-  '.webp': 'image/webp',
-  '.mp3': 'audio/mpeg',
-};
 
 const INDEX = '/index.html';
 const HOST_SCRIPT = '<head><script type="module" src="/hosts.js"></script>';
@@ -66,8 +57,7 @@ export async function serveTestPage(outDir: string, login = '', web?: number): P
     if (file === undefined) response.statusCode = 404;
     // A page that is loaded again needn't ask for them again.
     else if (own === undefined) response.setHeader('Cache-Control', 'max-age=3600');
-    const type = TYPES[extname(path)];
-    if (type) response.setHeader('Content-Type', type);
+    response.setHeader('Content-Type', typeOf(path));
     response.end(path === INDEX && hasHost(request.url) ? `${file}`.replace('<head>', HOST_SCRIPT) : file);
   });
   await new Promise<void>((ready) => void server.listen(0, 'localhost', ready));

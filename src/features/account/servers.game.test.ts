@@ -7,9 +7,9 @@ import { gameTest } from '../../../tools/gameTest';
 const tapRow = (game: GamePage, list: 'lstGroup' | 'lstServer', index: number): Promise<void> =>
   game.tapFound(
     `row ${index} of ${list}`,
-    ({ CGame, onPage }, [name, place]) => {
+    ({ CGame, middleOf }, [name, place]) => {
       const row = CGame.ui.getPanel('ChooseServerListWnd')?.view.chooseServerCell[name].getChildAt(place);
-      return row ? onPage(row.localToGlobal(row.width / 2, row.height / 2)) : null;
+      return row ? middleOf(row) : null;
     },
     [list, index] as const,
     2,

@@ -18,10 +18,10 @@ const owned = (game: GamePage, item: number) => () =>
 /** Twice on a part of the open page, by its member: buttons that a class wraps have the name of that class. */
 async function tapTwice(game: GamePage, member: string): Promise<void> {
   const place = () =>
-    game.ask(({ CGame, onPage }, name) => {
+    game.ask(({ CGame, middleOf }, name) => {
       const hub = CGame.ui.getPanelByName('ActivityMainWnd') as unknown as Hub | null;
       const button = hub?.page?.view[name];
-      return button ? onPage(button.localToGlobal(button.width / 2, button.height / 2)) : null;
+      return button ? middleOf(button) : null;
     }, member);
   await expect.poll(place).not.toBeNull();
   await game.settle();

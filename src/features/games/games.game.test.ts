@@ -21,11 +21,11 @@ interface Row {
 /** What the rows of a list show, and where they are. */
 const look = (game: GamePage, window: string, list: string, controller: string): Promise<Row[]> =>
   game.ask(
-    ({ CGame, onPage }, [window, list, controller]) => {
+    ({ CGame, middleOf }, [window, list, controller]) => {
       const found = CGame.ui.getPanelByName(window)?.find(list) as List | null;
       return (found?.builtRows() ?? []).map((row) => {
         const page = row.getController(controller)?.selectedIndex ?? -1;
-        return { page, ...onPage(row.localToGlobal(row.width / 2, row.height / 2)) };
+        return { page, ...middleOf(row) };
       });
     },
     [window, list, controller] as const,

@@ -19,13 +19,13 @@ gameTest('a hunt begins with a hero, takes arrows and ends once', async ({ enter
   await expect.poll(arrows, { timeout: 30_000 }).toBe('20');
   // The first animal stands still, and the arrow goes into its head.
   const head = () =>
-    game.ask(({ CGame, onPage }) => {
+    game.ask(({ CGame, middleOf }) => {
       const space = CGame.ui.getPanel('HuntingBattleWnd')?.view.comSpace;
       const animal = space?.getChildAt(0) as UI_HuntingMonster | undefined;
       if (!animal) return null;
       animal.setXY(300, 300);
       Object.defineProperty(animal, 'x', { get: () => 300, set: () => {}, configurable: true });
-      return onPage(animal.comHead.localToGlobal(animal.comHead.width / 2, animal.comHead.height / 2));
+      return middleOf(animal.comHead);
     });
   await expect.poll(head).not.toBeNull();
   const { x = 0, y = 0 } = (await head()) ?? {};
