@@ -11,6 +11,7 @@ import type { Looks } from './looks';
 import type { Place } from './places';
 import { settling } from './settled';
 import { drawNothing, drawSeldom, keepNothing } from './sparing';
+import { EMPTY_PAGE } from './testPage';
 
 /** ms that a window or page may take to come on a machine with ten times as much to do as it can. */
 const PATIENCE = 120_000;
@@ -43,6 +44,8 @@ export class GamePage {
   readonly errors: string[] = [];
   /** Waits until pictures have come and movements have ended. */
   readonly settle: () => Promise<void>;
+  /** The last ones, which may come in turn. */
+  private questions: readonly string[] = [];
 
   private constructor(
     readonly page: Page,
@@ -53,7 +56,7 @@ export class GamePage {
     page.on('console', (message) => {
       if (message.type() === 'error') this.errors.push(message.text());
     });
-    this.settle = settling(page);
+    this.settle = watched ? settling(page) : settling(page, () => this.ask(({ moment }) => moment()));
   }
 
   /**
@@ -101,9 +104,34 @@ export class GamePage {
     return game;
   }
 
-  /** Runs a function of a test in the page, with the game's own hub and stores. Its answer is copied: ask for no windows. */
-  ask<T, A>(question: (game: InGame, argument: A) => T, argument?: A): Promise<T> {
-    return this.run(`(${asked(question, argument)})()`);
+  /** Ends the game, and lets the page forget all that it knows. */
+  async leave(): Promise<GamePage> {
+    await this.page.unrouteAll();
+    // Where no game runs that could remember something yet.
+    await this.page.goto(new URL(EMPTY_PAGE, this.page.url()).href);
+    await this.page.evaluate(async () => {
+      localStorage.clear();
+      sessionStorage.clear();
+      for (const { name = '' } of await indexedDB.databases()) indexedDB.deleteDatabase(name);
+    });
+    return this;
+  }
+
+  /** Opens the game in a page that others have left, as on a device of its own: a third of the work for a new page. */
+  async openAnew(url: string): Promise<void> {
+    this.errors.length = 0;
+    await this.page.goto(url);
+  }
+
+  /**
+   * Runs a function of a test in the page, with the game's own hub and stores. Its answer is copied: ask for no windows.
+   * Who asks the same again waits for something, and time goes on for him.
+   */
+  ask<T, A>(question: (game: InGame, argument: A) => T, argument?: A): Promise<Awaited<T>> {
+    const code = asked(question, argument);
+    const isWaiting = !this.watched && this.questions.includes(code);
+    this.questions = [code, ...this.questions.slice(0, 2)];
+    return this.run(`(${isWaiting ? 'inGame.goOn(), ' : ''}(${code})())`);
   }
 
   private run<T>(code: string): Promise<T> {

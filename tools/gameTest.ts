@@ -20,18 +20,21 @@ interface Surroundings {
   /** These three are there for all files of a worker. */
   browser: Browser;
   site: TestPage;
-  /** Pages that nobody uses at the moment. */
+  /** Pages that nobody uses at the moment: at the login screen, or without the game. */
   loaded: GamePage[];
+  empty: GamePage[];
   servers: Servers;
   /** Address of the page. */
   url: string;
+  /** Opens the page as on a device of its own; "host=chat" puts a host around it. */
+  openFresh: (query?: string) => Promise<GamePage>;
   /** Lends a page at the login screen that others have used before. */
   borrow: () => Promise<GamePage>;
   /** The one into which `enter` puts players. */
   sharedPage: GamePage;
   /** Puts a new player into the city, in the place of the one before. */
   enter: (prepare?: (player: Player) => void) => Promise<GamePage>;
-  /** Opens the page as on a device of its own, until the test ends; "host=chat" puts a host around it. */
+  /** As `openFresh`, until the test ends. */
   open: (query?: string) => Promise<GamePage>;
 }
 
@@ -60,6 +63,8 @@ export const gameTest = test.extend<Surroundings>({
   ],
   // biome-ignore lint/correctness/noEmptyPattern: as above
   loaded: [async ({}, use) => use([]), { scope: 'worker' }],
+  // biome-ignore lint/correctness/noEmptyPattern: as above
+  empty: [async ({}, use) => use([]), { scope: 'worker' }],
   servers: [
     // biome-ignore lint/correctness/noEmptyPattern: as above
     async ({}, use) => {
@@ -76,12 +81,21 @@ export const gameTest = test.extend<Surroundings>({
     },
     { scope: 'file' },
   ],
-  borrow: async ({ browser, loaded, task, url }, use) => {
+  openFresh: async ({ browser, empty, loaded, url }, use) => {
+    await use(async (query) => {
+      const address = query ? `${url}?${query}` : url;
+      const known = empty.pop() ?? (await loaded.pop()?.leave());
+      if (!known) return GamePage.open(address, { ...UNWATCHED, browser });
+      await known.openAnew(address);
+      return known;
+    });
+  },
+  borrow: async ({ loaded, openFresh, task }, use) => {
     const games: GamePage[] = [];
     await use(async () => {
       const known = loaded.pop();
       await known?.beginAnew();
-      const game = known ?? (await GamePage.open(url, { ...UNWATCHED, browser }));
+      const game = known ?? (await openFresh());
       games.push(game);
       return game;
     });
@@ -104,13 +118,16 @@ export const gameTest = test.extend<Surroundings>({
       return sharedPage;
     });
   },
-  open: async ({ browser, url }, use) => {
+  open: async ({ empty, openFresh, task }, use) => {
     const games: GamePage[] = [];
-    await use(async (query = '') => {
-      const game = await GamePage.open(`${url}?${query}`, { ...UNWATCHED, browser });
+    await use(async (query) => {
+      const game = await openFresh(query);
       games.push(game);
       return game;
     });
-    await Promise.all(games.map((game) => game.close()));
+    for (const game of games) {
+      if (task.result?.state === 'fail') await game.close();
+      else empty.push(await game.leave());
+    }
   },
 });

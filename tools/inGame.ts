@@ -46,6 +46,9 @@ const [PAUSE, STEP] = [20, 100];
 /** After so many looks a player doesn't wait any longer for what his last tap has brought. */
 const LOOKS = 50;
 
+/** One of many looks at a page that nobody watches. */
+const goOn = (): void => hurry(STEP);
+
 const wait = (ms: number) => new Promise<void>((passed) => void setTimeout(passed, ms));
 const nextFrame = () => new Promise<void>((drawn) => void requestAnimationFrame(() => drawn()));
 
@@ -53,12 +56,12 @@ const WATCHED: Pace = { pause: () => wait(PAUSE), frame: nextFrame };
 const UNWATCHED: Pace = {
   async pause() {
     await wait(PAUSE);
-    hurry(STEP);
+    goOn();
   },
   async frame() {
     // Who taps next has seen what came of his last tap, unless the line is bad.
     for (let looks = 0; questions.isPlayerWaiting && looks < LOOKS; looks++) await UNWATCHED.pause();
-    hurry(STEP);
+    goOn();
   },
 };
 
@@ -78,11 +81,13 @@ const inGame = {
   city,
   classOf,
   csvMgr,
+  goOn,
   hangUp,
   hurry,
   journey,
   login,
   middleOf,
+  moment: (): Promise<void> => UNWATCHED.pause(),
   onPage,
   placeOf,
   placeOfText,

@@ -1,5 +1,5 @@
 // The page for tests and tools: built once, as it loads in a fraction of the time then, and served from memory.
-import { readFileSync, statSync, symlinkSync } from 'node:fs';
+import { readFileSync, statSync, symlinkSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join, resolve } from 'node:path';
@@ -13,6 +13,9 @@ export interface TestPage {
   readonly addresses: Addresses;
   close(): Promise<void>;
 }
+
+/** Without the game: for a page between two tests. */
+export const EMPTY_PAGE = 'empty.html';
 
 /** `tools/inGame.ts` lets tests ask the game. */
 export async function buildTestPage(): Promise<string> {
@@ -28,6 +31,7 @@ export async function buildTestPage(): Promise<string> {
     },
   });
   symlinkSync(resolve('public/resource'), join(outDir, 'resource'));
+  writeFileSync(join(outDir, EMPTY_PAGE), '<link rel="icon" href="data:,">');
   return outDir;
 }
 

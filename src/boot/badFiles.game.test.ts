@@ -47,10 +47,11 @@ gameTest('a window whose files are missing says so, and opens at the next tap', 
 
 gameTest('a browser that can’t draw the game says what helps', async ({ open }) => {
   const game = await open();
-  await game.page.addInitScript(() => {
+  const fault = await game.page.addInitScript(() => {
     HTMLCanvasElement.prototype.getContext = () => null;
     OffscreenCanvas.prototype.getContext = () => null;
   });
   await game.page.reload();
   await expect.poll(() => game.page.textContent('#gameText')).toMatch(/hardware acceleration/);
+  await fault.dispose();
 });

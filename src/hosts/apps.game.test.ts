@@ -2,7 +2,7 @@
 import { gameTest } from '../../tools/gameTest';
 import { playPayments } from './testing';
 
-gameTest.concurrent.for(['native', 'packs', 'ads', 'store'])(
+gameTest.for(['native', 'packs', 'ads', 'store'])(
   '%s: the channel logs in and takes the money',
   async (host, { expect, open }) => playPayments(await open(`host=${host}`), host, expect),
 );

@@ -23,7 +23,7 @@ const share = (game: GamePage, shareType: number): Promise<void> =>
 
 const shares = (game: GamePage): Promise<number[]> => game.ask(({ App }) => App.P.getWXShareList());
 
-gameTest.concurrent(
+gameTest(
   'chat platform: straight into the city; a video and a share earn their rewards, a hasty one doesn’t',
   async ({ expect, open }) => {
     const game = await open('host=chat');
@@ -50,7 +50,7 @@ gameTest.concurrent(
   },
 );
 
-gameTest.concurrent(
+gameTest(
   'app store: a visitor who binds his account finds his game again',
   async ({ expect, open, servers }) => {
     servers.game.beginning = SETTLED;
@@ -79,7 +79,7 @@ gameTest.concurrent(
   },
 );
 
-gameTest.concurrent(
+gameTest(
   'app store: a visitor who changes to another account finds the way back to his city',
   async ({ expect, open, servers }) => {
     servers.game.beginning = SETTLED;
@@ -101,7 +101,7 @@ gameTest.concurrent(
   },
 );
 
-gameTest.concurrent(
+gameTest(
   'updates: a good one starts the page anew, a damaged one can be tried again or left, a hostile one is ignored',
   async ({ open, url }) => {
     const game = await open('host=native&update=damaged');

@@ -64,7 +64,7 @@ gameTest(
 
 gameTest('a visitor whom the device forgets is told, and takes a name while he can', async ({ open }) => {
   const game = await open();
-  await game.page.addInitScript(() => {
+  const fault = await game.page.addInitScript(() => {
     Storage.prototype.setItem = () => {
       throw new Error('full');
     };
@@ -78,4 +78,5 @@ gameTest('a visitor whom the device forgets is told, and takes a name while he c
   await game.tap('LoginWindow', 'LoginRegister/btnRegister');
   await expect.poll(() => game.ask(({ login }) => login().getAccount())).toBe('mei');
   await game.see('LoginWindow', 'btnCurrentServer');
+  await fault.dispose();
 });

@@ -8,12 +8,12 @@ import { rowOf } from '../../../content/city/buildings';
 import { troopRow } from '../../../content/city/troops';
 import { addUnit, placeNear, sizeOf, unitsOf } from '../../../server/game/city/board';
 import type { Servers } from '../../../server/main';
+import { arrive } from '../../../tools/arrive';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
 
 const ROW = troopRow(ArmType.Infantry, 7);
 const SOLDIERS = 9000;
-const FAST = 200_000;
 
 const garrison = () => ({ [ROW]: { CId: ROW, Num: SOLDIERS, Standby: SOLDIERS, SetOut: 0, Hurt: 0 } });
 
@@ -28,7 +28,6 @@ async function playCapture(borrow: () => Promise<GamePage>, servers: Servers) {
   const [captor, captive] = [servers.newPlayer(), servers.newPlayer()];
   const { user } = captor.player;
   user.MainCity.Square = garrison();
-  user.Attr.MarchSpeed = FAST;
   const prison = { Type: MapObjType.Build, CId: rowOf(BuildType.Prison, 1) };
   const hall = Object.values(unitsOf(captor.player)).find(({ CId }) => CId === rowOf(BuildType.MainCity, 1));
   const place = placeNear(captor.player, hall?.Pos ?? { X: 0, Y: 0 }, sizeOf(prison));
@@ -49,7 +48,7 @@ async function playCapture(borrow: () => Promise<GamePage>, servers: Servers) {
   );
   await game.tap('WorldPlayerInfoPanel', 'comInfo/btnAct2');
   await sendArmy(game);
-
+  await arrive(captor);
   await game.tap('CaptureOccupyInfoPanel', 'btnYes');
   await sendArmy(game);
   await expect.poll(() => Object.keys(user.Capture.List ?? {})).toHaveLength(1);

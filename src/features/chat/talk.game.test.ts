@@ -3,12 +3,11 @@ import { expect } from 'vitest';
 import { ArmType } from '#protocol/records/battle';
 import { troopRow } from '../../../content/city/troops';
 import type { Player } from '../../../server/game/players';
+import { arrive, marchOf } from '../../../tools/arrive';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
 
 const ROW = troopRow(ArmType.Infantry, 6);
-/** Hundredths of a percent: armies are there at once. */
-const HASTE = 100_000_000;
 const ALLIANCE = { GangId: 20_002, GangName: 'Iron Lotus', GangCode: 'LOT' };
 const enlist = ({ user }: Player): void => void Object.assign(user, { ...ALLIANCE, IdentityLv: 8 });
 
@@ -31,7 +30,7 @@ async function write(game: GamePage, window: string, text: string): Promise<void
       window,
     );
   };
-  await expect.poll(send, { interval: 700 }).toBe('');
+  await expect.poll(send, { interval: 100 }).toBe('');
 }
 
 gameTest('rulers talk everywhere, and point at places', async ({ borrow, servers }) => {
@@ -139,7 +138,6 @@ gameTest(
       [wei, 321],
     ] as const) {
       player.user.MainCity.Square = { [ROW]: { CId: ROW, Num, Standby: Num, SetOut: 0, Hurt: 0 } };
-      player.user.Attr.MarchSpeed = HASTE;
       player.user.CoverTime = 0;
     }
     const [game, ally] = await Promise.all([borrow(), borrow()]);
@@ -166,12 +164,13 @@ gameTest(
         await game.tap(window, 'btnShare');
         return count();
       };
-      await expect.poll(tap, { interval: 700 }).toBeGreaterThan(before);
+      await expect.poll(tap, { interval: 100 }).toBeGreaterThan(before);
     };
     const [hero] = Object.values(lin.player.user.Hero.List ?? {});
     await game.openWindow('HeroInfoMainWnd', hero?.Id);
     await share('HeroInfoMainWnd');
     await game.ask(({ Net }, at) => Net.ask('C2S_WMLook', { Pos: at }), Pos);
+    await arrive(lin);
     await read('Scouts report', wei.player.user.Name, '321');
     await share('MailContentWnd');
     await ally.openWindow('ChatWnd');
@@ -183,12 +182,13 @@ gameTest(
     await reads(ally, 'MailViewContentWnd', '321');
     await game.closeWindows();
 
-    await expect.poll(() => Object.keys(lin.player.user.WorldMap.Marches ?? {})).toEqual([]);
+    while (marchOf(lin)) await arrive(lin);
     const Info = { Plan: [{ CId: ROW, Num: 1500, Hp: 0 }], GodId: 0 };
     await game.ask(({ Net }, [at, army]) => Net.ask('C2S_WMAttack', { Pos: at, Info: army }), [
       Pos,
       Info,
     ] as const);
+    await arrive(lin);
     await read('Victory over', wei.player.user.Name, '1500', '321');
     await game.enterAs(wei);
     await read('plundered', lin.player.user.Name, '1500', '321');

@@ -5,14 +5,13 @@ import type { TreasureData } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import { allianceSeats } from '../../../server/game/world/alliances';
 import type { Guest, Servers } from '../../../server/main';
+import { arrive } from '../../../tools/arrive';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
 
 const ROW = troopRow(ArmType.Infantry, 6);
 const [GRAIN, TIMBER, MAP] = [120_001, 120_002, 220_001];
 const PIECES = [220_011, 220_012, 220_013] as const;
-/** Hundredths of a percent: they are there at once. */
-const SWIFT = 90_000_000;
 
 function ally(servers: Servers, items: readonly number[]): Guest {
   const guest = servers.newPlayer();
@@ -20,7 +19,6 @@ function ally(servers: Servers, items: readonly number[]): Guest {
   const { Id: GangId = 0, Name: GangName, Code: GangCode } = allianceSeats[0]?.gang ?? {};
   Object.assign(user, { GangId, GangName, GangCode, IdentityLv: 20, MainLv: 6 });
   user.MainCity.Square = { [ROW]: { CId: ROW, Num: 900, Standby: 900, SetOut: 0, Hurt: 0 } };
-  user.Attr.MarchSpeed = SWIFT;
   user.Bags = Object.fromEntries(items.map((id, i) => [`${i + 1}`, { ProData: [id, 9], Bind: 0 }]));
   return guest;
 }
@@ -77,6 +75,7 @@ gameTest('allies explore a treasure and dig it out together', async ({ borrow, s
     await game.tap('TeamTreasureMiningInfoWnd', `digger_${free}/joinBtn`);
     await game.tap('FightNewPlanWnd', 'btnAuto');
     await game.tap('FightNewPlanWnd', 'btnBattle');
+    await arrive(game === first ? ada : ben);
     await expect.poll(async () => (await treasureOf(game, ada))?.Arms ?? 0).toBeGreaterThan(0);
   }
   const diggers = async (game: GamePage): Promise<number> =>

@@ -4,13 +4,12 @@ import { ArmType } from '#protocol/records/battle';
 import { troopRow } from '../../../../content/city/troops';
 import type { Player } from '../../../../server/game/players';
 import { latestBegin } from '../../../../server/game/world/dragon';
+import { arrive } from '../../../../tools/arrive';
 import { gameTest } from '../../../../tools/gameTest';
 
 const HUB = 'ActivityMainWnd';
 const TAB = 4;
 const MEDALS = 400_011;
-/** Hundredths of a percent: there in a moment. */
-const FAST = 1_000_000;
 const ROW = troopRow(ArmType.Infantry, 6);
 /** ms after its beginning at which the dragon itself is there, and at which the visit is over. */
 const [THERE, OVER] = [20 * 60_000, 110 * 60_000];
@@ -52,7 +51,6 @@ gameTest(
     const guest = servers.newPlayer();
     const { player } = guest;
     player.user.MainCity.Square = { [ROW]: { CId: ROW, Num: 900, Standby: 900, SetOut: 0, Hurt: 0 } };
-    player.user.Attr.MarchSpeed = FAST;
     await game.enterAs(guest);
     await game.openWindow(HUB, TAB);
     await game.tap(HUB, 'btnJump');
@@ -60,6 +58,7 @@ gameTest(
     await game.tap('WorldBossInfoPanel', 'btnAct3');
     await game.tap('FightNewPlanWnd', 'btnAuto');
     await game.tap('FightNewPlanWnd', 'btnBattle');
+    await arrive(guest);
     await expect.poll(() => deeds(player)?.damage).toBeGreaterThan(0);
     goTo(OVER);
     await expect.poll(() => JSON.stringify(player.features.mails)).toContain('dragon.mail');
