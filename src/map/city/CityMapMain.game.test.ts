@@ -141,6 +141,7 @@ gameTest(
 
     const ruins = () => Object.values(user.MainCity.List ?? {}).filter(({ State }) => State === 1).length;
     expect(ruins()).toBe(1);
+    await clearView(game);
     await mouse.click(...(await buttonOf(game, 'btnOne', BuildType.Harvester)));
     await expect.poll(ruins).toBe(0);
     // His first building of the kind is shown to him.

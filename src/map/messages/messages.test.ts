@@ -20,6 +20,7 @@ import {
 } from '#protocol/index';
 import { sampleBag, sampleUser } from '#protocol/samples/user';
 import { e } from '#types/events';
+import { CMapIndex } from '#types/map';
 import { CommonTip } from '#ui/common/CommonTip';
 import type { UIWindow } from '#ui/framework/UIWindow';
 import { CMapData } from '../data/CMapData';
@@ -200,6 +201,19 @@ test('a jump over the world that is refused is told, and nothing opens later; a 
   MapMgr.it().sendWorldMapInfo(40, 50, true);
   worldReplies.S2C_WMList?.({ Ret: 0 });
   expect([windows.told.length, world.getAutoSelectPos()]).toEqual([1, null]);
+});
+
+test('a jump over the world gets there, even if the view looks around before the answer', () => {
+  const world = openCity([]);
+  world.currentMap = CMapIndex.WORLD_MAP;
+  const goes = vi.fn();
+  const map = vi.spyOn(CGame, 'map', 'get').mockReturnValue({ ChangeSceneView: goes } as never);
+  MapMgr.it().sendWorldMapInfo(40, 50, true);
+  MapMgr.it().sendWorldMapRefresh(90, 95);
+  worldReplies.S2C_WMList?.({ Ret: 1, Pos: { X: 40, Y: 50 } });
+  worldReplies.S2C_WMList?.({ Ret: 1, Pos: { X: 90, Y: 95 } });
+  expect(goes.mock.calls).toEqual([[CMapIndex.WORLD_MAP, 40, 50]]);
+  map.mockRestore();
 });
 
 test('new soldiers and buildings are presented one after the other; switches of the server hold at once', () => {

@@ -121,10 +121,12 @@ export const worldReplies: Handlers<ServerMessages> = {
       world.setAutoSelectPos(x, y);
     }
     // On a slow line several are on their way: only the one that was asked for moves the view, and it always does.
-    if (isGoal(x, y)) {
+    const isWanted = isGoal(x, y);
+    world.setWorldMapRefreshFlag(!isWanted);
+    if (isWanted) {
       world.upateSearchPos(0, 0);
       CGame.ui.hiddenDelayPanel();
-    } else world.setWorldMapRefreshFlag(true);
+    }
     world.syncWorldMap(isSearch, { x, y, objects: List, buildings: GList });
     world.isSearchModel = false;
     CGame.dispatchEvent(e.e20102);
