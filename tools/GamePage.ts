@@ -56,7 +56,7 @@ export class GamePage {
     page.on('console', (message) => {
       if (message.type() === 'error') this.errors.push(message.text());
     });
-    this.settle = watched ? settling(page) : settling(page, () => this.ask(({ moment }) => moment()));
+    this.settle = watched ? settling(page) : settling(page, () => this.run('inGame.moment()'));
   }
 
   /**
@@ -104,7 +104,7 @@ export class GamePage {
     return game;
   }
 
-  /** Ends the game, and lets the page forget all that it knows. */
+  /** Ends the game, and lets the page forget it. Who has added a script or a listener to the page takes it away himself. */
   async leave(): Promise<GamePage> {
     await this.page.unrouteAll();
     // Where no game runs that could remember something yet.
@@ -237,7 +237,7 @@ export class GamePage {
 
   /** Lets ms go by in the game at once; servers and files take their own time. */
   pass(ms: number): Promise<void> {
-    return this.ask(({ stepFrame }, passed) => stepFrame(passed), ms);
+    return this.run(`inGame.stepFrame(${ms})`);
   }
 
   /** Waits for a button that can be tapped, and rests for so many frames; tells its middle on the page. */

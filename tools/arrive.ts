@@ -10,11 +10,11 @@ export const marchOf = ({ player }: Guest): MarchData | undefined =>
 
 export async function arrive(guest: Guest): Promise<void> {
   await expect.poll(() => marchOf(guest)).toBeDefined();
-  const march = marchOf(guest);
-  const { Arrow } = march ?? {};
-  const left = (march?.ETime ?? 0) - now();
+  const march = marchOf(guest) as MarchData;
+  const { Arrow, STime, ETime } = march;
+  const left = Math.max(0, ETime - now());
   // It set out earlier, too: else it would turn round halfway.
-  if (march && left > 0) Object.assign(march, { STime: march.STime - left, ETime: now() });
+  Object.assign(march, { STime: STime - left, ETime: ETime - left });
   pass(1);
   await expect.poll(() => marchOf(guest)?.Arrow).not.toBe(Arrow);
 }

@@ -8,7 +8,7 @@
 //     …
 //
 // Where several players meet, each borrows a page. They stay loaded, since that takes longer than most tests; who tests the
-// loading itself, what a device remembers, or changes the game's own functions, opens a new one.
+// loading itself, what a device remembers, or changes the game's own functions, opens one as on a device of its own.
 import type { Browser } from 'playwright';
 import { inject, test } from 'vitest';
 import type { Player } from '../server/game/players';
@@ -17,7 +17,7 @@ import { GamePage, launchBrowser } from './GamePage';
 import { serveTestPage, type TestPage } from './testPage';
 
 interface Surroundings {
-  /** These three are there for all files of a worker. */
+  /** These four are there for all files of a worker. */
   browser: Browser;
   site: TestPage;
   /** Pages that nobody uses at the moment: at the login screen, or without the game. */

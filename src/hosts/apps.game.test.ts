@@ -4,5 +4,5 @@ import { playPayments } from './testing';
 
 gameTest.for(['native', 'packs', 'ads', 'store'])(
   '%s: the channel logs in and takes the money',
-  async (host, { expect, open }) => playPayments(await open(`host=${host}`), host, expect),
+  async (host, { open }) => playPayments(await open(`host=${host}`), host),
 );

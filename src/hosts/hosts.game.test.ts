@@ -25,7 +25,7 @@ const shares = (game: GamePage): Promise<number[]> => game.ask(({ App }) => App.
 
 gameTest(
   'chat platform: straight into the city; a video and a share earn their rewards, a hasty one doesn’t',
-  async ({ expect, open }) => {
+  async ({ open }) => {
     const game = await open('host=chat');
     await game.reachCity();
     await share(game, 4);
@@ -50,38 +50,35 @@ gameTest(
   },
 );
 
-gameTest(
-  'app store: a visitor who binds his account finds his game again',
-  async ({ expect, open, servers }) => {
-    servers.game.beginning = SETTLED;
-    const game = await open('host=store');
-    await game.tap('LoginWindow', 'btnChangeUser');
-    const name = await visit(game);
-    await game.ask(({ CGame }) => void CGame.ui.showPanel('AccountSetWnd'));
-    await game.tap('AccountSetWnd', 'emailBindBtn');
-    for (const [field, text] of [
-      ['txtInputEmail', 'lin@example.com'],
-      ['txtInputPass', 'lantern'],
-    ] as const) {
-      await game.tap('AccountBindWnd', field);
-      await game.page.keyboard.type(text);
-      await game.page.keyboard.press('Enter');
-    }
-    await game.tap('AccountBindWnd', 'emailBtn');
-    await answer(game, 'Yes');
-    const account = (): Promise<string> =>
-      game.ask(({ classOf }) => (classOf('LoginMgr') as unknown as Login).it().getAccount());
-    await expect.poll(account).toBe('email-7');
-    await game.page.reload();
-    await game.tap('LoginWindow', 'btnLogin');
-    await game.reachCity();
-    expect(await game.ask(({ App }) => App.P.getName())).toBe(name);
-  },
-);
+gameTest('app store: a visitor who binds his account finds his game again', async ({ open, servers }) => {
+  servers.game.beginning = SETTLED;
+  const game = await open('host=store');
+  await game.tap('LoginWindow', 'btnChangeUser');
+  const name = await visit(game);
+  await game.ask(({ CGame }) => void CGame.ui.showPanel('AccountSetWnd'));
+  await game.tap('AccountSetWnd', 'emailBindBtn');
+  for (const [field, text] of [
+    ['txtInputEmail', 'lin@example.com'],
+    ['txtInputPass', 'lantern'],
+  ] as const) {
+    await game.tap('AccountBindWnd', field);
+    await game.page.keyboard.type(text);
+    await game.page.keyboard.press('Enter');
+  }
+  await game.tap('AccountBindWnd', 'emailBtn');
+  await answer(game, 'Yes');
+  const account = (): Promise<string> =>
+    game.ask(({ classOf }) => (classOf('LoginMgr') as unknown as Login).it().getAccount());
+  await expect.poll(account).toBe('email-7');
+  await game.page.reload();
+  await game.tap('LoginWindow', 'btnLogin');
+  await game.reachCity();
+  expect(await game.ask(({ App }) => App.P.getName())).toBe(name);
+});
 
 gameTest(
   'app store: a visitor who changes to another account finds the way back to his city',
-  async ({ expect, open, servers }) => {
+  async ({ open, servers }) => {
     servers.game.beginning = SETTLED;
     const game = await open('host=store');
     await game.tap('LoginWindow', 'btnChangeUser');

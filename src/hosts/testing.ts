@@ -1,5 +1,6 @@
 // What tests of hosts have in common: the way in through a channel, and its shop.
-import type { ExpectStatic } from 'vitest';
+import type { Response } from 'playwright';
+import { expect } from 'vitest';
 import type { GamePage } from '../../tools/GamePage';
 import { pause } from '../features/recharge/testing';
 
@@ -39,13 +40,14 @@ async function thanks(game: GamePage): Promise<boolean> {
 /** The store sells goods of its own. */
 const GOODS = { usual: [1, 60], store: [102, 300] } as const;
 
-/** The channel logs in, and takes the money for what is paid, once. `expect`: the test's own, as others run beside it. */
-export async function playPayments(game: GamePage, host: string, expect: ExpectStatic): Promise<void> {
+/** The channel logs in, and takes the money for what is paid, once. */
+export async function playPayments(game: GamePage, host: string): Promise<void> {
   const [goods, worth] = GOODS[host === 'store' ? 'store' : 'usual'];
   let payments = 0;
-  game.page.on('response', (response) => {
+  const count = (response: Response): void => {
     if (response.request().postData()?.includes('paid=')) payments++;
-  });
+  };
+  game.page.on('response', count);
   // News that come with the app's updates open by themselves.
   if (host === 'ads') await game.tap('NoticWnd', 'closeBtn');
   if (host === 'shortVideo') await answer(game, 'Allow');
@@ -67,6 +69,7 @@ export async function playPayments(game: GamePage, host: string, expect: ExpectS
   }
   // The last one has been settled twice, but nothing comes twice.
   await expect.poll(() => payments).toBe(4);
+  game.page.off('response', count);
   expect((await recharged(game)) - before).toBe(3 * worth);
   expect(game.errors).toEqual([]);
 }

@@ -11,7 +11,10 @@ import { Container, stage, stepFrame, stopClock } from '#engine/index';
 import { CMapIndex } from '#types/map';
 import { CMapManage } from './CMapManage';
 import { CityMapMain } from './city/CityMapMain';
+import { CMapData } from './data/CMapData';
 import { openCity } from './data/testing';
+import { MapMgr } from './messages/MapMgr';
+import { worldReplies } from './messages/worldReplies';
 import { WorldMapMain } from './world/WorldMapMain';
 
 useWindows();
@@ -61,4 +64,14 @@ test.each([
     pass(1500);
     expect(MaskLoading.it().stage, `${pause} ms apart`).toBeNull();
   }
+});
+
+test('who goes home before a jump over the world is answered stays there', () => {
+  openCity([]);
+  CMapManage.it().changeMap(CMapIndex.WORLD_MAP);
+  MapMgr.it().sendWorldMapInfo(40, 50, true);
+  CMapManage.it().changeMap(CMapIndex.CITY_MAP);
+  worldReplies.S2C_WMList?.({ Ret: 1, Pos: { X: 40, Y: 50 } });
+  pass(1500);
+  expect([CMapData.it().currentMap, CMapData.it().getAutoSelectPos()]).toEqual([CMapIndex.CITY_MAP, null]);
 });

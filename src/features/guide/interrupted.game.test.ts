@@ -25,7 +25,7 @@ gameTest(
     const events = new Map<number, () => unknown>([
       [2, sweepAway],
       [3, comeBack],
-      [4, () => game.ask(({ CGame }) => void CGame.ui.showPanel('BagWnd'))],
+      [4, () => game.ask(({ CGame }) => CGame.ui.showPanel('BagWnd') !== null)],
       [5, hangUp],
       [6, comeBack],
       [8, hangUp],

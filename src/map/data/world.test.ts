@@ -91,7 +91,8 @@ test('a list moves the view only when the player asked to go there', () => {
 });
 
 test('a list tells its part of the land anew: what was seen farther away stays', () => {
-  const tell = (x: number, objects: WorldMapData[]): void => {
+  const tell = (x: number, objects: WorldMapData[], view = x): void => {
+    world().setCurrentViewPos(view, 60);
     world().setWorldMapRefreshFlag(true);
     world().syncWorldMap(false, { x, y: 60, objects, buildings: [] });
   };
@@ -102,6 +103,8 @@ test('a list tells its part of the land anew: what was seen farther away stays',
   expect(world().getWorldUnitAt(40, 60)).toBeNull();
   tell(200, [city('elsewhere', 200, 60)]);
   expect(known()).toEqual(['elsewhere']);
+  tell(50, [], 200);
+  expect(known(), 'a late list of where the view was').toEqual(['elsewhere']);
   world().currentMap = CMapIndex.CITY_MAP;
   tell(190, []);
   expect(known(), 'the world is entered anew').toEqual([]);

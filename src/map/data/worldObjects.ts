@@ -49,22 +49,29 @@ export interface WorldList {
   buildings: readonly Received<WorldMapData>[];
 }
 
-/** Tiles to each side of its middle that a list tells of, even where the land is empty, and that are remembered. */
+interface Place {
+  readonly x: number;
+  readonly y: number;
+}
+
+/** Tiles to each side of its middle that a list tells of, even where the land is empty; around the view, what is remembered. */
 const TOLD = { columns: 9, rows: 42 };
 const REMEMBERED = { columns: 45, rows: 180 };
 
-/** Whether a list is silent about a thing that was seen before, because it stands too far away. */
+/** Whether a list is silent about a thing that was seen before, because it stands too far away from its middle. */
 function isBeyond({ x, y, objects }: WorldList): (unit: WorldMapUnitData) => boolean {
   let { columns, rows } = TOLD;
   for (const { Pos } of objects) {
     columns = Math.max(columns, Math.abs(Number(Pos?.X ?? x) - x));
     rows = Math.max(rows, Math.abs(Number(Pos?.Y ?? y) - y));
   }
-  return ({ xTile, yTile }) => {
-    const [dx, dy] = [Math.abs(xTile - x), Math.abs(yTile - y)];
-    return (dx > columns || dy > rows) && dx <= REMEMBERED.columns && dy <= REMEMBERED.rows;
-  };
+  return ({ xTile, yTile }) => Math.abs(xTile - x) > columns || Math.abs(yTile - y) > rows;
 }
+
+const isAround =
+  ({ x, y }: Place) =>
+  ({ xTile, yTile }: WorldMapUnitData): boolean =>
+    Math.abs(xTile - x) <= REMEMBERED.columns && Math.abs(yTile - y) <= REMEMBERED.rows;
 
 export const worldObjects = {
   cleanWorldObjects(): void {
@@ -74,11 +81,11 @@ export const worldObjects = {
 
   /**
    * Takes in a whole list without a word; tells whether land of alliances came or went.
-   * `remembers`: what was seen farther away stays, so that it's there when the view comes back.
+   * What was seen around the view stays where the list is silent, so that it's there when the view comes back.
    */
-  replaceWorldObjects(list: WorldList, remembers = false): boolean {
+  replaceWorldObjects(list: WorldList, view?: Place): boolean {
     const old = [...units.values()];
-    const kept = remembers ? old.filter(isBeyond(list)) : [];
+    const kept = view ? old.filter(isBeyond(list)).filter(isAround(view)) : [];
     for (const known of [units, anchors, covered]) known.clear();
     for (const unit of kept) place(unit);
     let hasLand = old.some((unit) => unit.IsGangLandRecUnit());

@@ -68,7 +68,7 @@ export const worldSight = {
   /** A list of the world: what it was asked for says whether the view goes there. */
   syncWorldMap(isSearch: boolean, list: WorldList): void {
     const map = wars.InCSMap ? CMapIndex.CSMAP_Scuffle : CMapIndex.WORLD_MAP;
-    const hasLand = worldObjects.replaceWorldObjects(list, mapFiles.currentMap === map);
+    const hasLand = worldObjects.replaceWorldObjects(list, mapFiles.currentMap === map ? view : undefined);
     const isQuiet = worldSight.isOnlyRefreshData;
     worldSight.isOnlyRefreshData = false;
     if (!mapFiles.IsInCityMap && !isQuiet) CGame.dispatchEvent(e.e20055);

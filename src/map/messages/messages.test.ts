@@ -9,6 +9,7 @@ import { takeLogin } from '#data/player/newRecord';
 import { FunUnlock } from '#data/progress/FunUnlock';
 import { useTables } from '#data/testing';
 import { useWindows } from '#data/testingWindows';
+import { stepFrame, stopClock } from '#engine/index';
 import {
   ArmState,
   ArrowType,
@@ -213,6 +214,18 @@ test('a jump over the world gets there, even if the view looks around before the
   worldReplies.S2C_WMList?.({ Ret: 1, Pos: { X: 40, Y: 50 } });
   worldReplies.S2C_WMList?.({ Ret: 1, Pos: { X: 90, Y: 95 } });
   expect(goes.mock.calls).toEqual([[CMapIndex.WORLD_MAP, 40, 50]]);
+  map.mockRestore();
+});
+
+test('two quick taps on the same jump ask for it once, if the answer is quick, too', () => {
+  openCity([]).currentMap = CMapIndex.WORLD_MAP;
+  const map = vi.spyOn(CGame, 'map', 'get').mockReturnValue({ ChangeSceneView: vi.fn() } as never);
+  stopClock();
+  stepFrame(300);
+  for (let tap = 0; tap < 2; tap++) MapMgr.it().sendWorldMapInfo(40, 50);
+  worldReplies.S2C_WMList?.({ Ret: 1, Pos: { X: 40, Y: 50 } });
+  stepFrame(300);
+  expect(send).toHaveBeenCalledOnce();
   map.mockRestore();
 });
 

@@ -109,7 +109,6 @@ export const worldReplies: Handlers<ServerMessages> = {
     const world = model();
     if (Ret !== SUCCESS || !Pos) {
       if (!loseGoal()) return;
-      world.clearAutoSelectPos();
       CGame.ui.hiddenDelayPanel();
       tellRefused();
       return;

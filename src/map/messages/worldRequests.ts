@@ -24,16 +24,19 @@ export function isGoal(x: number, y: number): boolean {
 /** The view is asked to go somewhere whose list hasn't come. */
 export const isOnItsWay = (): boolean => goal !== NOWHERE;
 
-/** The server refuses a list: whether the player waits for one. */
+/** The server refuses it, or the player goes home first: whether there was one. */
 export function loseGoal(): boolean {
-  const hadOne = goal !== NOWHERE;
+  if (!isOnItsWay()) return false;
   goal = NOWHERE;
-  return hadOne;
+  CMapData.it().clearAutoSelectPos();
+  return true;
 }
 
 const numbers = (x: number, y: number) => ({ X: Number(x), Y: Number(y) });
 
 function askForGoal(): void {
+  // An earlier tap has led there meanwhile.
+  if (!isOnItsWay()) return;
   askedAt = now();
   Net.askEach('C2S_WMList', { Pos: numbers(goal.x, goal.y) });
 }
@@ -55,7 +58,6 @@ export const worldRequests = {
     if (select) model.setAutoSelectPos(Number(x), Number(y));
     if (window) model.setAutoOpenWnd(window, args);
     goal = { x: Number(x), y: Number(y) };
-    model.setWorldMapRefreshFlag(false);
     // Of quick taps the last one counts.
     cancelDelay(later);
     const wait = askedAt + REST - now();
@@ -65,7 +67,6 @@ export const worldRequests = {
 
   /** Renews what is around the view, which stays where it is. */
   sendWorldMapRefresh(x: number, y: number): void {
-    CMapData.it().setWorldMapRefreshFlag(true);
     Net.askEach('C2S_WMList', { Pos: numbers(x, y) });
   },
 
