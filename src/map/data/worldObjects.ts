@@ -40,18 +40,17 @@ function takeAway(unit: WorldMapUnitData): void {
     release(covered, tileIndex(unit.xTile + dx, unit.yTile + dy));
 }
 
-/** A part of the world as the server tells it. */
-export interface WorldList {
-  x: number;
-  y: number;
+/** A tile of the world. */
+export interface Place {
+  readonly x: number;
+  readonly y: number;
+}
+
+/** A part of the world as the server tells it, and its middle. */
+export interface WorldList extends Place {
   objects: readonly Received<WorldMapData>[];
   /** Buildings of alliances. */
   buildings: readonly Received<WorldMapData>[];
-}
-
-interface Place {
-  readonly x: number;
-  readonly y: number;
 }
 
 /** Tiles to each side of its middle that a list tells of, even where the land is empty; around the view, what is remembered. */

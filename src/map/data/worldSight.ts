@@ -4,12 +4,7 @@ import { e } from '#types/events';
 import { CMapIndex } from '#types/map';
 import { mapFiles } from './mapFiles';
 import { wars } from './wars';
-import { type WorldList, worldObjects } from './worldObjects';
-
-interface Place {
-  readonly x: number;
-  readonly y: number;
-}
+import { type Place, type WorldList, worldObjects } from './worldObjects';
 
 /** A new list of the world is worth asking for when the view has moved this far. */
 const FAR = { columns: 1, rows: 2 };
