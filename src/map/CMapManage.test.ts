@@ -8,6 +8,7 @@ import { MaskLoading } from '#core/scenes/MaskLoading';
 import { SceneManager } from '#core/scenes/SceneManager';
 import { useWindows } from '#data/testingWindows';
 import { Container, stage, stepFrame, stopClock } from '#engine/index';
+import { MapObjType } from '#protocol/index';
 import { CMapIndex } from '#types/map';
 import { CMapManage } from './CMapManage';
 import { CityMapMain } from './city/CityMapMain';
@@ -66,12 +67,18 @@ test.each([
   }
 });
 
-test('who goes home before a jump over the world is answered stays there', () => {
+test('who goes home before a jump or a search in the world is answered stays there', () => {
   openCity([]);
   CMapManage.it().changeMap(CMapIndex.WORLD_MAP);
   MapMgr.it().sendWorldMapInfo(40, 50, true);
+  MapMgr.it().sendWorldSearch(MapObjType.Monster, 1, -1);
   CMapManage.it().changeMap(CMapIndex.CITY_MAP);
-  worldReplies.S2C_WMList?.({ Ret: 1, Pos: { X: 40, Y: 50 } });
+  worldReplies.S2C_WMSearch?.({ Ret: 1, Pos: { X: 60, Y: 70 } });
+  for (const Pos of [
+    { X: 40, Y: 50 },
+    { X: 60, Y: 70 },
+  ])
+    worldReplies.S2C_WMList?.({ Ret: 1, Pos });
   pass(1500);
   expect([CMapData.it().currentMap, CMapData.it().getAutoSelectPos()]).toEqual([CMapIndex.CITY_MAP, null]);
 });

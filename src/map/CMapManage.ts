@@ -16,7 +16,7 @@ import { CMapData } from './data/CMapData';
 import { LookMapData } from './data/LookMapData';
 import { mapFiles } from './data/mapFiles';
 import { MapMgr } from './messages/MapMgr';
-import { loseGoal } from './messages/worldRequests';
+import { stayHome } from './messages/worldRequests';
 import type { MapView } from './view/MapView';
 import { LookMapMain } from './visit/LookMapMain';
 import { CSMapMain } from './war/CSMapMain';
@@ -91,7 +91,7 @@ export class CMapManage {
     model.checkMapData(map);
     CGame.dispatchEvent(e.e11007);
     CGame.ui.hideAllPanel();
-    if (map === CMapIndex.CITY_MAP) loseGoal();
+    if (map === CMapIndex.CITY_MAP) stayHome();
     else MapMgr.it().sendWorldMapEnter();
     if (map === CMapIndex.WORLD_MAP) MapMgr.it().sendQueryFavorites();
     model.prevMap = model.currentMap;

@@ -217,6 +217,24 @@ test('a jump over the world gets there, even if the view looks around before the
   map.mockRestore();
 });
 
+test('of two jumps the last one counts, also when the world is only being entered', () => {
+  const world = openCity([]);
+  const map = vi.spyOn(CGame, 'map', 'get').mockReturnValue({ ChangeSceneView: vi.fn() } as never);
+  stopClock();
+  stepFrame(300);
+  world.nextMap = CMapIndex.WORLD_MAP;
+  MapMgr.it().sendWorldMapInfo(40, 50, true);
+  worldReplies.S2C_WMEnter?.({ Ret: 1, Type: 1 });
+  stepFrame(300);
+  expect(send.mock.calls.filter(([name]) => `${name}` === 'C2S_WMList')).toEqual([
+    ['C2S_WMList', { Pos: { X: 40, Y: 50 } }],
+  ]);
+  expect(world.getAutoSelectPos()).toEqual({ x: 40, y: 50 });
+  MapMgr.it().sendWorldMapInfo(7, 9);
+  expect(world.getAutoSelectPos(), 'nothing opens there').toBeNull();
+  map.mockRestore();
+});
+
 test('two quick taps on the same jump ask for it once, if the answer is quick, too', () => {
   openCity([]).currentMap = CMapIndex.WORLD_MAP;
   const map = vi.spyOn(CGame, 'map', 'get').mockReturnValue({ ChangeSceneView: vi.fn() } as never);

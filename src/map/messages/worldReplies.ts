@@ -17,7 +17,7 @@ import { CMapData } from '../data/CMapData';
 import { WorldAttackMovieData } from '../data/WorldAttackMovieData';
 import { wars } from '../data/wars';
 import { CSMapMgr } from './CSMapMgr';
-import { isGoal, loseGoal, worldRequests } from './worldRequests';
+import { endSearch, isGoal, isOnItsWay, loseGoal, worldRequests } from './worldRequests';
 
 const SUCCESS = 1;
 const ENTERED = 1;
@@ -44,7 +44,8 @@ function firstGoWorld(): void {
 function entered(): void {
   const world = model();
   firstGoWorld();
-  if (world.nextMap === CMapIndex.WORLD_MAP) {
+  // Who has chosen a place meanwhile goes there.
+  if (world.nextMap === CMapIndex.WORLD_MAP && !isOnItsWay()) {
     const { xTile, yTile } = world.selfInfo;
     // The list counts as one for another place, so that the view goes there.
     world.upateSearchPos(0, 0);
@@ -147,6 +148,7 @@ export const worldReplies: Handlers<ServerMessages> = {
   },
 
   S2C_WMSearch({ Ret, Pos }) {
+    if (!endSearch()) return;
     if (Ret !== SUCCESS || !Pos) {
       tellRefused(NOT_FOUND);
       return;

@@ -13,6 +13,8 @@ let askedAt = Number.NEGATIVE_INFINITY;
 let later = 0;
 /** Where the view goes when its list comes; other lists are for where it is. */
 let goal = NOWHERE;
+/** The player waits for what he has searched for. */
+let isSearching = false;
 
 /** Whether a list is the one that the view goes to. Asked for tile 0, 0, the server chooses the place. */
 export function isGoal(x: number, y: number): boolean {
@@ -24,12 +26,25 @@ export function isGoal(x: number, y: number): boolean {
 /** The view is asked to go somewhere whose list hasn't come. */
 export const isOnItsWay = (): boolean => goal !== NOWHERE;
 
-/** The server refuses it, or the player goes home first: whether there was one. */
+/** Whether there was one. */
 export function loseGoal(): boolean {
   if (!isOnItsWay()) return false;
   goal = NOWHERE;
   CMapData.it().clearAutoSelectPos();
   return true;
+}
+
+/** Whether the player still waits for its answer. */
+export function endSearch(): boolean {
+  const was = isSearching;
+  isSearching = false;
+  return was;
+}
+
+/** No answer that comes later takes the player back into the world. */
+export function stayHome(): void {
+  endSearch();
+  loseGoal();
 }
 
 const numbers = (x: number, y: number) => ({ X: Number(x), Y: Number(y) });
@@ -56,6 +71,7 @@ export const worldRequests = {
   sendWorldMapInfo(x: number, y: number, select = false, window = '', args: readonly unknown[] = []): void {
     const model = CMapData.it();
     if (select) model.setAutoSelectPos(Number(x), Number(y));
+    else model.clearAutoSelectPos();
     if (window) model.setAutoOpenWnd(window, args);
     goal = { x: Number(x), y: Number(y) };
     // Of quick taps the last one counts.
@@ -84,6 +100,7 @@ export const worldRequests = {
 
   /** -1: any of its kind; -2: ruins. */
   sendWorldSearch(Type: MapObjType, SType: number, CId: number): void {
+    isSearching = true;
     Net.ask('C2S_WMSearch', { Type, SType, CId });
   },
 
