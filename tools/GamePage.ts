@@ -1,7 +1,7 @@
 // The game in a real browser, for tests that play it as a player would: look for a button, tap it, see what comes.
 import { randomUUID } from 'node:crypto';
 import { type Browser, chromium, type Page } from 'playwright';
-import type { Guest } from '../server/main';
+import type { Guest, Servers } from '../server/main';
 import type { CMapIndex } from '../src/types/map';
 import { SceneConsts } from '../src/types/screens';
 import { browserPath } from './browser';
@@ -259,10 +259,16 @@ export class GamePage {
     );
   }
 
-  /** After `servers.game.closeSockets()`: waits until the player has been brought back. */
-  async comeBack(): Promise<void> {
-    await this.until('The broken line', ({ journey }) => journey.isAway);
-    await this.until('The way back', ({ journey }) => !journey.isAway);
+  /** Breaks the player's line, and waits until he has been brought back. */
+  async loseLine({ game }: Servers): Promise<void> {
+    // Each login has its own. He may be back before anybody sees him away.
+    const key = await this.ask(({ login }) => login().getLoginKey());
+    game.closeSockets();
+    await this.until(
+      'The way back',
+      ({ journey, login }, old) => login().getLoginKey() !== old && !journey.isAway,
+      key,
+    );
   }
 
   /** Changes the map, and waits until the clouds have opened over it. */

@@ -66,9 +66,6 @@ async function goToBattle(game: GamePage, choice: string): Promise<void> {
   await game.tap('FightNewPlanWnd', 'btnBattle');
 }
 
-/** Each login has its own. */
-const loginKey = (game: GamePage): Promise<string> => game.ask(({ login }) => login().getLoginKey());
-
 const backInCity = (game: GamePage): Promise<void> =>
   expect
     .poll(() =>
@@ -100,9 +97,7 @@ gameTest(
 
     await goToBattle(game, 'btnAuto');
     await game.waitFor('FightPVEWnd');
-    const key = await loginKey(game);
-    servers.game.closeSockets();
-    await expect.poll(() => loginKey(game)).not.toBe(key);
+    await game.loseLine(servers);
     await backInCity(game);
     expect(await battles(game)).toBe(1);
 

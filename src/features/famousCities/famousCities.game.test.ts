@@ -3,13 +3,13 @@ import { afterEach, expect, vi } from 'vitest';
 import { GangPosition } from '#protocol/records/alliance';
 import { ArmType } from '#protocol/records/battle';
 import { FamousCityState } from '#protocol/records/war';
-import type { MarchData } from '#protocol/records/world';
 import { CMapIndex } from '#types/map';
 import { troopRow } from '../../../content/city/troops';
 import { townTables } from '../../../content/world/towns';
 import type { Player } from '../../../server/game/players';
 import { allianceSeats } from '../../../server/game/world/alliances';
 import { postOf } from '../../../server/game/world/members';
+import { arrive } from '../../../tools/arrive';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
 
@@ -103,9 +103,7 @@ gameTest(
     await first.tap('WorldEmperorInfoPanel', 'comInfo/btnAct5');
     await first.tap('FightNewPlanWnd', 'btnAuto');
     await first.tap('FightNewPlanWnd', 'btnBattle');
-    const march = (): MarchData | undefined => Object.values(leader.player.user.WorldMap.Marches ?? {})[0];
-    await expect.poll(march).toBeDefined();
-    Object.assign(march() ?? {}, { ETime: Math.floor(Date.now() / 1000) });
+    await arrive(leader);
     await expect.poll(() => holds(second, city)).toEqual([true, '']);
     forward(16 * MINUTE);
     await expect.poll(() => holds(second, city)).toEqual([true, leader.player.user.Name]);

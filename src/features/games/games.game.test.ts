@@ -113,8 +113,7 @@ gameTest(
     await game.tap('MiningMainWnd', 'btnGame');
     await game.tap(window, 'btnPos3');
     await expect.poll(() => player.user.MiningNum).toBe(1);
-    servers.game.closeSockets();
-    await game.comeBack();
+    await game.loseLine(servers);
     const { run } = player.features.mine as { run: { began: number } };
     run.began -= 60;
     /** What waits for the player after some seconds. */
@@ -198,8 +197,7 @@ gameTest(
     };
     await findPair('20');
     expect(player.user.CircusTroupeMap[CARDS]?.Free).toBe(2);
-    servers.game.closeSockets();
-    await game.comeBack();
+    await game.loseLine(servers);
     await game.see(window, 'btnAwardView2');
     await findPair('40');
 

@@ -38,8 +38,7 @@ gameTest('a hunt begins with a hero, takes arrows and ends once', async ({ enter
   await expect.poll(points).not.toMatch(/\D0$/);
 
   // A line that breaks ends nothing.
-  servers.game.closeSockets();
-  await game.comeBack();
+  await game.loseLine(servers);
   expect(await points()).not.toMatch(/\D0$/);
 
   // Who leaves early has what he has shot so far.

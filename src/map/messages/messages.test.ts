@@ -1,5 +1,5 @@
 // Answers of the server reach the model whatever is on the screen.
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import '#data/index';
 import '#ui/utils/UIUtils';
 import { App } from '#core/hub/App';
@@ -204,24 +204,30 @@ test('a jump over the world that is refused is told, and nothing opens later; a 
   expect([windows.told.length, world.getAutoSelectPos()]).toEqual([1, null]);
 });
 
+/** Long after the last jump; tells where the view goes. */
+function watchJumps() {
+  stopClock();
+  stepFrame(300);
+  const goes = vi.fn();
+  const map = vi.spyOn(CGame, 'map', 'get').mockReturnValue({ ChangeSceneView: goes } as never);
+  onTestFinished(() => map.mockRestore());
+  return goes;
+}
+
 test('a jump over the world gets there, even if the view looks around before the answer', () => {
   const world = openCity([]);
   world.currentMap = CMapIndex.WORLD_MAP;
-  const goes = vi.fn();
-  const map = vi.spyOn(CGame, 'map', 'get').mockReturnValue({ ChangeSceneView: goes } as never);
+  const goes = watchJumps();
   MapMgr.it().sendWorldMapInfo(40, 50, true);
   MapMgr.it().sendWorldMapRefresh(90, 95);
   worldReplies.S2C_WMList?.({ Ret: 1, Pos: { X: 40, Y: 50 } });
   worldReplies.S2C_WMList?.({ Ret: 1, Pos: { X: 90, Y: 95 } });
   expect(goes.mock.calls).toEqual([[CMapIndex.WORLD_MAP, 40, 50]]);
-  map.mockRestore();
 });
 
 test('of two jumps the last one counts, also when the world is only being entered', () => {
   const world = openCity([]);
-  const map = vi.spyOn(CGame, 'map', 'get').mockReturnValue({ ChangeSceneView: vi.fn() } as never);
-  stopClock();
-  stepFrame(300);
+  watchJumps();
   world.nextMap = CMapIndex.WORLD_MAP;
   MapMgr.it().sendWorldMapInfo(40, 50, true);
   worldReplies.S2C_WMEnter?.({ Ret: 1, Type: 1 });
@@ -232,19 +238,15 @@ test('of two jumps the last one counts, also when the world is only being entere
   expect(world.getAutoSelectPos()).toEqual({ x: 40, y: 50 });
   MapMgr.it().sendWorldMapInfo(7, 9);
   expect(world.getAutoSelectPos(), 'nothing opens there').toBeNull();
-  map.mockRestore();
 });
 
 test('two quick taps on the same jump ask for it once, if the answer is quick, too', () => {
   openCity([]).currentMap = CMapIndex.WORLD_MAP;
-  const map = vi.spyOn(CGame, 'map', 'get').mockReturnValue({ ChangeSceneView: vi.fn() } as never);
-  stopClock();
-  stepFrame(300);
+  watchJumps();
   for (let tap = 0; tap < 2; tap++) MapMgr.it().sendWorldMapInfo(40, 50);
   worldReplies.S2C_WMList?.({ Ret: 1, Pos: { X: 40, Y: 50 } });
   stepFrame(300);
   expect(send).toHaveBeenCalledOnce();
-  map.mockRestore();
 });
 
 test('new soldiers and buildings are presented one after the other; switches of the server hold at once', () => {
