@@ -37,7 +37,7 @@ const letter = (title: string, text: string, flag: MailFlag, age: number, items:
   items,
 });
 
-const mailsOf = (player: Player) =>
+export const mailsOf = (player: Player) =>
   kept(
     player,
     'mails',

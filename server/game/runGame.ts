@@ -1,0 +1,85 @@
+// The game behind the lines: hands each request to the feature that answers it, and tells those who are there what follows.
+import type { GameReplies } from '#protocol/catalogue';
+import type { Accounts } from '../login/accounts';
+import { warnOnce } from '../warnings';
+import type { Answers, Push, Send } from './answers';
+import { beginDay } from './day';
+import { type Done, withoutRequest } from './deeds';
+import { answersOf, type Features, type Services, tendWorlds } from './features/index';
+import { now, type Player, type Players, whereIs } from './players';
+
+type Handler = (player: Player, request: unknown, push: Push) => object | undefined;
+
+/** On which a player hears of things. */
+export interface Line {
+  send: Send;
+}
+
+export const replyTo = (request: string) => request.replace('C2S', 'S2C') as keyof GameReplies;
+
+export function runGame<Client extends Line>(players: Players, accounts: Accounts, features: Features) {
+  const online = new Map<Player, Client>();
+  const services: Services = {
+    players,
+    accounts,
+    isOnline: (player) => online.has(player),
+    pushTo: (player) => pushTo(player, (sendIt) => sendIt()),
+    did: (player, deed, count) => follow(player, withoutRequest(deed, count), services.pushTo(player)),
+  };
+  const answers = answersOf(features, services);
+  tendWorlds(features, services);
+
+  const send: (player: Player, ...message: Parameters<Send>) => void = (player, name, message) =>
+    online.get(player)?.send(name, message);
+
+  function pushTo(player: Player, afterReply: (sendIt: () => void) => void): Push {
+    const push: Push = (name, message) => send(player, name, message);
+    push.after = (name, message) => afterReply(() => send(player, name, message));
+    push.all = (name, message) => {
+      for (const other of online.keys()) if (whereIs(other) === whereIs(player)) send(other, name, message);
+    };
+    return push;
+  }
+
+  function follow(player: Player, done: Done, push: Push): void {
+    for (const feature of features.values()) feature.follow?.(player, done, push, services);
+  }
+
+  return {
+    services,
+    online,
+
+    /** Answers the reply, too. */
+    answer(player: Player, name: string, request: unknown): object | undefined {
+      const handler = Object.hasOwn(answers, name) && (answers[name as keyof Answers] as Handler);
+      if (!handler) {
+        warnOnce(`The game server has no answer to ${name}`);
+        return undefined;
+      }
+      const waiting: (() => void)[] = [];
+      let replied = false;
+      const push = pushTo(player, (sendIt) => (replied ? sendIt() : waiting.push(sendIt)));
+      const reply = handler(player, request, push);
+      if (reply) send(player, replyTo(name), reply as never);
+      replied = true;
+      for (const sendIt of waiting) sendIt();
+      follow(player, { name, request, reply }, push);
+      players.save();
+      return reply;
+    },
+
+    /** Midnight, for who is there. */
+    newDay(): void {
+      for (const player of online.keys()) {
+        player.lastSeen = now();
+        beginDay(player.user);
+        send(player, 'S2C_NotiyTime', { Time: now() });
+        send(player, 'S2C_NGangDTask', { NTaskDatas: player.user.GangDTaskDatas, Flag: 0 });
+        const { WXShareList, WXShareListTime } = player.user;
+        send(player, 'S2C_NWXShareList', { ShareList: WXShareList, ShareListTime: WXShareListTime });
+        for (const feature of features.values()) feature.newDay?.(player, services.pushTo(player));
+      }
+      if (online.size > 0) players.save();
+    },
+  };
+}
