@@ -9,11 +9,12 @@ const PACKAGE_PICTURES = readdirSync(join(CONTENT, 'art'))
   .map((name) => `art/${name}`);
 const LAYOUTS = ['ui', ...PACKAGE_PICTURES];
 
-/** What the game can't begin without: the compiler waits for the first three, the player's page for all. */
+/** What the game can't begin without: the compiler waits for the first four, the player's page for all. */
 export const FIRST_STEPS: Record<string, Step> = {
   views: { by: 'ui/buildViews.ts', reads: LAYOUTS, to: 'src/ui/bindings' },
   textKeys: { by: 'build/textKeys.ts', reads: ['texts'], to: 'src/ui/bindings' },
   columns: { by: 'build/columns.ts', reads: ['activities', 'tables'], to: 'src/core/tables/made' },
+  records: { by: 'build/records.ts', reads: ['../src/protocol'], to: 'src/core/net/made' },
   data: { by: 'build/data.ts', reads: ['activities', 'settings', 'tables', 'texts'] },
   ui: { by: 'ui/build.ts', reads: LAYOUTS },
 };

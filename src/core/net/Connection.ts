@@ -4,6 +4,7 @@ import { envelope, openEnvelope, scramble } from '#protocol/frame';
 import type { S2C_Close } from '#protocol/index';
 import { CGame } from '../hub/CGame';
 import { logMessage } from './messageLog';
+import { completeMessage } from './missingFields';
 import { questions } from './questions';
 
 /** About 15 seconds. */
@@ -138,6 +139,7 @@ export class Connection {
     const [name, message] = content;
     if (name === 'S2C_Close' && ((message as { Err?: S2C_Close } | null)?.Err ?? 0) > 0)
       this.mayReturn = false;
+    completeMessage(name, message);
     CGame.msg.dispatch(name, message);
     logMessage('getMsg', name, message, text.length);
   }

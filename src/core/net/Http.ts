@@ -7,6 +7,7 @@ import { GameConfig } from '../config/GameConfig';
 import { CGame } from '../hub/CGame';
 import { parseJson } from '../runtime/parseJson';
 import { logMessage } from './messageLog';
+import { completePost } from './missingFields';
 
 export type PostName = keyof PosRequests & keyof PosReplies;
 
@@ -59,6 +60,7 @@ export class Http {
     if (reply === undefined) lost?.();
     else {
       logMessage('getMsg', name, reply, data.length);
+      completePost(name, reply);
       CGame.posmsg.dispatch(name, reply);
     }
     this.next();

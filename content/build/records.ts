@@ -1,0 +1,140 @@
+// Writes what the records of the servers begin with, as their types say: the client takes it for what is missing in them.
+import { writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { API, type Checker, isUnionType, type Type } from 'typescript/sync';
+import { filesIn } from './sources';
+import { type Made, PROJECT } from './step';
+
+const PROTOCOL = join(PROJECT, 'src/protocol');
+/** Not what messages are made of. */
+const OTHERS = /\/(made|samples|fixtures)\/|\.test\.ts$/;
+
+export async function build(folder: string): Promise<Made[]> {
+  const api = new API();
+  const rootFiles = filesIn(PROTOCOL).filter((file) => !OTHERS.test(file));
+  const snapshot = api.createSnapshot({
+    createPrograms: [{ rootFiles, compilerOptions: { strict: true, types: [] } }],
+  });
+  const { checker } = snapshot.getProjects()[0]!;
+  const forms = new Forms(checker);
+  const messagesOf = (file: string, name: string): string =>
+    forms.ofMessages(declared(checker, join(PROTOCOL, file), name));
+  const messages = messagesOf('catalogue.ts', 'GameReplies') + messagesOf('login.ts', 'LoginReplies');
+  const posts = messagesOf('reservation.ts', 'PosReplies');
+  api.close();
+  const text = [
+    '// What the records in messages begin with, made from their types by `npm run content`.\n',
+    "import type { Holders, RecordForm } from '../missingFields';\n\n",
+    ...forms.written,
+    `\nexport const messages: Record<string, Holders> = {\n${messages}};\n`,
+    `\nexport const posts: Record<string, Holders> = {\n${posts}};\n`,
+  ];
+  writeFileSync(join(folder, 'records.ts'), text.join(''));
+  return [];
+}
+
+function declared(checker: Checker, file: string, name: string): Type {
+  const symbols = checker.getExportsOfModule(checker.getSymbolOfSourceFile(file)!);
+  const found = symbols.find((symbol) => symbol.name === name);
+  if (!found) throw new Error(`${file} declares no ${name}.`);
+  return checker.getDeclaredTypeOfSymbol(found);
+}
+
+interface Field {
+  name: string;
+  type: Type;
+  isOptional: boolean;
+}
+
+class Forms {
+  readonly written: string[] = [];
+  /** Names of the records written, by their types; null: there's nothing to add to them. */
+  private readonly names = new Map<number, string | null>();
+  private readonly beginnings = new Map<number, string>();
+
+  constructor(private readonly checker: Checker) {}
+
+  /** The messages that hold records, each with the fields in which they stand. */
+  ofMessages(replies: Type): string {
+    return this.fieldsOf(replies)
+      .map(({ name, type }) => [name, this.holders(this.fieldsOf(type))])
+      .flatMap(([name, holders]) => (holders ? `  ${name}: { ${holders} },\n` : []))
+      .join('');
+  }
+
+  private fieldsOf(record: Type): Field[] {
+    const { checker } = this;
+    return checker.getPropertiesOfType(record).map((symbol) => {
+      const given = checker.getTypeOfSymbol(symbol);
+      const type = checker.getNonNullableType(given);
+      return { name: symbol.name, type, isOptional: type.id !== given.id };
+    });
+  }
+
+  private holders(fields: readonly Field[]): string {
+    return fields
+      .map(({ name, type }) => [name, this.formOf(type, name)])
+      .flatMap(([name, form]) => (form ? `${name}: ${form}` : []))
+      .join(', ');
+  }
+
+  /** Which records a field of this type holds, `[Point]` for a list or a map of them; null if none. */
+  private formOf(type: Type, field: string): string | null {
+    if (!/^[[{]/.test(this.beginningOf(type))) return null;
+    if (isUnionType(type)) return this.sharedForm(type.getTypes(), field);
+    const held = type.getStringIndexType() ?? type.getNumberIndexType();
+    if (!held) return this.nameOf(type, field);
+    const form = this.formOf(held.getNonNullableType(), field);
+    return form && `[${form}]`;
+  }
+
+  /** Of a field that may be a list or a map. */
+  private sharedForm(types: readonly Type[], field: string): string | null {
+    const [form = null, ...others] = new Set(types.map((type) => this.formOf(type, field)));
+    if (others.length > 0) throw new Error(`Which records does ${field} hold: ${form} or ${others}?`);
+    return form;
+  }
+
+  /** Writes a record after those that it holds. One without a name of its own is called as the field in which it stands. */
+  private nameOf(record: Type, field: string): string | null {
+    const known = this.names.get(record.id);
+    if (known !== undefined) return known;
+    const fields = this.fieldsOf(record);
+    const holders = this.holders(fields);
+    const begins = fields
+      .filter(({ isOptional }) => !isOptional)
+      .map(({ name, type }) => `${name}: ${this.beginningOf(type)}`);
+    const name = holders || begins.length > 0 ? this.freeName(record, field) : null;
+    this.names.set(record.id, name);
+    const holds = holders && `, holds: { ${holders} }`;
+    if (name) this.written.push(`const ${name}: RecordForm = { begins: {${begins}}${holds} };\n`);
+    return name;
+  }
+
+  private freeName(record: Type, field: string): string {
+    const own = record.getSymbol()?.name ?? '';
+    const name = /^[A-Z]/.test(own) ? own : field;
+    const taken = new Set(this.names.values());
+    let free = name;
+    for (let i = 2; taken.has(free); i++) free = name + i;
+    return free;
+  }
+
+  private beginningOf(type: Type): string {
+    const known = this.beginnings.get(type.id);
+    if (known) return known;
+    const { checker } = this;
+    const fits = (other: Type): boolean => checker.isTypeAssignableTo(type, other);
+    const beginning = fits(checker.getNumberType())
+      ? '0'
+      : fits(checker.getStringType())
+        ? "''"
+        : fits(checker.getBooleanType())
+          ? 'false'
+          : checker.isArrayLikeType(type)
+            ? '[]'
+            : '{}';
+    this.beginnings.set(type.id, beginning);
+    return beginning;
+  }
+}

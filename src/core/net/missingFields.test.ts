@@ -1,0 +1,44 @@
+import { expect, it } from 'vitest';
+import { completeMessage } from './missingFields';
+
+function completed(name: string, message: object): object {
+  completeMessage(name, message);
+  return message;
+}
+
+it('puts back what is 0 or empty in records, wherever they stand', () => {
+  const armies = { 7: { Id: '7', Info: { Plan: [{ Arm: { CId: 101 } }, {}] } }, 8: { Fleet: 3 } };
+  expect(completed('S2C_WorldMap', { WorldMap: { Marches: armies } })).toMatchObject({
+    WorldMap: {
+      Marches: {
+        7: {
+          Id: '7',
+          Arrow: 0,
+          UName: '',
+          Sta: { X: 0, Y: 0 },
+          Info: { Plan: [{ Arm: { CId: 101 } }, { Arm: { CId: 0 } }] },
+        },
+        8: { Id: '', Fleet: 3 },
+      },
+    },
+  });
+});
+
+it('leaves out what means something when it is missing', () => {
+  expect(completed('S2C_WMObjUp', { List: [{ Id: '1' }] })).toEqual({
+    List: [{ Id: '1', Type: 0, CId: 0, Pos: { X: 0, Y: 0 } }],
+  });
+  expect(completed('S2C_Exp', { Exp: 5 })).toEqual({ Exp: 5 });
+  expect(completed('S2C_Hero', {})).toEqual({});
+});
+
+it('gives each record lists of its own', () => {
+  const { List } = completed('S2C_GLWish', { List: [{}, {}] }) as { List: { Need: unknown[] }[] };
+  List[0]?.Need.push([1, 1]);
+  expect(List[1]?.Need).toEqual([]);
+});
+
+it('bears what is no record where one belongs', () => {
+  expect(completed('S2C_GLWish', { List: [null, 5] })).toEqual({ List: [null, 5] });
+  expect(() => completeMessage('S2C_GLWish', null)).not.toThrow();
+});
