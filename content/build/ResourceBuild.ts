@@ -1,6 +1,7 @@
 // Builds the sample resources: first what tells which files there are, then the files. Whoever needs one gets it before
 // the others.
 import { join } from 'node:path';
+import { writeOwnTexts } from '../../tools/ownTexts';
 import { writeWindowNames } from '../../tools/windowNames';
 import { forgetOldResults } from '../pack/results';
 import { FIRST_PICTURES, ON_PAGE } from './firstPictures';
@@ -58,6 +59,7 @@ export class ResourceBuild {
     this.first = outcomes;
     const code = [...this.firstFiles, writeWindowNames()];
     for (const folder of CODE_FOLDERS) removeOthers(folder, code);
+    writeOwnTexts();
     const rows = outcomes.flatMap((outcome) => outcome.made);
     this.indexes = writeIndexes(join(PROJECT, ROOT), [...rows, ...made.flat(2)]);
   }

@@ -8,14 +8,11 @@ import { stories } from '../guide/stories';
 import { scuffleMap } from '../war/map';
 import { worldMap } from '../world/map';
 import { readLimits } from './limits';
-import { readTexts } from './readTexts';
+import { LANGUAGES, readTexts, textsIn } from './readTexts';
 import type { Made } from './step';
 import { columnsOf, readTables, type SparseRow } from './tables';
 
 const CONTENT = join(import.meta.dirname, '..');
-
-/** Files' extensions of the languages, in the order of the columns of `texts/`. */
-const LANGUAGES = ['cn', 'tw', 'en', 'jp', 'ar'];
 
 const filesOf = (folder: string): string[] =>
   readdirSync(join(CONTENT, folder)).map((file) => join(CONTENT, folder, file));
@@ -53,10 +50,15 @@ function copySettings(root: string): Made[] {
   );
 }
 
+/**
+ * Operators give texts other keys than their numbers. So do we for some that the login doesn't show: whoever forgets the
+ * table between them notices.
+ */
+const keyOf = (id: string): string => (/^21[2-5]\d\d$/.test(id) ? `text.${id}` : id);
+
 function writeTexts(root: string): Made[] {
-  const rows = readTexts();
-  return LANGUAGES.map((language, column) => {
-    const texts = rows.map(([key = '', ...texts]) => [key, texts[column] || texts[2] || '']);
+  return LANGUAGES.map((language) => {
+    const texts = textsIn(language).map(([id, text]) => [keyOf(id), text]);
     const data = csv([['Key', 'Value'], ...texts]);
     writeFileSync(join(root, 'config', `Language_${language}.cfg`), pack({ data }));
     return { name: `Language_${language}_cfg`, type: 'bin', url: `config/Language_${language}.cfg` };
@@ -74,8 +76,7 @@ function writeTables(root: string): Made[] {
   for (const path of filesOf('tables').filter((file) => file.endsWith('.json')))
     files[`${nameOf(path)}_json`] = readFileSync(path, 'utf8');
   for (const [name, rows] of Object.entries(readTables())) files[`${name}_txt`] = tableText(rows);
-  // Text ids are their own keys.
-  const ids = readTexts().flatMap(([key = '']) => (/^\d+$/.test(key) ? [[key, key]] : []));
+  const ids = readTexts().flatMap(([id = '']) => (/^\d+$/.test(id) ? [[id, keyOf(id)]] : []));
   files.ClientLanguage_txt = csv([['Id', 'Value'], ...ids]);
   const bundle = Object.fromEntries(Object.entries(files).map(([name, text]) => [name.toLowerCase(), text]));
   writeFileSync(join(root, 'config', 'game.cfg'), pack(bundle));

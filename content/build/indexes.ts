@@ -3,6 +3,7 @@
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { ResourceIndex } from '../../src/engine/resources/formats';
+import { LANGUAGES } from './readTexts';
 import type { Made } from './step';
 
 /** For the settings, and for updates of native apps, which come before everything else. */
@@ -10,7 +11,6 @@ const EARLIEST = [
   ...['config_json', 'version_json', 'resVersion_json', 'baseResversion_json', 'exBaseResversion_json'],
   ...['loginBg_big_jpg', 'CheckVersionRes_atlas0'],
 ];
-const LANGUAGES = ['cn', 'tw', 'en', 'jp', 'ar'];
 const UPDATE = 'CheckVersionRes';
 const SETTINGS = ['Global_json', 'Multilingual_json', 'game_cfg'];
 /** Packages that others take parts of. */

@@ -31,7 +31,7 @@ function note(name: string, outcome: Outcome): void {
 }
 
 /** Files that stay the same keep their time, so that nothing else is rebuilt for them. */
-function writeIfNew(path: string, data: Buffer): void {
+export function writeIfNew(path: string, data: Buffer): void {
   if (existsSync(path) && readFileSync(path).equals(data)) return;
   mkdirSync(dirname(path), { recursive: true });
   writeFileSync(path, data);

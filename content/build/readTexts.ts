@@ -6,7 +6,11 @@ import { vipTexts } from '../rules/vip';
 
 const FOLDER = join(import.meta.dirname, '../texts');
 
-/** Key and one text a language, separated by tabs; "#" begins a remark. A missing text is taken from English. */
+/** Files' extensions of the languages, in the order of the columns of `texts/`. */
+export const LANGUAGES = ['cn', 'tw', 'en', 'jp', 'ar'];
+const ENGLISH = LANGUAGES.indexOf('en');
+
+/** Key and one text a language, separated by tabs; "#" begins a remark. */
 export function readTexts(): string[][] {
   const rows = readdirSync(FOLDER).flatMap((file) =>
     readFileSync(join(FOLDER, file), 'utf8')
@@ -24,4 +28,10 @@ export function readTexts(): string[][] {
     known.add(key);
   }
   return rows;
+}
+
+/** Keys and texts of one language. A missing text is taken from English. */
+export function textsIn(language: string): [key: string, text: string][] {
+  const column = LANGUAGES.indexOf(language);
+  return readTexts().map(([key = '', ...texts]) => [key, texts[column] || texts[ENGLISH] || '']);
 }

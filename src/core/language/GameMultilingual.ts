@@ -4,6 +4,7 @@ import { App } from '../hub/App';
 import { CMath } from '../runtime/CMath';
 import { DeviceText, LocalStorageMgr } from '../storage/LocalStorageMgr';
 import { Table } from '../tables/Table';
+import { loadOwnTexts, type OwnTexts } from './ownTexts';
 
 export interface Language {
   id: number;
@@ -53,6 +54,9 @@ export const GameMultilingual = {
     if (globalThis.document) document.documentElement.lang = PAGE_LANGUAGES[language.exName] ?? '';
   },
 
+  /** Our own texts in this language, else in the first. */
+  loadOwnTexts: (): Promise<OwnTexts> => loadOwnTexts(languages.get(current)?.exName ?? ''),
+
   /** The bundle of the language's texts. */
   getCurrentConfigPath(): string {
     const own = `Language_${languages.get(current)?.exName}_cfg`;
@@ -65,10 +69,11 @@ export const GameMultilingual = {
     return name ? `language_${name}.res.json` : '';
   },
 
-  /** Takes the texts of the language's table. */
-  initLanguageData(table: string): void {
+  /** Takes the texts of the language's table, and lays them over our own. */
+  initLanguageData(table: string, ownTexts: OwnTexts = {}): void {
+    App.texts = new Map(Object.entries(ownTexts));
     const { byId } = new Table<{ Key: string; Value: string }>(table);
-    App.texts = new Map(Object.values(byId).map(({ Key, Value }) => [Key, Value]));
+    for (const { Key, Value } of Object.values(byId)) App.texts.set(Key, Value);
   },
 
   getKey: (key: string | number): string => App.getKey(key),

@@ -7,6 +7,7 @@ import { ChannelMgr } from '../channel/ChannelMgr';
 import { page } from '../channel/page';
 import { Statistics } from '../channel/Statistics';
 import { GameConfig } from '../config/GameConfig';
+import { App } from '../hub/App';
 import { CGame } from '../hub/CGame';
 import { service } from '../hub/services';
 import { GameMultilingual } from '../language/GameMultilingual';
@@ -24,6 +25,7 @@ export class ResourceMgr {
   private connected = false;
   private unpacked = false;
   private began = 0;
+  private tables: Promise<void> | null = null;
 
   static it(): ResourceMgr {
     return ResourceMgr.instance;
@@ -32,6 +34,8 @@ export class ResourceMgr {
   start(): void {
     this.connected = this.unpacked = false;
     showStartStep(3);
+    // They come beside the indexes.
+    void GameMultilingual.loadOwnTexts();
     ResourceUtils.it().addConfig(GameConfig.CONFIG_RES_TEX, GameConfig.getRoot());
     ResourceUtils.it().loadConfig(() => {
       showStartStep(4);
@@ -42,8 +46,9 @@ export class ResourceMgr {
   }
 
   loadLanguageCfg(): void {
-    loadPacked<{ data?: string }>(GameMultilingual.getCurrentConfigPath(), ({ data }) => {
-      if (data) GameMultilingual.initLanguageData(data);
+    loadPacked<{ data?: string }>(GameMultilingual.getCurrentConfigPath(), async ({ data = '' }) => {
+      GameMultilingual.initLanguageData(data, await GameMultilingual.loadOwnTexts());
+      if (!this.knowsNumbers()) void this.loadTables();
       this.loadLanguageRes();
     });
   }
@@ -83,21 +88,29 @@ export class ResourceMgr {
     showStartStep(6);
     Statistics.sendEvt(Statistics.load_login_res);
     service('LoginMgr')?.setSubPackageLoading(false, 3);
-    CGame.dispatchEvent(e.e12004, LMgr.TN(LOADED_TIP));
-    loadNeededPackages([ConstUI.LoginRes, ConstUI.CommonRes], () => {
+    loadNeededPackages([ConstUI.LoginRes, ConstUI.CommonRes], async () => {
+      if (!this.knowsNumbers()) await this.loadTables();
       // The login reads the remembered password.
-      void secrets.ready().then(() => CGame.dispatchEvent(e.e12001));
+      await secrets.ready();
+      CGame.dispatchEvent(e.e12004, LMgr.TN(LOADED_TIP));
+      CGame.dispatchEvent(e.e12001);
     });
   }
 
-  /** Tables and maps: the login screen does without them. */
+  /** Whether the language's texts stand under their numbers. Else a table tells their keys. */
+  private knowsNumbers(): boolean {
+    return App.getKey(LOADED_TIP) !== '';
+  }
+
+  /** Tables and maps. */
   loadTables(): Promise<void> {
-    return new Promise((done) =>
+    this.tables ??= new Promise((done) =>
       loadPacked<Record<string, string>>(GameConfig.GAME_CFG, (files) => {
         this.parseCfg(files);
         done();
       }),
     );
+    return this.tables;
   }
 
   private parseCfg(files: Record<string, string>): void {

@@ -10,7 +10,6 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { durations } from '#ui/utils/durations';
 
 const MOST_SHOWN = 99;
-const NAME = 'hud.menu.';
 
 export class HudMenuIcon extends UIComponent<UI_HUDMenuIcon> {
   static {
@@ -102,9 +101,8 @@ export class HudMenuIcon extends UIComponent<UI_HUDMenuIcon> {
     this.viewName = `HudMenu_${this.type}`;
     view.ButtonType.selectedIndex = isFeature ? HUDMenuType.Type_19 : this.type;
     if (isFeature && this.extra > 0) view.imgIcon.url = `hudFunIcon_${this.extra}`;
-    view.txtName.text = LMgr.TC(
-      `${NAME}${isFeature && this.flag === HUDMenuFlag.REDHOT ? 'award' : this.type}`,
-    );
+    const isAward = isFeature && this.flag === HUDMenuFlag.REDHOT;
+    view.txtName.text = LMgr.TC(`hud.menu.${isAward ? 'award' : this.type}`);
     view.ExFlag.selectedIndex = this.flag;
     const showsCount = this.flag === HUDMenuFlag.REDHOT && this.count > 1;
     view.txtRedHotCount.text = showsCount ? Math.min(this.count, MOST_SHOWN) : '';

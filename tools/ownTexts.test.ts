@@ -1,0 +1,11 @@
+import { expect, test } from 'vitest';
+import { namesIn } from './ownTexts';
+
+test('texts that code and layouts name by a key are found, also by its beginning', () => {
+  const isNamed = namesIn([
+    "// It isn't there\ntell('mail.sent', name); title: '@mail.help',",
+    `LMgr.TC(\`menu.\${type}\`) + LMgr.TC(\`chest\${tier}\`)`,
+  ]);
+  const named = ['mail.sent', 'mail.help', 'menu.4', 'menu.award', 'chest3'];
+  expect([...named, 'mail.sent.text', 'menu.other.1'].filter(isNamed)).toEqual(named);
+});
