@@ -5,7 +5,8 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { MessageCenter } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
-import { stepFrame } from '#engine/index';
+import { openLine } from '#core/net/testing';
+import { stepFrame, stopClock } from '#engine/index';
 import { type GameReplies, TaskState } from '#protocol/index';
 import { sampleUser, task } from '#protocol/samples/user';
 import { e } from '#types/events';
@@ -182,10 +183,13 @@ test('refusals change nothing and are told', () => {
   expect(App.P.getTaskDOkBox()).toEqual([]);
 });
 
-test('boxes are credited in the order in which they were asked for, whatever becomes of each', () => {
-  for (const box of [4, 2, 3]) TaskMgr.it().sendDTaskBox(box);
+test('the box that is marked is the one that was asked for, also after an answer that never came', () => {
+  stopClock();
+  openLine();
+  TaskMgr.it().sendDTaskBox(4);
+  TaskMgr.it().sendDTaskBox(2);
+  for (let second = 0; second < 30; second++) stepFrame(1000);
+  TaskMgr.it().sendDTaskBox(3);
   receive('S2C_DTaskBox', { Ret: 1, Award: [[1, 2]] });
-  receive('S2C_DTaskBox', { Ret: 0 });
-  receive('S2C_DTaskBox', { Ret: 1, Award: [] });
-  expect([App.P.getTaskDOkBox(), windows.awards]).toEqual([[4, 3], [[[1, 2]]]]);
+  expect([App.P.getTaskDOkBox(), windows.awards]).toEqual([[3], [[[1, 2]]]]);
 });

@@ -358,13 +358,16 @@ export class LoginMgr {
     attempt(() => applyPlayerSettings(User.UserID));
     ChannelMgr.it().setPlayerInfoState(true);
     ChannelMgr.it().getWxUserInfoAc();
-    if (!ChannelMgr.it().host.holdsPlayerBack()) this.goGame();
+    // Stores are filled from the record when he goes on: what comes meanwhile is newer.
+    if (ChannelMgr.it().host.holdsPlayerBack()) CGame.msg.holdAllBut(WAY_IN);
+    else this.goGame();
   }
 
   /** In the city all files are there already. */
   goGame(): void {
     if (SceneManager.it().getCurSceneConst() === SceneConsts.City) this.C2SJoinGame();
     else ResourceMgr.it().setConnectComplete();
+    CGame.msg.release();
   }
 
   /** What an earlier game of this page left behind. */

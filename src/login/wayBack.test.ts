@@ -1,5 +1,6 @@
 // The way into the game and back into it, against servers that cut, freeze, stay silent and hang up.
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { GameConfig } from '#core/config/GameConfig';
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
@@ -237,6 +238,27 @@ test('a visitor goes on with the account that another window got meanwhile', asy
   await LoginMgr.it().startAsVisitor();
   expect(FarEnd.latest.received.at(-1)).toBe('{"C2S_Login":{"Acc":"first","Pass":"secret"}}');
   read.mockRestore();
+});
+
+test('what is pushed while an app still loads its packs finds the stores ready', async () => {
+  enter(SceneConsts.Login);
+  const { host } = ChannelMgr.it();
+  const holds = vi.spyOn(host, 'holdsPlayerBack').mockReturnValue(true);
+  const heard: unknown[] = [];
+  CGame.msg.on('S2C_Token', () => heard.push(journey.step), heard);
+  LoginMgr.it().loginConnect();
+  await pass(300);
+  LoginMgr.it().C2SLogin('lin', 'lantern');
+  await pass(300);
+  LoginMgr.it().OnClickGoGame();
+  await pass(500);
+  FarEnd.latest.say('S2C_Token', {});
+  await pass(300);
+  expect(heard).toEqual([]);
+  LoginMgr.it().goGame();
+  expect(heard).toEqual([Step.Joins]);
+  holds.mockRestore();
+  CGame.msg.offAll(heard);
 });
 
 test('a join that is never confirmed is tried again from the login screen, too', async () => {

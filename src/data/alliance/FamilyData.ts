@@ -124,6 +124,7 @@ export class FamilyData extends FamilyExchange {
   }
 
   setMainJiJieData(notice: RallyNotice): void {
+    this.removeMainJiJieData(notice.itemData.MusterId ?? '');
     this.notices = [...this.notices, notice];
   }
 

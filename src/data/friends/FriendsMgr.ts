@@ -134,13 +134,10 @@ export const FriendsMgr = manager(
     S2C_ChatToChat({ Ret, ChatLog }) {
       if (Ret === 2) tell(30093);
       if (Ret === 3) tell(51107);
-      if (Ret !== 1 || !ChatLog) return;
-      App.P.setChatToChatLog(ChatLog);
-      CGame.dispatchEvent(e.e56002, ChatLog);
+      if (Ret === 1 && ChatLog && App.P.setChatToChatLog(ChatLog)) CGame.dispatchEvent(e.e56002, ChatLog);
     },
     S2C_NChatToChat({ ChatLog }) {
-      if (!ChatLog) return;
-      App.P.setChatToChatLog(ChatLog);
+      if (!ChatLog || !App.P.setChatToChatLog(ChatLog)) return;
       if (ChatLog.SendUser.Userid !== App.P.getUserId()) App.P.setChatToChatWait(ChatLog.SendUser.Userid);
       CGame.dispatchEvent(e.e56002, ChatLog);
       tellUnread();

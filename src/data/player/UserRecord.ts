@@ -114,14 +114,16 @@ export class UserRecord extends UserFields {
 
   // ---- chat and social ----------------------------------------------------------------------------------------------
 
-  /** Files a private message under both players. */
-  setChatToChatLog(log: ChatToChatLog | null): void {
-    if (!log) return;
+  /** Files a private message under both players. False: it's there already, since servers may send one twice. */
+  setChatToChatLog(log: ChatToChatLog): boolean {
     const lists = this.map('ChatToChatList');
+    const said = lists[log.SendUser.Userid] ?? [];
+    if (said.some((other) => isSame(other, log))) return false;
     for (const { Userid } of [log.ReceUser, log.SendUser]) {
       lists[Userid] ??= [];
       lists[Userid].push(log);
     }
+    return true;
   }
 
   /** One more message of a player waits to be read; without `keep` all of his are read. */
@@ -237,6 +239,12 @@ export class UserRecord extends UserFields {
 
 const withEntry = (list: readonly number[] = [], entry: number): number[] =>
   list.includes(entry) ? [...list] : [...list, entry];
+
+const isSame = (one: ChatToChatLog, other: ChatToChatLog): boolean =>
+  one.ChatTime === other.ChatTime &&
+  one.Txt === other.Txt &&
+  one.SendUser.Userid === other.SendUser.Userid &&
+  one.ReceUser.Userid === other.ReceUser.Userid;
 
 function stamp(
   awards: ById<ById<number>>,

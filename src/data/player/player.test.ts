@@ -153,7 +153,11 @@ test('private messages are filed under both players and counted until they are r
   user.ChatToChatWait = undefined as never;
   takeLogin(user);
   const person = (Userid: number) => ({ Userid, Name: '', Head: '', Vip: 0, Sex: 0 });
-  App.P.setChatToChatLog({ SendUser: person(7), ReceUser: person(3), Txt: 'hello', ChatTime: 1 } as never);
+  const hello = { SendUser: person(7), ReceUser: person(3), Txt: 'hello', ChatTime: 1 } as never;
+  expect([App.P.setChatToChatLog(hello), App.P.setChatToChatLog(structuredClone(hello))]).toEqual([
+    true,
+    false,
+  ]);
   App.P.setChatToChatWait(7);
   App.P.setChatToChatWait(7);
   expect([Object.keys(App.P.GetChatToChatList()), App.P.getChatToChatWait()]).toEqual([['3', '7'], { 7: 2 }]);

@@ -9,8 +9,8 @@ import { TaskList } from './TaskList';
 
 export class TaskDData {
   private readonly tasks: TaskList;
-  /** Boxes that were asked for, in their order: replies don't name them. */
-  readonly askedBoxes: number[] = [];
+  /** The box that was asked for, or 0: replies don't name it. */
+  askedBox = 0;
 
   constructor(tasks: readonly TaskData[] = []) {
     this.tasks = new TaskList(tasks);

@@ -65,9 +65,11 @@ export const TaskMgr = manager(
       CGame.dispatchEvent(e.e17002);
     },
     S2C_DTaskBox({ Ret, Award }) {
-      const box = App.P.getTaskDData().askedBoxes.shift();
+      const tasks = App.P.getTaskDData();
+      const { askedBox } = tasks;
+      tasks.askedBox = 0;
       if (!isClaimed(Ret)) return;
-      if (box !== undefined) App.P.updateTaskDOkBox(box);
+      if (askedBox) App.P.updateTaskDOkBox(askedBox);
       showAwards(Award);
       CGame.dispatchEvent(e.e17003);
     },
@@ -96,7 +98,7 @@ export const TaskMgr = manager(
     sendMTaskOk: (id: number) => Net.ask('C2S_MTaskOk', { MTaskId: id }),
     sendDTaskOk: (id: number) => Net.ask('C2S_DTaskOk', { DTaskId: id }),
     sendDTaskBox(id: number): void {
-      if (Net.ask('C2S_DTaskBox', { DTaskBoxId: id })) App.P.getTaskDData().askedBoxes.push(id);
+      if (Net.askAlone('C2S_DTaskBox', { DTaskBoxId: id })) App.P.getTaskDData().askedBox = id;
     },
     sendDTaskRefresh: (id: number) => Net.ask('C2S_DTaskRefresh', { RefreshId: id }),
     sendC2S_PTaskOk: (id: number) => Net.ask('C2S_PTaskOk', { PTaskId: Number(id) }),

@@ -59,8 +59,11 @@ export class CaptureOccupyInfoPanel extends UIWindow<UI_CaptureOccupyInfoPanel> 
     this.syncDisplay();
   }
 
+  /** The battle's report may offer him, too. */
   override reShow([ruler, mail = '']: readonly unknown[] = []): void {
-    if (ruler) this.offers.push({ ruler: ruler as CapturePlayer, mail: String(mail) });
+    const offer = { ruler: ruler as CapturePlayer, mail: String(mail) };
+    const isKnown = this.offers.some((other) => other.ruler.UId === offer.ruler?.UId);
+    if (ruler && !isKnown) this.offers.push(offer);
   }
 
   protected override regEvent(): void {

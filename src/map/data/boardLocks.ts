@@ -64,12 +64,12 @@ export const boardLocks = {
     placed = [];
   },
 
-  /** Gives up actions whose reply never came; their units. */
+  /** Frees units whose reply doesn't come. If it does after all, it still finds where they were to stand. */
   syncMapActLockedList(): string[] {
     const lost: string[] = [];
-    for (const [key, { units, since }] of actions) {
+    for (const [key, { units, since, goals }] of actions) {
       if (now() - since < PATIENCE) continue;
-      actions.delete(key);
+      actions.set(key, { units: [], since: Number.POSITIVE_INFINITY, goals });
       lost.push(...units);
     }
     return lost;

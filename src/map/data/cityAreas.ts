@@ -113,6 +113,8 @@ export const cityAreas = {
 
   /** Opens the mist over what is unlocked; doing it twice changes nothing. */
   updateCityMapMaskData(): void {
+    mapFiles.cityMapData.resetMapData();
+    next.clear();
     for (const id of Global.it().getMapDefaultUnlockIndex()) next.add(id);
     const ids = [...unlocked].sort((a, b) => a - b);
     liftMist(mapFiles.cityMapData, ids, hasBattle, HEAD);

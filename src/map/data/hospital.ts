@@ -37,7 +37,10 @@ export const hospital = {
   delHospital(ids: readonly string[]): void {
     const stays = ({ Id }: HospitalObj): boolean => !ids.includes(Id);
     // Healing goes on where it was: what is taken out was healed in its time.
-    for (const unit of healing) if (!stays(unit)) startTime += unit.Time;
+    for (const unit of healing) {
+      if (stays(unit)) break;
+      startTime = Math.min(startTime + unit.Time, CGame.time.serverTime);
+    }
     healing = healing.filter(stays);
     waiting = waiting.filter(stays);
   },

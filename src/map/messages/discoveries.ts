@@ -1,36 +1,55 @@
-// New kinds of soldiers and buildings are presented one after the other.
+// New kinds of soldiers and buildings are presented one after the other, each once: servers may tell of one again.
 import { CGame } from '#core/hub/CGame';
 import { beforeRecord } from '#core/start/beforeRecord';
 import { csvMgr } from '#core/tables/csvMgr';
+import { storeOf } from '#data/stores';
 import { type BuildType, MapObjType } from '#protocol/index';
 import { e } from '#types/events';
 
 const WINDOWS = ['CommonNewArmyPanel', 'CommonNewBuildPanel'];
 
-export const discoveries = {
-  waiting: [] as (() => unknown)[],
+interface Discovery {
+  name: string;
+  show(): unknown;
+}
 
+/** What this player has seen. */
+class Presented {
+  readonly names = new Set<string>();
+}
+
+let waiting: Discovery[] = [];
+
+export const discoveries = {
   /** Row of table Arms. */
   presentTroops(id: number): void {
-    discoveries.present(() => CGame.ui.showPanel('CommonNewArmyPanel', id));
+    present({ name: `troops ${id}`, show: () => CGame.ui.showPanel('CommonNewArmyPanel', id) });
   },
 
   presentBuilding(type: BuildType): void {
     const row = csvMgr.getDataBy('Build', { Type: type });
-    if (row) discoveries.present(() => CGame.ui.showPanel('CommonNewBuildPanel', MapObjType.Build, row.Id));
-  },
-
-  present(show: () => unknown): void {
-    discoveries.waiting.push(show);
-    discoveries.showNext();
-  },
-
-  showNext(): void {
-    if (!WINDOWS.some((window) => CGame.ui.getPanelByName(window))) discoveries.waiting.shift()?.();
-    if (discoveries.waiting.length > 0) CGame.event.once(e.e21002, discoveries.showNext, discoveries);
+    if (!row) return;
+    const show = () => CGame.ui.showPanel('CommonNewBuildPanel', MapObjType.Build, row.Id);
+    present({ name: `building ${type}`, show });
   },
 };
 
+function present(discovery: Discovery): void {
+  const isKnown = waiting.some(({ name }) => name === discovery.name);
+  if (isKnown || storeOf(Presented).names.has(discovery.name)) return;
+  waiting.push(discovery);
+  showNext();
+}
+
+function showNext(): void {
+  const next = WINDOWS.some((window) => CGame.ui.getPanelByName(window)) ? undefined : waiting.shift();
+  if (next) {
+    storeOf(Presented).names.add(next.name);
+    next.show();
+  }
+  if (waiting.length > 0) CGame.event.once(e.e21002, showNext, discoveries);
+}
+
 beforeRecord(() => {
-  discoveries.waiting = [];
+  waiting = [];
 });

@@ -21,7 +21,7 @@ import {
 } from '#protocol/index';
 import { sampleBag, sampleUser } from '#protocol/samples/user';
 import { e } from '#types/events';
-import { CMapIndex } from '#types/map';
+import { CMapIndex, TMapLayerType } from '#types/map';
 import { CommonTip } from '#ui/common/CommonTip';
 import type { UIWindow } from '#ui/framework/UIWindow';
 import { CMapData } from '../data/CMapData';
@@ -128,6 +128,51 @@ test('who is healed leaves the others their time', () => {
   CGame.time.syncServerTime(1060);
   troopReplies.S2C_HospitalDel?.({ Ids: ['a'] });
   expect(city.getTotalHospotalTime()).toBe(60);
+});
+
+test('early healing makes the others wait no longer', () => {
+  CGame.time.syncServerTime(1000);
+  const city = openCity([]);
+  const List = ['a', 'b', 'c'].map((Id) => ({ Id, CId: 2001, Time: 60 }));
+  city.updateHospitalInfo({ List, STime: 1000 });
+  CGame.time.syncServerTime(1010);
+  troopReplies.S2C_HospitalDel?.({ Ids: ['a'] });
+  expect(city.getTotalHospotalTime()).toBe(120);
+  troopReplies.S2C_HospitalDel?.({ Ids: ['c'] });
+  expect(city.getTotalHospotalTime()).toBe(60);
+});
+
+test('a swap is shown however late its answer comes', () => {
+  const city = openCity([unit('a', 2001, [3, 8]), unit('b', 2001, [5, 8])]);
+  const goals = [['a', 5, 8] as const, ['b', 3, 8] as const];
+  const ActKey = city.addMapActInfo(['a', 'b'], goals);
+  const clock = vi.spyOn(performance, 'now').mockReturnValue(performance.now() + 60_000);
+  expect(city.syncMapActLockedList()).toEqual(['a', 'b']);
+  clock.mockRestore();
+  cityReplies.S2C_MCSwap?.({ Ret: 1, Id: 'a', TId: 'b', ActKey });
+  expect(city.getUnitByPos(3, 8)?.objId).toBe('b');
+});
+
+test('mist stays over an area that is fought for, whichever message comes first', () => {
+  const ChapterObj = { CId: 1, Pos: { X: 6, Y: 30 }, Stage: 0 } as never;
+  const news = [
+    () => cityReplies.S2C_MCUnlock?.({ Ret: 1, Idx: 1, Unlock: [1] }),
+    () => cityReplies.S2C_ChapterUp?.({ ChapterObj }),
+  ];
+  for (const order of [news, news.toReversed()]) {
+    const city = openCity([]);
+    for (const tell of order) tell();
+    expect(city.cityMapData.getLayerData(TMapLayerType.MASK, 6, 28)).toBeGreaterThan(0);
+  }
+});
+
+test('a march that arrives while it’s sped up doesn’t come back with the answer', () => {
+  const world = openCity([]);
+  const March = { Id: 'm', UId: 7, Type: MarchType.Camp, Arrow: ArrowType.Go } as never;
+  worldReplies.S2C_WMMarchAdd?.({ March });
+  worldReplies.S2C_WMMarchDel?.({ Id: 'm' });
+  worldReplies.S2C_WMMarchFast?.({ Ret: 1, March });
+  expect(world.getWorldMarchByID('m')).toBeNull();
 });
 
 test('an army that stands is called home for free, one on its way for an item', () => {
@@ -249,17 +294,19 @@ test('two quick taps on the same jump ask for it once, if the answer is quick, t
   expect(send).toHaveBeenCalledOnce();
 });
 
-test('new soldiers and buildings are presented one after the other; switches of the server hold at once', () => {
+test('new soldiers and buildings are presented one after the other, and once; switches of the server hold at once', () => {
   openCity([]);
   useTables({ Build: [{ Id: 9001, Type: BuildType.Research }] });
   const shown = () => windows.opened.map(([name]) => name);
   const look = vi.spyOn(CGame.ui, 'getPanelByName');
   look.mockImplementation((name) => (shown().at(-1) === name ? ({} as UIWindow) : null));
   cityReplies.S2C_NewBuildTypeGet?.({ Type: BuildType.Research });
-  cityReplies.S2C_NewArmGet?.({ CId: 2003 });
+  for (let time = 0; time < 2; time++) cityReplies.S2C_NewArmGet?.({ CId: 2003 });
   expect(shown()).toEqual(['CommonNewBuildPanel']);
   look.mockReturnValue(null);
   CGame.dispatchEvent(e.e21002, 'CommonNewBuildPanel');
+  CGame.dispatchEvent(e.e21002, 'CommonNewArmyPanel');
+  cityReplies.S2C_NewBuildTypeGet?.({ Type: BuildType.Research });
   expect(shown()).toEqual(['CommonNewBuildPanel', 'CommonNewArmyPanel']);
   cityReplies.S2C_FuncUnlock?.({ FuncUnlock: [1] });
   expect(FunUnlock.it().IsFunOpen(FuncUnlock.AutoMonster)).toBe(true);

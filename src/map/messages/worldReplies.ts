@@ -200,7 +200,7 @@ export const worldReplies: Handlers<ServerMessages> = {
   S2C_WMMarchFast({ Ret, March }) {
     CGame.ui.hiddenDelayPanel();
     if (Ret !== SUCCESS) tellRefused();
-    else if (March) model().updateWorldMarch(March);
+    else if (March && model().getWorldMarchByID(March.Id ?? '')) model().updateWorldMarch(March);
     CGame.dispatchEvent(e.e20041);
   },
   S2C_WMRecall({ Ret }) {
