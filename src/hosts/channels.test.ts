@@ -139,6 +139,13 @@ test('an app that isn’t known gets no payment and no kit of another’s', () =
   expect(channel.getOrderExtension(goods)).toEqual({});
 });
 
+test('what a channel wants to know of an order is told in texts', () => {
+  openApp('kvxAndroid_3').answer('loginSdkInfoAc', KVX[0]);
+  const told = channel.getOrderExtension(goods);
+  expect(told).toMatchObject({ who: '9', deviceid: 'u', currencyamount: '6', virtualcoinamount: '60' });
+  expect(Object.values(told).filter((value) => typeof value !== 'string')).toEqual([]);
+});
+
 test('the kit with rewarded videos hears of the player’s first look at the world', () => {
   const { calls } = openApp('kvxAndroid_3');
   vi.spyOn(LoginMgr.it(), 'getServerInfo').mockReturnValue({ Id: 3, Name: 'Jade River' } as never);

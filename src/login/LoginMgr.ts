@@ -192,7 +192,7 @@ export class LoginMgr {
   }
 
   /** Ties a visitor's account to his account at the channel. */
-  C2SYKBindSDK(channel: string, userId: string, account: string, password: string): void {
+  C2SYKBindSDK(channel: string, userId: string | number, account: string, password: string): void {
     const request = { ChanName: channel, ChanID: userId, YName: account, Pass: password };
     Net.askEach('C2S_YKBindSDK', request);
   }

@@ -84,7 +84,7 @@ test('auctions take the highest bid and hand over the lot when they end', () => 
   });
   const [calls, boxes] = ask('C2S_GlobalAuctionGet', {}).List;
   const offer = (lot: AuctionItem | undefined, amount: number, Do: 0 | 1 = 0) =>
-    ask('C2S_GlobalAuctionItemDo', { AuctionId: lot?.AuctionId ?? '', Do, Price: [[420001, amount]] })?.Ret;
+    ask('C2S_GlobalAuctionItemDo', { AuctionId: lot?.AuctionId ?? 0, Do, Price: [[420001, amount]] })?.Ret;
   const owned = () => Object.values(user.Bags).map(({ ProData }) => ProData);
   expect([offer(boxes, 299), offer(boxes, 9000), offer(boxes, 300), offer(boxes, 400)]).toEqual([3, 0, 1, 0]);
   expect([offer(calls, 1, 1), offer(calls, 1, 1), owned()]).toEqual([1, 2, [[110020, 5]]]);

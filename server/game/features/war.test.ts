@@ -89,6 +89,12 @@ test('who beats a city on the sea wins points, and its ruler is driven off after
   const pointsOf = (Round: number): number | undefined =>
     game.ask('C2S_CW1Rank', { CId: SCUFFLE, Round }).List.find(({ U }) => U === 100_001)?.V;
   expect([0, 1, 2].map(pointsOf)).toEqual([score().HitSum, score().HitSum, 0]);
+  const told = () => game.news('S2C_CW1Update').at(-1)?.HitSum;
+  expect(told()).toBe(score().HitSum);
+  const { EndTime = 0 } = game.ask('C2S_CWList', { CId: SCUFFLE }).List[0]?.Round?.[1] ?? {};
+  vi.setSystemTime((EndTime + 1) * 1000);
+  vi.advanceTimersByTime(1000);
+  expect([told(), score().HitSum > 0], 'the round begins from nothing').toEqual([0, true]);
   const rank = score().Rank;
   leave();
   expect([score().Rank, rank], 'known at home, too').toEqual([rank, expect.toSatisfy((place) => place > 0)]);

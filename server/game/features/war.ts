@@ -42,7 +42,7 @@ export function answers(services: Services): Answers {
   return {
     /** Who comes back to the war may have fought meanwhile. */
     C2S_CWList(player, _, push) {
-      if (player.abroad === WAR) push.after('S2C_CW1Update', war().hitsOf(player));
+      if (player.abroad === WAR) push.after('S2C_CW1Update', war().roundOf(player));
       return { Ret: 1, List: [war().record] };
     },
 
@@ -50,7 +50,7 @@ export function answers(services: Services): Answers {
       if (!war().join(player)) return { Ret: 0, User: player.user };
       provide(player, push);
       push('S2C_CrossWarUser', { CrossWarUser: player.user.CrossWarUser });
-      push.after('S2C_CW1Update', war().hitsOf(player));
+      push.after('S2C_CW1Update', war().roundOf(player));
       push.after('S2C_CW1Map', { CId: player.user.CrossWarUser.CId, List: war().places() });
       return { Ret: 1, User: player.user };
     },
@@ -60,7 +60,7 @@ export function answers(services: Services): Answers {
       return { Ret: 1, User: player.user };
     },
 
-    C2S_CW1Query: (player) => ({ Ret: 1, ...war().hitsOf(player), Rank: war().rankOf(player) }),
+    C2S_CW1Query: (player) => ({ Ret: 1, ...war().totalOf(player), Rank: war().rankOf(player) }),
     C2S_CW1Rank: (_, { CId, Round }) => ({ Ret: 1, CId, Round, List: war().ranks(Round) }),
     C2S_CW1Again: () => ({ Ret: 1 }),
 

@@ -73,7 +73,8 @@ export function allianceBuilding(
 ): WorldMapData {
   const Id = `alliance_${gang.Id}_${Type}_${Pos.X}_${Pos.Y}`;
   const BuildInfo = stateOf(CId, share, speed, since);
-  const record = { Id, CId, Pos, BuildInfo, Time: since, Exp: BuildInfo.HpCur, Save: 0 };
+  const own = { CId, Pos, BuildInfo, Time: since, Exp: BuildInfo.HpCur, Save: 0 };
+  const record = Type === MapObjType.GangPagoda ? { Id, ...own } : own;
   return { Id, Type, CId, Pos, Gang: { ...gang, [PARTS[Type]]: record } };
 }
 

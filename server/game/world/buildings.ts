@@ -71,14 +71,14 @@ export function needsGifts(building: WorldMapData): boolean {
 }
 
 /** Members keep lists of what their alliance has. */
-function tellAllies(world: World, { Id, Type, Gang }: WorldMapData, isGone = false): void {
+function tellAllies(world: World, { CId, Type, Gang }: WorldMapData, isGone = false): void {
   for (const ally of alliesOf(world, Gang?.Id ?? 0)) {
     const push = world.push(ally);
-    if (Type === MapObjType.GangLand && isGone) push('S2C_GangLandD', { Id });
+    if (Type === MapObjType.GangLand && isGone) push('S2C_GangLandD', { CId });
     else if (Gang?.Land) push('S2C_GangLandObj', { Obj: Gang.Land });
-    if (Type === MapObjType.GangIron && isGone) push('S2C_GangIronD', { Id });
+    if (Type === MapObjType.GangIron && isGone) push('S2C_GangIronD', { CId });
     else if (Gang?.Iron) push('S2C_GangIronObj', { Obj: Gang.Iron });
-    if (Type === MapObjType.GangBag && isGone) push('S2C_GangBagD', { Id });
+    if (Type === MapObjType.GangBag && isGone) push('S2C_GangBagD', { CId });
     else if (Gang?.Bag) push('S2C_GangBagObj', { Obj: Gang.Bag });
     if (Gang?.Pagoda) push(isGone ? 'S2C_GangPagodaObjDel' : 'S2C_GangPagodaObj', { Obj: Gang.Pagoda });
   }

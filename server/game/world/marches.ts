@@ -177,7 +177,8 @@ export function turnHome(world: World, march: March, Items: ItemPair[] = march.r
     SpeedUp: [],
     Items,
   });
-  delete record.Collect;
+  // Its card shows what it brings, and from where.
+  if (record.Collect) record.Collect = { ...record.Collect, Items };
   announce(world, march);
 }
 

@@ -110,7 +110,7 @@ test('only officers of its alliance demolish a building, and it takes a while', 
   expect(infoOf(again(own))?.Check).toBeGreaterThan(0);
   wait(61);
   expect(() => again(own)).toThrow();
-  expect(game.pushed).toContainEqual(['S2C_GangBagD', { Id: own.Id }]);
+  expect(game.pushed).toContainEqual(['S2C_GangBagD', { CId: own.CId }]);
 });
 
 test('who digs in a mine that is demolished comes home with what he has dug', () => {

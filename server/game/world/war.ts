@@ -39,17 +39,35 @@ const BLOW = DEFENCE / 2;
 /** Seconds until another ruler is back on his island. */
 const EXILE = 600;
 
-interface Scores {
-  /** When the war began in which they were won. */
-  war: Time;
+interface Points {
   city: number;
   kill: number;
   fly: number;
-  /** Sum of each round. */
-  rounds: Record<number, number>;
 }
 
-const sumOf = ({ city, kill, fly }: Scores): number => city + kill + fly;
+interface Scores extends Points {
+  /** When the war began in which they were won. */
+  war: Time;
+  byRound: Record<number, Points>;
+}
+
+const NONE: Points = { city: 0, kill: 0, fly: 0 };
+
+const sumOf = ({ city, kill, fly }: Points): number => city + kill + fly;
+
+const hits = (own: Points) => ({
+  CId: SCUFFLE,
+  HitSum: sumOf(own),
+  HitKill: own.kill,
+  HitCity: own.city,
+  HitFly: own.fly,
+});
+
+function add(own: Points, { city, kill, fly }: Points): void {
+  own.city += city;
+  own.kill += kill;
+  own.fly += fly;
+}
 
 export class War {
   private readonly state: { begins: Time; round: number };
@@ -102,15 +120,16 @@ export class War {
     for (const side of Object.values(this.streaks)) side.clear();
     sea.tell('S2C_CWUpdate', { List: [this.record] });
     sea.tell('S2C_CW1Event', { Type: NEXT_ROUND });
+    for (const player of sea.players) this.tellRound(player);
   }
 
   private scoresOf(player: Player): Scores {
     const { begins: war } = this.state;
-    const none = { war, city: 0, kill: 0, fly: 0, rounds: {} };
+    const none = { war, ...NONE, byRound: {} };
     const scores = kept(player, 'warScores', (): Scores => none);
     if (scores.war !== war) Object.assign(scores, none);
     // Those of long ago know no rounds.
-    scores.rounds ??= {};
+    scores.byRound ??= {};
     return scores;
   }
 
@@ -166,19 +185,24 @@ export class War {
 
   private fought({ record, player }: March, target: WorldMapData, wins: boolean): void {
     if (!player || target.Type !== MapObjType.Player) return;
-    const own = this.scoresOf(player);
     this.tellStreaks(record, target, wins);
     const level = target.MLv ?? 1;
-    const before = sumOf(own);
-    own.kill += pointsFor('troops', level) * (wins ? 1 : DEFEAT);
-    if (wins) own.city += pointsFor('city', level);
-    if (wins && this.weaken(target, record.UName)) {
-      own.fly += pointsFor('ruler', level);
-      this.sea.push(player)('S2C_CW1HitFly', this.hitsOf(player));
-    }
+    const isDrivenOff = wins && this.weaken(target, record.UName);
+    const won: Points = {
+      kill: pointsFor('troops', level) * (wins ? 1 : DEFEAT),
+      city: wins ? pointsFor('city', level) : 0,
+      fly: isDrivenOff ? pointsFor('ruler', level) : 0,
+    };
+    const own = this.scoresOf(player);
     const { round } = this.state;
-    own.rounds[round] = (own.rounds[round] ?? 0) + sumOf(own) - before;
-    this.sea.push(player)('S2C_CW1Update', this.hitsOf(player));
+    own.byRound[round] ??= { ...NONE };
+    for (const scores of [own, own.byRound[round]]) add(scores, won);
+    if (isDrivenOff) this.sea.push(player)('S2C_CW1HitFly', this.roundOf(player));
+    this.tellRound(player);
+  }
+
+  private tellRound(player: Player): void {
+    this.sea.push(player)('S2C_CW1Update', this.roundOf(player));
   }
 
   /** The winner's goes on, and the loser's on the other side ends. */
@@ -217,9 +241,13 @@ export class War {
     return isLost;
   }
 
-  hitsOf(player: Player) {
-    const own = this.scoresOf(player);
-    return { CId: SCUFFLE, HitSum: sumOf(own), HitKill: own.kill, HitCity: own.city, HitFly: own.fly };
+  /** In the whole war. */
+  totalOf(player: Player) {
+    return hits(this.scoresOf(player));
+  }
+
+  roundOf(player: Player) {
+    return hits(this.scoresOf(player).byRound[this.state.round] ?? NONE);
   }
 
   /** Who has won points keeps his rank at home, too. */
@@ -257,7 +285,7 @@ export class War {
 
   private pointsOf(player: Player, round: number): number {
     const own = this.scoresOf(player);
-    return round > 0 ? (own.rounds[round] ?? 0) : sumOf(own);
+    return sumOf(round > 0 ? (own.byRound[round] ?? NONE) : own);
   }
 
   /** The best of a round, or of the whole war, are paid. */

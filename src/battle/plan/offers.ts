@@ -60,11 +60,14 @@ export function withGuards(
   return all;
 }
 
-/** Marches, guards and defences tell their troops in more detail than plans need. */
-export const planOf = ({ Hero = [], Plan = [], God }: PVPBattleInfo): BattleInfo => ({
+/** Defences and guards tell their troops in more detail than plans need; of guards those count who are `Alive`. */
+export const planOf = (
+  { Hero = [], Plan = [], God }: PVPBattleInfo,
+  count: 'Num' | 'Alive' = 'Num',
+): BattleInfo => ({
   Hero: Hero.map(({ Id }) => ({ CId: Id })),
-  Plan: Plan.flatMap(({ Arm }) =>
-    Arm && Arm.CId > 0 ? [{ CId: Arm.CId, Num: Arm.Alive ?? Arm.Num ?? 0 }] : [],
+  Plan: Plan.map(({ Arm }) => ({ CId: Arm?.CId ?? 0, Num: Arm?.[count] ?? 0 })).filter(
+    ({ CId, Num }) => CId > 0 && Num > 0,
   ),
   GodId: God?.CId ?? 0,
 });

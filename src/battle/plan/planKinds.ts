@@ -190,7 +190,7 @@ const guard: PlanKind<{ Id: string; Info?: PVPBattleInfo } | null> = {
   title: 21355,
   button: 21334,
   plansOnly: true,
-  kept: (prisoner) => (prisoner?.Info ? planOf(prisoner.Info) : null),
+  kept: (prisoner) => (prisoner?.Info ? planOf(prisoner.Info, 'Alive') : null),
   send({ info }, prisoner) {
     if (prisoner) MapMgr.it().sendCaptureChangeArmy(prisoner.Id, info);
     return prisoner !== null;

@@ -2,6 +2,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { TroopOrder } from '#data/battle/FightData';
 import { useTables } from '#data/testing';
 import { FightNewArmyInfo } from './FightNewArmyInfo';
+import { planOf } from './offers';
 import { Troops } from './Troops';
 
 const NOBODY = new Map<number, number>();
@@ -73,4 +74,10 @@ test('a team that fights on its own keeps soldiers who are out; a march takes on
   const march = new Troops();
   march.offer([new FightNewArmyInfo(1, 30)], TroopOrder.Level, wanted);
   expect([plan(march), march.isShort]).toEqual([{ 1: 30 }, false]);
+});
+
+test('a defence keeps its numbers; of guards those are left who live', () => {
+  const Plan = [{ Arm: { CId: 1, Num: 9, Alive: 4 } }, { Arm: { CId: 2, Num: 5, Alive: 0 } }];
+  const counts = (...how: ['Alive'?]) => planOf({ Plan }, ...how).Plan?.map(({ Num }) => Num);
+  expect([counts(), counts('Alive')]).toEqual([[9, 5], [4]]);
 });

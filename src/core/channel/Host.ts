@@ -101,7 +101,7 @@ export class Host {
     return false;
   }
   /** What some channels want to know before there is an order. */
-  getOrderExtension(_goods: Goods): object {
+  getOrderExtension(_goods: Goods): Record<string, string> {
     return {};
   }
   pay(_goods: Goods, _orderId: string): void {}

@@ -48,7 +48,8 @@ export interface Placement {
 }
 
 export interface Settings {
-  authSetting: Record<string, boolean>;
+  /** Some platforms say 1. */
+  authSetting: Record<string, boolean | number>;
 }
 
 export interface Platform {
@@ -140,3 +141,7 @@ export const DebugPlatform = new Proxy({} as Platform, {
 page.platform ??= DebugPlatform;
 
 export const platform = page.platform;
+
+/** The player lets the game read his profile there. */
+export const mayReadProfile = async (): Promise<boolean> =>
+  Number((await platform.getSetting())?.authSetting['scope.userInfo']) === 1;

@@ -20,7 +20,7 @@ export class Auction {
   delayNum = 0;
   private items: AuctionItem[] = [];
   /** By auctioned item. */
-  private outbid: Record<string, Outbid> = {};
+  private readonly outbid: Record<number, Outbid> = {};
 
   /** `onLost`: something about lost bids has changed. */
   constructor(private readonly onLost = (): void => {}) {}
@@ -80,9 +80,9 @@ export class Auction {
   }
 
   /** Without an id all of them. */
-  seeLostBids(auctionId?: string): void {
-    for (const [id, lost] of Object.entries(this.outbid))
-      if (auctionId === undefined || auctionId === id) lost.isCLick = true;
+  seeLostBids(auctionId?: number): void {
+    const seen = auctionId === undefined ? Object.values(this.outbid) : [this.outbid[auctionId]];
+    for (const lost of seen) if (lost) lost.isCLick = true;
     this.onLost();
   }
 }

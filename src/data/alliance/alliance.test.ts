@@ -68,7 +68,7 @@ test('who leaves keeps nothing of the alliance', () => {
   vi.spyOn(Net, 'sendMsg').mockImplementation(() => {});
   App.F.setMyFamilyMemberInfo(member(GangPosition.Owner));
   App.F.updateGangBoxInfo({ Box: [[1, 5]], ResSupply: [[1, 5]] });
-  App.F.setMyGangLandInfo({ List: { hall: { Id: 'hall' } as GangLandObj } });
+  App.F.setMyGangLandInfo({ List: { 101: { CId: 101 } as GangLandObj } });
   UnionMgr.it().leave();
   expect(App.F.getMyGangLandInfo().List).toEqual({});
   expect([App.F.getHasFamily(), App.F.getMyUnionJob(), App.P.getGangId(), App.F.getGangVaultList()]).toEqual([
@@ -151,7 +151,7 @@ test('the pass calls while a level that was reached is unclaimed', () => {
 const bid = (UserId: number, DoTime: number) => ({ UserId, UserName: '', Price: [], DoTime });
 
 /** The player's last bid, and who leads. */
-const auctioned = (id: string, time: number, leader = 9): AuctionItem => ({
+const auctioned = (id: number, time: number, leader = 9): AuctionItem => ({
   AuctionId: id,
   ShopItem: [],
   StartPrice: [],
@@ -166,19 +166,19 @@ const auctioned = (id: string, time: number, leader = 9): AuctionItem => ({
 test('a lost bid calls until it was seen, and again when the next one is lost', () => {
   const { auction } = App.F;
   const called = () => auction.hasNewLostBid;
-  auction.setAuctionList([auctioned('a', 5), auctioned('b', 6, PLAYER)], true);
+  auction.setAuctionList([auctioned(100, 5), auctioned(200, 6, PLAYER)], true);
   const seen = [called()];
   const raised = vi.spyOn(CGame, 'dispatchEvent');
-  auction.seeLostBids();
+  auction.seeLostBids(100);
   expect(raised, 'the red points hear of it').toHaveBeenCalledWith(e.e33017);
-  auction.setAuctionList([auctioned('a', 5)], false);
+  auction.setAuctionList([auctioned(100, 5)], false);
   seen.push(called());
-  auction.setAuctionList([auctioned('a', 9), auctioned('unknown', 9)], false);
+  auction.setAuctionList([auctioned(100, 9), auctioned(300, 9)], false);
   seen.push(called());
   expect(seen).toEqual([true, false, true]);
-  expect(auction.getAuctionList().map(({ AuctionId }) => AuctionId)).toEqual(['a', 'b']);
+  expect(auction.getAuctionList().map(({ AuctionId }) => AuctionId)).toEqual([100, 200]);
   auction.setAuctionList(
-    Array.from({ length: 25 }, (_, i) => auctioned(i ? `${i}` : 'a', i)),
+    Array.from({ length: 25 }, (_, i) => auctioned(i || 100, i)),
     true,
   );
   expect(auction.getLostBids().map(({ time }) => time)).toEqual(Array.from({ length: 20 }, (_, i) => 24 - i));

@@ -19,7 +19,7 @@ const bid = (UserId: number, amount: number, DoTime = 0) => ({
 function lot(first: number, buy: number, leader = 0, End = 0, time = 0): AuctionItem {
   const own = bid(1, 100, time);
   return {
-    AuctionId: `${time}`,
+    AuctionId: time,
     ShopItem: [[7, 1]],
     StartPrice: price(first),
     BuyPrice: price(buy),
@@ -63,7 +63,7 @@ test('lots know what can still be bought, and where the own bids stand', () => {
 test('the newest twenty of the beaten bids are listed, and final prices are summed anew', () => {
   const items = Array.from({ length: 25 }, (_, time) => lot(100, 0, 2, 2, time));
   const { own, total } = lotsOf(items);
-  expect(own[Bids.Beaten].map(({ itemData }) => Number(itemData.AuctionId))).toEqual(
+  expect(own[Bids.Beaten].map(({ itemData }) => itemData.AuctionId)).toEqual(
     Array.from({ length: 20 }, (_, i) => 24 - i),
   );
   expect([total, lotsOf(items).total]).toEqual([5000, 5000]);

@@ -54,7 +54,7 @@ export class HeroData {
     this.draws = hero?.HeroGet ?? null;
     this.skillDraws = hero?.SkillGet ?? null;
     this.wishes = { [Pub.Normal]: hero?.LowCId ?? 0, [Pub.Special]: hero?.HighCId ?? 0 };
-    for (const one of hero?.List ?? []) this.updateHeroInfo(one);
+    for (const one of Object.values(hero?.List ?? {})) this.updateHeroInfo(one);
   }
 
   // ---- changes -----------------------------------------------------------------------------------------------------

@@ -10,11 +10,12 @@ import { GiftOffers } from '#data/shops/GiftOffers';
 import { stepFrame } from '#engine/index';
 import { LoginMgr } from '#login/LoginMgr';
 import { type GameReplies, S2C_Auth, TokenType, TriggerGiftType, type Wish } from '#protocol/index';
-import { sampleItem, sampleUser, task } from '#protocol/samples/user';
+import { sampleHero, sampleItem, sampleUser, task } from '#protocol/samples/user';
 import { e } from '#types/events';
 import { UnionMgr } from '../alliance/UnionMgr';
 import { ExpeditionMgr } from '../expedition/ExpeditionMgr';
 import { FunUnlock } from '../progress/FunUnlock';
+import { SuperShopData } from '../shops/SuperShopData';
 import { resetStores } from '../stores';
 import { forgetTables, useService, useTables } from '../testing';
 import { takeLogin } from './newRecord';
@@ -146,6 +147,19 @@ test('changes more than one plain value', () => {
   App.P.setPTaskDatas([{ ...task(1), CurC: 7 }, task(9)]);
   expect(user).toMatchObject({ RechArr: [[5, 3]], VipAward: [4, 6], PTaskDatas: [{ Id: 1, CurC: 7 }] });
   expect(user.PTaskDatas).toHaveLength(1);
+});
+
+test('heroes and their packs come as a list or by id', () => {
+  const heroes = [sampleHero(4), sampleHero(6)];
+  const pack = { CId: 3, State: 1, ETime: 0, GTime: 0 };
+  for (const isList of [true, false]) {
+    const as = (all: object[]) => (isList ? all : { ...all });
+    const user = { Hero: { List: as(heroes) }, SHeroGift: { List: as([pack]) } };
+    takeLogin(sampleUser(user as never));
+    App.P.initBaseData();
+    expect(App.P.getHeroData().getDataByID(6)).not.toBeNull();
+    expect(SuperShopData.it().getAllShopList()).toEqual([pack]);
+  }
 });
 
 test('private messages are filed under both players and counted until they are read', () => {

@@ -60,7 +60,7 @@ export class FunOpen {
   requireFunOpenAc(): void {
     const known = App.P.getOpenFlag();
     const opened = [...features().keys()].filter((id) => !(id in known) && this.IsFunOpen(id));
-    if (opened.length > 0) service('FunOpenMgr')?.C2SOpenFlag(opened.map(String));
+    if (opened.length > 0) service('FunOpenMgr')?.C2SOpenFlag(opened);
   }
 
   /** The role's level has changed; what that opened is told once the level-up panel is closed. */

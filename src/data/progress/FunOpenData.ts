@@ -51,11 +51,11 @@ export class FunOpenData {
   }
 
   get name(): string {
-    return LMgr.TC(this.row.Name);
+    return LMgr.byNumber(this.row.Name);
   }
 
   get desc(): string {
-    return LMgr.TC(this.row.Desc);
+    return LMgr.byNumber(this.row.Desc);
   }
 
   /** Asked hundreds of times a second: it makes no objects. */

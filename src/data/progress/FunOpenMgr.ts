@@ -27,7 +27,7 @@ export class FunOpenMgr {
     CGame.msg.on('S2C_FunOpenAward', this.S2CFunOpenAward, this);
   }
 
-  C2SOpenFlag(ids: string[]): void {
+  C2SOpenFlag(ids: number[]): void {
     Net.ask('C2S_OpenFlag', { Ids: ids });
   }
 
@@ -36,9 +36,11 @@ export class FunOpenMgr {
   }
 
   private S2COpenFlag({ Ids = [] }: Received<GameReplies['S2C_OpenFlag']>): void {
-    App.P.setOpenFlag(Ids);
-    if (Ids.includes(FunOpenType.TYPE_1059) && !service('BattleMgr')?.getGoFight()) App.U.showDayGiftUIAC();
-    App.U.showFunOpenUnlockPanel(Ids);
+    const opened = Ids.map(Number);
+    App.P.setOpenFlag(opened);
+    if (opened.includes(FunOpenType.TYPE_1059) && !service('BattleMgr')?.getGoFight())
+      App.U.showDayGiftUIAC();
+    App.U.showFunOpenUnlockPanel(opened);
   }
 
   private S2CFunOpenAward({

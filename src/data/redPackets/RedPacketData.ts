@@ -61,7 +61,7 @@ class PacketList {
   }
 
   take(packet: Received<RedLog>): void {
-    this.packets[packet.RedId ?? ''] = {
+    this.packets[packet.RedId ?? 0] = {
       serverData: packet,
       isGetState: shareOf(packet),
       lastTime: lastTakenAt(packet),

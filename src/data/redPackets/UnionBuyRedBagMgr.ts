@@ -36,7 +36,7 @@ const ring = (): void => SoundControl.playSoundE(SoundControl.sound_sendRedBag);
 /** Those of the game fall over the screen. */
 function letFall(packet: Received<RedLog>): void {
   if (!store().canTakeOfGame || CGame.guild?.IsFreeStatue === false) return;
-  service('TipsRedBagView')?.showSysyRedBag({ RedId: packet.RedId ?? '' });
+  service('TipsRedBagView')?.showSysyRedBag({ RedId: packet.RedId ?? 0 });
   ring();
 }
 
@@ -68,7 +68,7 @@ export const UnionBuyRedBagMgr = manager(
     S2C_GRRedBag({ Ret, RedLog }) {
       if (Ret === 1 && RedLog) {
         tellPacket(store().ofAlliance, RedLog);
-        CGame.ui.showPanel('UnionGetRedBagWnd', RedLog.RedId ?? '', ALLIANCE);
+        CGame.ui.showPanel('UnionGetRedBagWnd', RedLog.RedId ?? 0, ALLIANCE);
       } else tell(Ret === 3 ? ALL_GONE : REFUSED);
       CGame.dispatchEvent(e.e24002);
     },
@@ -76,8 +76,8 @@ export const UnionBuyRedBagMgr = manager(
       if (Ret === 1 && RedLog) {
         App.P.setRedBagRNum(App.P.getRedBagRNum() + 1);
         tellPacket(store().ofGame, RedLog);
-        CGame.ui.showPanel('UnionGetRedBagWnd', RedLog.RedId ?? '', GAME);
-        service('TipsRedBagView')?.removeGetRedBagObj(RedLog.RedId ?? '');
+        CGame.ui.showPanel('UnionGetRedBagWnd', RedLog.RedId ?? 0, GAME);
+        service('TipsRedBagView')?.removeGetRedBagObj(RedLog.RedId ?? 0);
       } else if (Ret === 3) tell(ALL_GONE);
       else if (Ret === 4) tell(DAY_IS_OVER);
       else if (Ret === 0) Net.ask('C2S_LRedBag', {});
@@ -108,8 +108,8 @@ export const UnionBuyRedBagMgr = manager(
     getRedBagListData: () => store().ofAlliance.all,
     C2SLRedBag: () => Net.ask('C2S_LRedBag', {}),
     C2SGLRedBag: (GangName: string) => Net.ask('C2S_GLRedBag', { GangName }),
-    C2SGRRedBag: (GangName: string, Redid: string) => Net.askAlone('C2S_GRRedBag', { GangName, Redid }),
-    C2SRRedBag: (Redid: string) => Net.askAlone('C2S_RRedBag', { Redid }),
+    C2SGRRedBag: (GangName: string, Redid: number) => Net.askAlone('C2S_GRRedBag', { GangName, Redid }),
+    C2SRRedBag: (Redid: number) => Net.askAlone('C2S_RRedBag', { Redid }),
     /** `Num`: in how many shares. */
     C2SGBuyRedBag: (StaicId: number, Num: number, Txt: string) =>
       Net.askAlone('C2S_GBuyRedBag', { StaicId, Num, Txt }),

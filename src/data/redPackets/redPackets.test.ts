@@ -12,7 +12,7 @@ import { RedPacketData } from './RedPacketData';
 const NOW = 1_700_000_000;
 const PLAYER = 7;
 const share = (MemberId: number) => ({ MemberId, MemberName: '', RecHead: '', RecCash: 1, RecTime: NOW });
-const packet = (RedId: string, more: object = {}) => ({ RedId, Num: 2, RecRedLs: [share(1)], ...more });
+const packet = (RedId: number, more: object = {}) => ({ RedId, Num: 2, RecRedLs: [share(1)], ...more });
 
 beforeEach(() => {
   forgetTables();
@@ -30,10 +30,10 @@ beforeEach(() => {
 
 test('the player can take from packets that are open, have shares left, and gave him none yet', () => {
   RedPacketData.it().ofGame.replace([
-    packet('1'),
-    packet('2', { RecRedLs: [share(PLAYER)] }),
-    packet('3', { RecRedLs: [share(1), share(2)] }),
-    packet('4', { CloseTime: NOW + 10 }),
+    packet(1),
+    packet(2, { RecRedLs: [share(PLAYER)] }),
+    packet(3, { RecRedLs: [share(1), share(2)] }),
+    packet(4, { CloseTime: NOW + 10 }),
   ]);
   expect(RedPacketData.it().countOfGame()).toBe(2);
   CGame.time.syncServerTime(NOW + 10);
@@ -41,8 +41,8 @@ test('the player can take from packets that are open, have shares left, and gave
 });
 
 test('the day has an end for packets of the game, which a higher VIP level puts off', () => {
-  RedPacketData.it().ofGame.take(packet('1'));
-  RedPacketData.it().ofAlliance.take(packet('2'));
+  RedPacketData.it().ofGame.take(packet(1));
+  RedPacketData.it().ofAlliance.take(packet(2));
   App.P.setRedBagRNum(1);
   expect([RedPacketData.it().countOfGame(), RedPacketData.it().countOfAlliance()]).toEqual([0, 1]);
   App.P.setVip(1);

@@ -22,7 +22,7 @@ export function offerReminder(reminder: Reminder): void {
     callback: (answer, extra) => {
       const agrees = answer[template] === 'accept';
       console.log(agrees ? '请求订阅成功' : '取消订阅');
-      if (agrees) ActivityMgr.it().C2SWXFollow(remindType, CommonUtils.it().sortLetter(extra));
+      if (agrees) ActivityMgr.it().C2SWXFollow(remindType, CommonUtils.it().sortLetter(extra, true));
     },
   });
 }

@@ -19,7 +19,7 @@ export class SuperShopData {
   syncShopList(offers: SHeroGift | null | undefined): void {
     if (!offers) return;
     this.packs.clear();
-    for (const pack of offers.List ?? []) this.syncShopData(pack);
+    for (const pack of Object.values(offers.List ?? {})) this.syncShopData(pack);
   }
 
   syncShopData(pack: SHeroGiftObj | null | undefined): void {

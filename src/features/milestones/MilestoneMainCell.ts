@@ -190,7 +190,7 @@ export class MilestoneMainCell extends UIComponent<UI_MilestoneMainCell> {
     view.awardList_2.grayed = !task || task.Do === TaskState.Rewarded || !(isReady || isRunning);
     view.progressbar_2.visible = stage !== Stage.Ahead;
     fill(this.ownBar, task?.CurC ?? 0, goal?.cfg.Condition ?? 0);
-    view.desStr_4.text = goal ? LMgr.TC(goal.cfg.Describe) : '';
+    view.desStr_4.text = goal ? LMgr.byNumber(goal.cfg.Describe) : '';
     this.ownAwards.show(goal?.awardData ?? []);
   }
 

@@ -158,6 +158,6 @@ class UnionGetRedBagCell_2 extends UIComponent<UI_UnionGetRedBagCell_2> {
     const { row } = this;
     if (!row) return;
     const window = row.state === State.Open ? 'UnionOpenRedBagWnd' : 'UnionGetRedBagWnd';
-    CGame.ui.showPanel(window, row.packet.serverData.RedId ?? '', row.from);
+    CGame.ui.showPanel(window, row.packet.serverData.RedId ?? 0, row.from);
   }
 }

@@ -26,13 +26,13 @@ export class UnionOpenRedBagWnd extends UIWindow<UI_UnionOpenRedBagWnd> {
     this.register(UI_UnionOpenRedBagWnd, { closedBy: ['bgMask', 'closeBtn'], layer: 'TweenLayer' });
   }
 
-  private packetId = '';
+  private packetId = 0;
   private from = From.Alliance;
   private closes: Time = 0;
 
   override onInit(packetId: string | number, from = From.Alliance): void {
     const { view } = this;
-    this.packetId = String(packetId);
+    this.packetId = Number(packetId);
     this.from = from;
     view.loadBg.url = 'unionRedBagBg_2_png';
     view.openBtn.title = LMgr.TN(OPEN);

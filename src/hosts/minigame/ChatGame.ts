@@ -6,6 +6,7 @@ import {
   type ChatChannel,
   type ChatLogin,
   type LaunchData,
+  mayReadProfile,
   type Placement,
   type Profile,
   platform,
@@ -123,7 +124,7 @@ export class ChatGame extends MiniGame {
       if (allowed) this.isRequireWxInfo(profile);
       if (allowed || destroyButton) place.callbackAc?.(profile);
     };
-    void this.mayReadProfile().then((allowed) =>
+    void mayReadProfile().then((allowed) =>
       allowed
         ? this.fetchProfile()
         : platform.createUserInfoButton({ otherData, destroyBtnStata: destroyButton, callback }),
@@ -151,22 +152,22 @@ export class ChatGame extends MiniGame {
 
   // ---- payment -------------------------------------------------------------------------------------------------------
 
-  override getOrderExtension(goods: Goods): object {
+  override getOrderExtension(goods: Goods): Record<string, string> {
     if (!this.variant) return {};
     const { chid = '', subchid = '' } = this.sdkInintShareData;
     const { loginData, wxSystemInfo } = ChannelMgr.it().userInfo;
     return {
       who: String(App.P.getUserId()),
-      deviceid: this.sdkLoginData?.uid ?? '',
+      deviceid: String(this.sdkLoginData?.uid ?? ''),
       appid: String(loginData['gameId']),
       serverid: String(LoginMgr.it().getServerInfo()?.Id ?? ''),
       level: String(App.P.getRoleLev()),
       transactionid: '',
-      wid: goods.CpID,
+      wid: String(goods.CpID),
       currencyamount: String(Number(goods.Money)),
-      virtualcoinamount: goods.Cash,
+      virtualcoinamount: String(goods.Cash),
       channelid: `xcx${chid}`,
-      subchid,
+      subchid: String(subchid),
       system: wxSystemInfo?.platform ?? '',
       ip: '',
     };

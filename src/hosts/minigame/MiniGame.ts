@@ -12,7 +12,6 @@ import { SceneConsts } from '#types/screens';
 import { CommonTip } from '#ui/common/CommonTip';
 import { Sharing } from '../Sharing';
 
-const PROFILE = 'scope.userInfo';
 const APPLE = 2;
 
 export abstract class MiniGame extends Host {
@@ -59,10 +58,6 @@ export abstract class MiniGame extends Host {
   }
 
   // ---- the player's profile ------------------------------------------------------------------------------------------
-
-  protected async mayReadProfile(): Promise<boolean> {
-    return (await platform.getSetting())?.authSetting[PROFILE] === true;
-  }
 
   protected async fetchProfile(): Promise<void> {
     this.wxUserInfo = (await platform.getUserInfo()) ?? null;

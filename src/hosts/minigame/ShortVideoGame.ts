@@ -1,7 +1,7 @@
 // The mini-game of the short-video platform. Guests may play there, but not pay.
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import type { Goods } from '#core/channel/Host';
-import { platform } from '#core/channel/platform';
+import { mayReadProfile, platform } from '#core/channel/platform';
 import { GameConfig } from '#core/config/GameConfig';
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
@@ -33,7 +33,7 @@ export class ShortVideoGame extends MiniGame {
   }
 
   private async askForProfile(): Promise<void> {
-    if (await this.mayReadProfile()) {
+    if (await mayReadProfile()) {
       await this.getTouTiaoSdkLoginData();
       return;
     }
@@ -49,7 +49,7 @@ export class ShortVideoGame extends MiniGame {
   }
 
   private async getTouTiaoSdkLoginData(): Promise<void> {
-    const allowed = await this.mayReadProfile();
+    const allowed = await mayReadProfile();
     const account = await platform.toutiaoIsLoginAccount({ force: false });
     this.isAccount = allowed && account?.isLogin === true;
     void platform.login({

@@ -37,7 +37,7 @@ export abstract class ChannelKit {
     this.isFirst = false;
   }
 
-  getC2SOrderExt(_goods: Goods): object {
+  getC2SOrderExt(_goods: Goods): Record<string, string> {
     return {};
   }
 

@@ -153,7 +153,7 @@ export class NativeSDK extends Host {
       callShell('c2n_switch');
     } else {
       withUserId(text, (uid) => {
-        LoginMgr.it().changeAccount(uid, uid, AccData_State.Bind);
+        LoginMgr.it().changeAccount(String(uid), String(uid), AccData_State.Bind);
         ChannelMgr.it().loginInit();
       });
     }
@@ -211,7 +211,7 @@ export class NativeSDK extends Host {
 
   // ---- payment and videos --------------------------------------------------------------------------------------------
 
-  override getOrderExtension(goods: Goods): object {
+  override getOrderExtension(goods: Goods): Record<string, string> {
     return this.kit?.getC2SOrderExt(goods) ?? {};
   }
 
@@ -273,7 +273,7 @@ export class NativeSDK extends Host {
 }
 
 /** Runs with the id that the app names; damaged answers are ignored. */
-function withUserId(text: string, run: (uid: string) => void): void {
+function withUserId(text: string, run: (uid: string | number) => void): void {
   const answer = parseJson(text) as { uid?: string | number } | undefined;
-  if (answer?.uid) run(String(answer.uid));
+  if (answer?.uid) run(answer.uid);
 }

@@ -78,7 +78,7 @@ export class Native_KVXAndroidSdk extends ChannelKit {
     });
   }
 
-  override getC2SOrderExt(goods: Goods): object {
+  override getC2SOrderExt(goods: Goods): Record<string, string> {
     return {
       who: String(App.P.getUserId()),
       deviceid: this.known('uid'),
@@ -86,9 +86,9 @@ export class Native_KVXAndroidSdk extends ChannelKit {
       serverid: String(LoginMgr.it().getServerInfo()?.Id ?? ''),
       level: String(App.P.getRoleLev()),
       transactionid: '',
-      wid: goods.CpID,
+      wid: String(goods.CpID),
       currencyamount: String(Number(goods.Money)),
-      virtualcoinamount: goods.Cash,
+      virtualcoinamount: String(goods.Cash),
       channelid: this.known('main_channel'),
       subchid: this.known('sub_channel'),
       system: 'android',

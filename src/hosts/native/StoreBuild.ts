@@ -75,11 +75,11 @@ export class StoreBuild {
   }
 
   /** A visitor has bound his account. */
-  onBind(uid: string): void {
+  onBind(uid: string | number): void {
     if (hasStoreAccount()) return;
     const login = LoginMgr.it();
     login.C2SYKBindSDK(ChanName, uid, login.getAccount(), login.getPassword());
-    login.setLoginTempAcc(uid, uid);
+    login.setLoginTempAcc(String(uid), String(uid));
   }
 
   // ---- purchases -----------------------------------------------------------------------------------------------------

@@ -43,7 +43,7 @@ const CHANNELS: Record<string, NativeChannel> = {
 class LoginOnly extends Native_KVXAndroidSdk {
   override Init(): void {}
   override Pay(): void {}
-  override getC2SOrderExt(): object {
+  override getC2SOrderExt(): Record<string, string> {
     return {};
   }
 }

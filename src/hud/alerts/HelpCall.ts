@@ -1,7 +1,6 @@
 // A member whose city the ruins attack calls his alliance, at most once a minute.
 import { App } from '#core/hub/App';
 import { NO_ALLIANCE } from '#core/language/commonTexts';
-import { playerText } from '#core/language/playerText';
 import { ChatMgr } from '#data/chat/ChatMgr';
 import { tell } from '#data/tell';
 import { now } from '#engine/index';
@@ -43,7 +42,7 @@ export class HelpCall {
 
   private callOut(): boolean {
     const { xTile, yTile } = ownCity.selfInfo;
-    const told = [String(xTile), String(yTile), playerText(App.P.getName())];
+    const told = [String(xTile), String(yTile), App.P.getName()];
     return ChatMgr.it().C2SChatShare(SysMsgId.RuinsProbe, told);
   }
 }

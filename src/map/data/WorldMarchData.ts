@@ -106,33 +106,35 @@ export class WorldMarchData {
 
   private take(march: Received<MarchData>): void {
     this.objID = march.Id ?? '';
-    this.type = march.Type ?? MarchType.Null;
-    this.arrow = march.Arrow ?? ArrowType.ReCall;
-    this.xStart = march.Sta?.X ?? 0;
-    this.yStart = march.Sta?.Y ?? 0;
-    this.xEnd = march.End?.X ?? 0;
-    this.yEnd = march.End?.Y ?? 0;
-    this.startTime = march.STime ?? 0;
-    this.endTime = march.ETime ?? 0;
-    this.totalSec = march.Sec ?? 0;
-    this.addSpeedReport = (march.SpeedUp ?? []).filter((speedUp) => speedUp.length >= 2);
-    this.targetSize = march.Tiles || 1;
-    this.targetType = march.TType ?? 0;
-    this.targetCfgID = march.TCId ?? 0;
-    this.userID = march.UId ?? 0;
+    this.type = Number(march.Type ?? MarchType.Null);
+    this.arrow = Number(march.Arrow ?? ArrowType.ReCall);
+    this.xStart = Number(march.Sta?.X ?? 0);
+    this.yStart = Number(march.Sta?.Y ?? 0);
+    this.xEnd = Number(march.End?.X ?? 0);
+    this.yEnd = Number(march.End?.Y ?? 0);
+    this.startTime = Number(march.STime ?? 0);
+    this.endTime = Number(march.ETime ?? 0);
+    this.totalSec = Number(march.Sec ?? 0);
+    this.addSpeedReport = (march.SpeedUp ?? []).flatMap(([at, gained]) =>
+      gained === undefined ? [] : [[Number(at), Number(gained)] as const],
+    );
+    this.targetSize = Number(march.Tiles) || 1;
+    this.targetType = Number(march.TType ?? 0);
+    this.targetCfgID = Number(march.TCId ?? 0);
+    this.userID = Number(march.UId ?? 0);
     this.userName = march.UName ?? '';
     this.userHead = march.UHead ?? '';
-    this.userLevel = march.ULv ?? 0;
-    this.gangID = march.GangId ?? 0;
+    this.userLevel = Number(march.ULv ?? 0);
+    this.gangID = Number(march.GangId ?? 0);
     this.gangCode = march.GangCode ?? '';
-    this.endUserId = march.EndUId ?? 0;
-    this.endGangId = march.EndGangId ?? 0;
-    this.marchCastle = march.MCastle ?? 0;
+    this.endUserId = Number(march.EndUId ?? 0);
+    this.endGangId = Number(march.EndGangId ?? 0);
+    this.marchCastle = Number(march.MCastle ?? 0);
     this.teamMasterMarchID = march.LId ?? '';
     this.musterID = march.MusterId ?? '';
-    this.xMusterTile = march.MusterPos?.X ?? 0;
-    this.yMusterTile = march.MusterPos?.Y ?? 0;
-    this.gangBagT = march.GangBagT ?? 0;
+    this.xMusterTile = Number(march.MusterPos?.X ?? 0);
+    this.yMusterTile = Number(march.MusterPos?.Y ?? 0);
+    this.gangBagT = Number(march.GangBagT ?? 0);
   }
 
   /** Everything but the troops, from a newer record of the same march. */

@@ -100,7 +100,13 @@ declare module '../catalogue' {
     S2C_ActivityStarRank: { Ret: number; Arr: RankData[] };
 
     /** The cards at the cells of `Open`, in their order; `Info`: lines completed. */
-    S2C_ActivityHeroLineOpen: { Ret: number; Open: number[]; Card: number[]; Info: number[][] };
+    /** `Card`: one, or one for each of `Open`; `Info`: the places of each line. */
+    S2C_ActivityHeroLineOpen: {
+      Ret: number;
+      Open: number[];
+      Card: number | number[];
+      Info: number[][] | ById<number[]>;
+    };
     S2C_ActivityHeroLineReset: Result;
     S2C_ActivityHeroLineAward: Rewarded;
     S2C_ActivityHeroLineBuy: Rewarded;

@@ -51,7 +51,7 @@ declare module '../catalogue' {
     C2S_GLRedBag: { GangName: string };
     C2S_GBuyRedBag: { StaicId: number; Num: number; Txt: string };
     C2S_GSRedBag: { Id: string; Num: number; Txt: string };
-    C2S_GRRedBag: { GangName: string; Redid: string };
+    C2S_GRRedBag: { GangName: string; Redid: number };
   }
 
   interface GameReplies {

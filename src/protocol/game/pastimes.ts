@@ -41,7 +41,7 @@ declare module '../catalogue' {
 
     C2S_OnlineAward: { AwardId: string[] };
     C2S_GrandLog: { Day: number };
-    C2S_RRedBag: { Redid: string };
+    C2S_RRedBag: { Redid: number };
     C2S_LRedBag: NoFields;
   }
 

@@ -18,7 +18,7 @@ declare module '../catalogue' {
     C2S_RePlace: { Pos: string };
     C2S_Sex: { Sex: number };
     /** Binds the visitor account to a channel's account. */
-    C2S_YKBindSDK: { ChanName: string; ChanID: string; YName: string; Pass: string };
+    C2S_YKBindSDK: { ChanName: string; ChanID: string | number; YName: string; Pass: string };
 
     C2S_ToCastle: { ConfId: number };
     /** `State` 1 wears the skin. */

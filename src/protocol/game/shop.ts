@@ -24,7 +24,8 @@ declare module '../catalogue' {
 
     C2S_SDKTicket: { Type: number; ConfID: number; SType: number };
     /** `ConfId`: row of table RechargeShop; `Ext`: data for the channel; `NeedItem`: rewards picked. */
-    C2S_Order: { ConfId: number; Ext: object; NeedItem: ItemPair[] };
+    /** `Ext`: what the channel wants to know; empty on most. */
+    C2S_Order: { ConfId: number; Ext: Record<string, string>; NeedItem: ItemPair[] };
     C2S_MonthSumMoney: NoFields;
 
     C2S_VipAward: { Id: number };

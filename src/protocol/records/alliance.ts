@@ -198,7 +198,7 @@ export const enum GHelp {
 }
 
 export interface AuctionItem {
-  AuctionId: string;
+  AuctionId: number;
   ShopItem: ItemPair[];
   StartPrice: ItemPair[];
   BuyPrice: ItemPair[];
@@ -313,7 +313,6 @@ export interface GangBuildInfo {
 }
 
 interface GangBuilding {
-  Id: string;
   /** Row of table GangBuild. */
   CId: number;
   Pos: Point;
@@ -337,11 +336,13 @@ export interface GangBagObj extends GangBuilding {
   Save: number;
 }
 
-/** Banner. */
+/** Banner: the only building of which there may be several of a row. */
 export interface GangPagodaObj extends GangBuilding {
+  Id: string;
   Time: Time;
 }
 
+/** By row of table GangBuild, as are mines and warehouses. */
 export interface GangLand {
   List?: ById<GangLandObj>;
 }

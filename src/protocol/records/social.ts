@@ -94,7 +94,7 @@ export interface FriendPointObj {
 
 /** A red packet. */
 export interface RedLog {
-  RedId: string;
+  RedId: number;
   SendUId: number;
   SendName: string;
   SendHead: string;

@@ -139,6 +139,8 @@ export interface MarchCollect {
   Speed?: number;
   Time?: Time;
   Num?: number;
+  /** What the army carries. */
+  Items?: ItemPair[];
   /** Alliance members who helped. */
   Help?: number;
   /** Additions to the speed in hundredths of a percent, by `CollectAddType`. */

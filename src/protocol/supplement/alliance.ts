@@ -25,7 +25,7 @@ import type {
 import type { BattleInfo } from '../records/battle';
 
 interface Bid {
-  AuctionId: string;
+  AuctionId: number;
   /** 1 buys at once. */
   Do: Flag;
   Price: ItemPair[];
@@ -235,9 +235,9 @@ declare module '../catalogue' {
     S2C_GangLandObj: { Obj: GangLandObj };
     S2C_GangIronObj: { Obj: GangIronObj };
     S2C_GangBagObj: { Obj: GangBagObj };
-    S2C_GangLandD: { Id: string };
-    S2C_GangIronD: { Id: string };
-    S2C_GangBagD: { Id: string };
+    S2C_GangLandD: { CId: number };
+    S2C_GangIronD: { CId: number };
+    S2C_GangBagD: { CId: number };
     S2C_GangLandOpenNew: Result;
     S2C_GangIronOpenNew: Result;
     S2C_GangBagOpenNew: Result;

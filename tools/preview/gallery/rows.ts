@@ -92,7 +92,7 @@ export function lotsForSale(): AuctionItem[] {
     DoTime: now,
   });
   const lot = (id: number, item: number, change: Partial<AuctionItem> = {}): AuctionItem => ({
-    AuctionId: `${id}`,
+    AuctionId: id,
     ShopItem: [[item, 5]],
     StartPrice: [[JADE, 400]],
     BuyPrice: [[JADE, 12_000]],

@@ -48,7 +48,7 @@ test('a lot that is bought at once belongs to the buyer, and nobody pays for it 
   });
   const lots = ask('C2S_GangAuctionGet', {}).List;
   const lot = lots.find(({ BuyPrice }) => BuyPrice.length > 0);
-  const buy = () => ask('C2S_GangAuctionItemDo', { AuctionId: lot?.AuctionId ?? '', Do: 1, Price: [] }).Ret;
+  const buy = () => ask('C2S_GangAuctionItemDo', { AuctionId: lot?.AuctionId ?? 0, Do: 1, Price: [] }).Ret;
   expect([buy(), buy()]).toEqual([1, 2]);
   expect(user.Tokens[TokenType.Cash]).toBe(2000 - (lot?.BuyPrice[0]?.[1] ?? 0));
   const ofWorld = ask('C2S_GlobalAuctionGet', {}).List;
@@ -72,7 +72,7 @@ test('members bid against each other: who is outbid has his money back', () => {
   others.push(ally);
   const [lot] = ask('C2S_GangAuctionGet', {}).List;
   const bid = (amount: number) => ({
-    AuctionId: lot?.AuctionId ?? '',
+    AuctionId: lot?.AuctionId ?? 0,
     Do: 0 as const,
     Price: [[420001, amount]] as ItemPair[],
   });
@@ -93,7 +93,7 @@ test('a lot comes to who leads though nobody looks; when the alliance ends, bids
   const letters = () => news('S2C_MailEvent').map(({ TitleD }) => TitleD.Title);
   const bid = () => {
     const [lot] = ask('C2S_GangAuctionGet', {}).List;
-    return ask('C2S_GangAuctionItemDo', { AuctionId: lot?.AuctionId ?? '', Do: 0, Price: [[420001, 400]] })
+    return ask('C2S_GangAuctionItemDo', { AuctionId: lot?.AuctionId ?? 0, Do: 0, Price: [[420001, 400]] })
       .Ret;
   };
   expect([bid(), letters()]).toEqual([1, []]);

@@ -83,7 +83,7 @@ function today(world: World, which: Which): Day {
   const day = dayOf(world, which);
   if (day.start !== start) {
     const lots = LOTS.map(([thing, first, buy], i) => ({
-      AuctionId: `${start}-${i}`,
+      AuctionId: start + i,
       ShopItem: [thing],
       StartPrice: price(first),
       BuyPrice: price(buy),

@@ -51,11 +51,12 @@ export const everySecond = tendBuildings;
 export function answers(services: Services): Answers {
   const worldFor = (player: Player): World => advance(worldOf(services, player));
 
-  /** The alliance's buildings of a kind, by id. */
+  /** The alliance's buildings of a kind, by row; of banners it may have several of a row. */
   function listOf<Type extends BuildingType>(player: Player, type: Type) {
     const own = ownBuildings(worldFor(player), player, type).map(asOfNow);
     const part = PARTS[type];
-    return { List: Object.fromEntries(own.map(({ Id, Gang }) => [Id, Gang?.[part]])) as ById<never> };
+    const keyOf = ({ Id, CId }: WorldMapData) => (type === MapObjType.GangPagoda ? Id : CId);
+    return { List: Object.fromEntries(own.map((one) => [keyOf(one), one.Gang?.[part]])) as ById<never> };
   }
 
   function build(player: Player, CId: number, Pos: Point): boolean {

@@ -53,7 +53,7 @@ function send(world: World, id: number, sender: Sender, Total: number, CloseTime
   const purse = purseOf(world, id);
   const packet: RedLog = {
     ...sender,
-    RedId: String(purse.next++),
+    RedId: purse.next++,
     Num: SHARES,
     Total,
     Balance: Total,
@@ -97,9 +97,9 @@ function take(
   return RecCash;
 }
 
-function takeAsPlayer(world: World, id: number, player: Player, redId: string, push: Push) {
+function takeAsPlayer(world: World, id: number, player: Player, redId: number, push: Push) {
   const { UserID: Id, Name, Head } = player.user;
-  const packet = packetsOf(world, id).find(({ RedId }) => RedId === String(redId));
+  const packet = packetsOf(world, id).find(({ RedId }) => RedId === redId);
   const refuse = (Ret: Taking) => ({ Ret, RedLog: packet ?? NO_PACKET });
   if (!packet) return refuse(Taking.Failed);
   if (hasTaken(packet, Id)) return refuse(Taking.Twice);
@@ -109,7 +109,7 @@ function takeAsPlayer(world: World, id: number, player: Player, redId: string, p
 }
 
 const NO_PACKET: RedLog = {
-  RedId: '',
+  RedId: 0,
   SendUId: 0,
   SendName: '',
   SendHead: '',

@@ -17,8 +17,8 @@ declare module '../ports' {
     UnionTaskData: UnionTaskData;
     /** Red packets that fall over the screen. */
     TipsRedBagView: {
-      showSysyRedBag(packet: { RedId: string }): void;
-      removeGetRedBagObj(redId: string): void;
+      showSysyRedBag(packet: { RedId: number }): void;
+      removeGetRedBagObj(redId: number): void;
     };
     /** Red packets by id. 0: a share can be taken, 1 it was, 2 nothing is left. */
     UnionBuyRedBagMgr: {

@@ -8,7 +8,7 @@ declare module '../ports' {
     Player: Player;
     /** A new chapter waits for the player to see his rewards. */
     TaskMgr: { showWaitingChapter(): void };
-    FunOpenMgr: { C2SOpenFlag(ids: string[]): void };
+    FunOpenMgr: { C2SOpenFlag(ids: number[]): void };
     MilestoneData: {
       getSortServerAllData(): Record<string, MilestoneData | undefined>;
       /** The last one that the server has reached. */

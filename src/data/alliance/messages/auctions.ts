@@ -36,11 +36,11 @@ export const auctions = {
       Net.ask('C2S_GlobalAuctionGet', {});
     },
     /** `buy` 1 buys at once, 0 bids. */
-    C2SGangAuctionItemDo(auctionId: string, buy: 0 | 1, price: ItemPair[]): void {
+    C2SGangAuctionItemDo(auctionId: number, buy: 0 | 1, price: ItemPair[]): void {
       CGame.ui.showDelayPanel();
       Net.askAlone('C2S_GangAuctionItemDo', { AuctionId: auctionId, Do: buy, Price: price });
     },
-    C2SGlobalAuctionItemDo(auctionId: string, buy: 0 | 1, price: ItemPair[]): void {
+    C2SGlobalAuctionItemDo(auctionId: number, buy: 0 | 1, price: ItemPair[]): void {
       CGame.ui.showDelayPanel();
       Net.askAlone('C2S_GlobalAuctionItemDo', { AuctionId: auctionId, Do: buy, Price: price });
     },

@@ -39,16 +39,16 @@ export const buildings = {
       put(App.F.getMyGangBagInfo(), Obj);
       CGame.dispatchEvent(e.e33015);
     },
-    S2C_GangLandD({ Id = '' }) {
-      remove(App.F.getMyGangLandInfo(), Id);
+    S2C_GangLandD({ CId = 0 }) {
+      remove(App.F.getMyGangLandInfo(), CId);
       CGame.dispatchEvent(e.e33013);
     },
-    S2C_GangIronD({ Id = '' }) {
-      remove(App.F.getMyGangIronInfo(), Id);
+    S2C_GangIronD({ CId = 0 }) {
+      remove(App.F.getMyGangIronInfo(), CId);
       CGame.dispatchEvent(e.e33014);
     },
-    S2C_GangBagD({ Id = '' }) {
-      remove(App.F.getMyGangBagInfo(), Id);
+    S2C_GangBagD({ CId = 0 }) {
+      remove(App.F.getMyGangBagInfo(), CId);
       CGame.dispatchEvent(e.e33015);
     },
     S2C_GangLandOpenNew: tellSite,
@@ -162,13 +162,13 @@ function takeGift(result: number | undefined, given: Partial<UserGangInfo>, awar
   showAwards(award);
 }
 
-function put<Building extends { Id: string }>(
+function put<Building extends { CId: number }>(
   record: { List?: ById<Building> },
   building: Building | undefined,
 ): void {
-  if (building) record.List = { ...record.List, [building.Id]: building };
+  if (building) record.List = { ...record.List, [building.CId]: building };
 }
 
-function remove(record: { List?: ById<unknown> }, id: string): void {
-  delete record.List?.[id];
+function remove(record: { List?: ById<unknown> }, row: number): void {
+  delete record.List?.[row];
 }

@@ -107,12 +107,14 @@ export class HeroKeepCardList extends UIComponent<UI_HeroKeepLookIcons> {
     this.asked = 0;
     if (Ret === 0 || !board || !entry) return;
     const tiers = HeroLookData.it().getAcIdHeroLookCardData(entry.cfg.Id);
+    const cards = [Card].flat();
+    const lines = Object.values(Info ?? {});
     const [only] = Open;
-    if (Open.length === 1 && only !== undefined && !Info?.length && repeatsWin(only, board, tiers))
+    if (Open.length === 1 && only !== undefined && lines.length === 0 && repeatsWin(only, board, tiers))
       tell(WON_BEFORE);
     this.reveal = {
-      turned: Open.map((place, i) => ({ place, kind: Card[i] ?? 0 })),
-      lines: wonLines(Info ?? [], board.cards, tiers),
+      turned: Open.map((place, i) => ({ place, kind: cards[i] ?? 0 })),
+      lines: wonLines(lines, board.cards, tiers),
     };
     this.turnNext(this.reveal);
   }

@@ -72,7 +72,7 @@ export class WorldMarchInfoPanel extends UIWindow<UI_WorldMarchInfoPanel> {
     if (collectInfo) this.showSource(march, collectInfo);
   }
 
-  private showSource(march: WorldMarchData, { Type, CId }: MarchCollect): void {
+  private showSource(march: WorldMarchData, { Type, CId, Items }: MarchCollect): void {
     const { items, IsReturn, IsStopModel } = march;
     const { txtPos, txtLev, imgLoader, txtAmount, txtInfo_2, txtUseTime, txtLastTime } = this.view;
     const isAlliance = Type === Source.Alliance;
@@ -88,7 +88,7 @@ export class WorldMarchInfoPanel extends UIWindow<UI_WorldMarchInfoPanel> {
       this.count();
       return;
     }
-    const [, amount = 0] = items[0] ?? [];
+    const [, amount = 0] = (Items ?? items)[0] ?? [];
     txtAmount.text = amount > 0 ? CMath.numToString(amount) : '';
     txtLastTime.text = LMgr.TN(COMES_HOME);
   }

@@ -26,7 +26,7 @@ class TipsRedBagBtn extends Component {
   }
 
   readonly view = this.addChild(createView(UI_TipsRedBagBtn) as UI_TipsRedBagBtn);
-  packet: number | string = 0;
+  packet = 0;
 
   constructor() {
     super();
@@ -52,7 +52,7 @@ export class TipsRedBagView extends Component {
   }
 
   /** Lets one fall, unless there are enough already. */
-  showSysyRedBag({ RedId }: { RedId: number | string }): void {
+  showSysyRedBag({ RedId }: { RedId: number }): void {
     const isOpen = CGame.initCommonRes && FunOpen.it().IsFunOpen(FunOpenType.TYPE_1032);
     if (!isOpen || this.falling.length >= MAX_NUM) return;
     if (!this.parent) LayerDefine.it().TweenLayer.addChild(this);
@@ -77,8 +77,8 @@ export class TipsRedBagView extends Component {
   }
 
   /** It has been taken in another window. */
-  removeGetRedBagObj(redId: number | string): void {
-    const packet = this.falling.findLast((one) => Number(one.packet) === Number(redId));
+  removeGetRedBagObj(redId: number): void {
+    const packet = this.falling.findLast((one) => one.packet === redId);
     if (packet) this.remove(packet);
   }
 
