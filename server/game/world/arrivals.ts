@@ -14,7 +14,6 @@ import settings from '../../../content/settings/limits/world.json' with { type: 
 import { TENTS } from '../../../content/world/looks';
 import { PIRATE, worldTables } from '../../../content/world/tables';
 import { troops } from '../city/rows';
-import { report } from '../features/activities/calendar';
 import { kept, now, type Player } from '../players';
 import { itemOf, owned, pairsOf, pay } from '../purse';
 import { discover, seeThrough } from './adventures';
@@ -25,13 +24,14 @@ import { clash } from './clash';
 import { noteFight } from './fightLog';
 import { standsAt, stay, turnHome } from './marches';
 import { type Force, guarding, helping, reportBattle, reportGathering, reportScouting } from './reports';
+import { isInMist } from './shields';
 import { explain, turnBack } from './turnBack';
 import type { March, World } from './World';
 
 const MINUTE = 60;
 const HOUR = 3600;
 /** Seconds until bandits are back, and an emptied field bears again. */
-const REST = { bandits: 90, field: 600, ruins: 600, fortress: 1200, camp: 900 };
+const REST = { bandits: 90, field: 600, ruins: 600, camp: 900 };
 /** Seconds that a beaten city burns, and that other rulers are left alone then. */
 const FIRE = 600;
 const PEACE = 900;
@@ -108,7 +108,7 @@ export function free(object: WorldMapData): WorldMapData {
 }
 
 /** Whose army holds the place, or its own guards. */
-const defending = (target: WorldMapData, guards: PVPBattleInfo, holders: readonly March[]): Force[] =>
+export const defending = (target: WorldMapData, guards: PVPBattleInfo, holders: readonly March[]): Force[] =>
   holders.length > 0 ? helping(holders) : [guarding(target, guards)];
 
 export type Arrival = (world: World, march: March, target: WorldMapData) => void;
@@ -220,7 +220,7 @@ export const collectedItem = (type: number): number =>
   itemOf(COLLECTED[type as CollectType] ?? TokenType.Food);
 
 /** They don't fight each other. */
-const isAllied = (one: March, other: March): boolean =>
+export const isAllied = (one: March, other: March): boolean =>
   one.player === other.player || (one.record.GangId > 0 && one.record.GangId === other.record.GangId);
 
 const fieldOf = ({ CId }: WorldMapData) => worldTables.WorldMapResource.find(({ Id }) => Id === CId);
@@ -265,39 +265,9 @@ const raid: Arrival = (world, march, target) => {
   turnHome(world, march);
 };
 
-const fortressOf = ({ CId }: WorldMapData) => worldTables.WorldMapDarkFortress.find(({ Id }) => Id === CId);
-
 /** Whose army is there already. */
 export const holderOf = (world: World, { Pos }: WorldMapData): March | undefined =>
   [...world.marches.values()].find((march) => standsAt(march, Pos));
-
-/** Seconds after which a fortress gives something. */
-export const stagesOf = (target: WorldMapData): number[] =>
-  (fortressOf(target)?.Reward ?? []).map(([seconds = 0]) => seconds);
-
-export const fortressGuards = (target: WorldMapData): PVPBattleInfo => ({
-  ...armyOf(pairsOf(fortressOf(target)?.Arms)),
-  Hero: (fortressOf(target)?.Hero ?? []).map(([Id = 0, , rank = 0]) => ({ Id, Lv: rank, Star: rank })),
-});
-
-const breakIn: Arrival = (world, march, target) => {
-  const holder = holderOf(world, target);
-  if (holder && isAllied(holder, march)) {
-    turnBack(world, march, 'held');
-    return;
-  }
-  const guards = holder?.record.Info ?? fortressGuards(target);
-  const wins = fight(world, march, target, guards);
-  reportBattle(world, march, target, defending(target, guards, holder ? [holder] : []), wins);
-  if (!wins) {
-    turnHome(world, march);
-    return;
-  }
-  if (holder) leave(world, holder);
-  stay(world, march, now() + (stagesOf(target).at(-1) ?? 0));
-  world.put(heldBy(world, target, march));
-  if (march.player) report(march.player, { feat: 'seize', count: 1 }, world.push(march.player));
-};
 
 /** Ruins are searched for as long as the player has chosen. */
 const dig: Arrival = (world, march) => {
@@ -316,7 +286,6 @@ export const ARRIVALS: Partial<Record<MapObjType, Arrival>> = {
   [MapObjType.Player]: storm,
   [MapObjType.Resource]: gather,
   [MapObjType.Ruins]: dig,
-  [MapObjType.DarkFortress]: breakIn,
   [MapObjType.Camp]: raid,
 };
 
@@ -376,7 +345,9 @@ export function arrive(world: World, march: March): void {
   const isCity = record.TType === MapObjType.Player;
   const isSame = target?.Type === record.TType && (!isCity || (target.UId ?? 0) === record.EndUId);
   const arrival = PURPOSES[record.Type] ?? ARRIVALS[record.TType];
-  if (isSame && record.Type === MarchType.Look) {
+  const owner = isSame && isCity ? world.ownerOf(target) : undefined;
+  if (record.Type === MarchType.Look && owner && isInMist(owner)) turnBack(world, march, 'misty');
+  else if (isSame && record.Type === MarchType.Look) {
     reportScouting(world, march, target, isCity ? cityForces(world, target) : standing(world, target));
     turnHome(world, march);
   } else if (isSame && arrival) arrival(world, march, target);
@@ -394,20 +365,6 @@ function endSearch(world: World, march: March, target: WorldMapData): void {
   delete times[record.Id];
   if (isDone) world.remove(target, REST.ruins);
   reportGathering(world, march, target, items);
-  turnHome(world, march, items);
-}
-
-/** The longer a fortress was held, the more its cellars give. */
-function endHold(world: World, march: March, target: WorldMapData): void {
-  const held = now() - march.record.STime;
-  const stages = (fortressOf(target)?.Reward ?? []).filter(([seconds = 0]) => seconds <= held);
-  const items = stages.flatMap(([, drop = 0]) => spoilsOf(drop));
-  if (march.record.ETime <= now()) world.remove(free(target), REST.fortress);
-  else world.put(free(target));
-  reportGathering(world, march, target, items);
-  const minutes = Math.floor(held / MINUTE);
-  if (march.player && minutes > 0)
-    report(march.player, { feat: 'hold', count: minutes }, world.push(march.player));
   turnHome(world, march, items);
 }
 
@@ -435,7 +392,6 @@ function endGathering(world: World, march: March, target: WorldMapData): void {
 export const ENDS: Partial<Record<MapObjType, Arrival>> = {
   [MapObjType.Resource]: endGathering,
   [MapObjType.Ruins]: endSearch,
-  [MapObjType.DarkFortress]: endHold,
   [MapObjType.Camp](world, march, target) {
     world.remove(target);
     turnHome(world, march);

@@ -1,17 +1,17 @@
 // A dragon visits a world every few hours: first its young come in waves, then the dragon itself. Each army that reaches
 // them hurts them; what is left of them goes away at the end.
-import type { ById, Time } from '#protocol/common';
+import type { ById, ItemPair, Time } from '#protocol/common';
 import type { AttLog } from '#protocol/game/worldBoss';
 import { MapObjType, type MonsterStatus } from '#protocol/records/world';
 import { DRAGON_LOG, DragonStep } from '#protocol/supplement/numbers';
 import { bossTables } from '../../../content/rules/worldBoss';
 import settings from '../../../content/settings/limits/worldBoss.json' with { type: 'json' };
 import { homes } from '../../../content/world/places';
-import { DRAGON_ROWS, worldTables } from '../../../content/world/tables';
+import { DRAGON_ROWS } from '../../../content/world/tables';
 import { reward } from '../features/mail';
 import { kept, now, type Player } from '../players';
 import { pairsOf } from '../purse';
-import { type Arrival, spoilsOf } from './arrivals';
+import type { Arrival } from './arrivals';
 import { strengthOf, thin } from './clash';
 import { turnHome } from './marches';
 import { reportHunt } from './reports';
@@ -151,7 +151,9 @@ export function visitOf(world: World): Visit | undefined {
   return visit;
 }
 
-const rowOf = ({ BossId }: MonsterStatus) => worldTables.WorldMapMonster.find(({ Id }) => Id === BossId);
+/** Of the young, and of the dragon itself. */
+const treasureOf = ({ BossId }: MonsterStatus): ItemPair[] =>
+  pairsOf(bossTables.DragonComingLuckyAward[BossId === DRAGON_ROWS.old ? 1 : 0]?.Reward);
 
 /** Everyone is paid for his courage, who slays one also gets its treasure. */
 export const hurt: Arrival = (world, march, target) => {
@@ -175,7 +177,7 @@ export const hurt: Arrival = (world, march, target) => {
   const line = { UserName, GangName: player.user.GangName, BossId: beast.BossId, Pos: target.Pos };
   tell(world, visit, [beast], [{ ...line, Att: isSlain ? 2 : 0, Hit: damage }]);
   const pay = pairsOf(settings.DragonComing.AttBaseAward);
-  const spoils = isSlain ? [...pay, ...spoilsOf(rowOf(beast)?.DropId ?? 0)] : pay;
+  const spoils = isSlain ? [...pay, ...treasureOf(beast)] : pay;
   reportHunt(
     world,
     march,

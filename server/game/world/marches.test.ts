@@ -5,6 +5,7 @@ import { ArmType } from '#protocol/records/battle';
 import { ArmState } from '#protocol/records/city';
 import { ArrowType, MapObjType, type MarchData, type WorldMapData } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
+import { worldTables } from '../../../content/world/tables';
 import { addUnit, unitsOf } from '../city/board';
 import type { Done } from '../deeds';
 import * as mail from '../features/mail';
@@ -133,6 +134,47 @@ test('the second army at a fortress finds the first one there, and goes home', (
     expect.stringMatching(/^world.back.held/),
   ]);
   expect(send(), 'not once it is held').toBe(0);
+});
+
+test('each stage of a fortress is earned once, also by who comes back to it, and the last one gives the rest', () => {
+  const Pos = nearest(MapObjType.DarkFortress);
+  const row = troopRow(ArmType.Infantry, 7);
+  game.user.MainCity.Square = { [row]: { CId: row, Standby: 9000, SetOut: 0, Hurt: 0 } } as never;
+  const info = () => game.ask('C2S_DarkFortressShowInfo', { Pos });
+  const [first = [], second = [], last = []] = worldTables.WorldMapDarkFortress[0]?.Reward ?? [];
+  const hold = () => {
+    game.ask('C2S_WMDarkFortress', { Pos, Info: { Plan: [{ CId: row, Num: 4000, Hp: 0 }], GodId: 0 } });
+    wait(march().ETime - Date.now() / 1000);
+  };
+  /** Of what is sure, and what is only possible. */
+  const spoils = () => (march().Items ?? []).length;
+  const leave = () => game.ask('C2S_WMRecall', { Id: march().Id, CId: 0 });
+
+  expect(info()).toMatchObject({ Time: 0, Num: 3, MarchId: '' });
+  hold();
+  wait((first[0] ?? 0) + 100);
+  leave();
+  expect([spoils() > 0, info()]).toEqual([true, expect.objectContaining({ Num: 2, MarchId: '' })]);
+  const { Time } = info();
+  expect(Time).toBeGreaterThan(first[0] ?? 0);
+  arrive();
+
+  hold();
+  wait(100);
+  leave();
+  expect([spoils(), info().Num]).toEqual([0, 2]);
+  arrive();
+
+  hold();
+  const { SpecialReward = [] } = worldTables.WorldMapDarkFortress[0] ?? {};
+  wait((last[0] ?? 0) - Time - 90);
+  const sure = [second, last].map(([, drop]) => worldTables.dropItem.find(({ Id }) => Id === drop)?.Reward);
+  const least = new Map<number, number>();
+  for (const [item = 0, amount = 0] of [...sure.flatMap((goods = []) => goods), ...SpecialReward])
+    least.set(item, (least.get(item) ?? 0) + amount);
+  const got = new Map(march().Items ?? []);
+  expect([...least].filter(([item, amount]) => (got.get(item) ?? 0) < amount)).toEqual([]);
+  expect(info().Ret, 'it is empty').toBe(0);
 });
 
 test('who takes a field is warned of those who were on their way there, until he leaves it', () => {

@@ -19,6 +19,7 @@ import { worldOf } from './World';
 
 const INFANTRY = troopRow(ArmType.Infantry, 8);
 const SOLDIERS = 90;
+const DAY = 86_400;
 const army = (Num: number) => ({ Plan: [{ CId: INFANTRY, Num, Hp: 0 }], GodId: 0 });
 
 let game: ReturnType<typeof playWith>;
@@ -80,6 +81,15 @@ test('scouts tell who is at home', () => {
   const [{ Look } = {} as MailDB] = mails();
   expect(Look).toMatchObject({ Sta: 1, Name: 'Tom', Pos });
   expect(Look?.DefInfo?.map(troopsOf)).toEqual([[30, 30, 0, 0]]);
+});
+
+test('scouts see nothing of a city in the mist', () => {
+  const MIST = 6;
+  const Pos = tom.user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
+  game.ask('C2S_WMLook', { Pos });
+  tom.user.Buff.List = { [MIST]: { CId: MIST, Time: now() + DAY, Idx: 0 } };
+  arrive(game.player);
+  expect(game.news('S2C_MailEvent').map(({ TitleD }) => TitleD.Title)).toEqual(['world.back']);
 });
 
 test('scouts tell how whole an alliance’s building is', () => {

@@ -7,15 +7,16 @@ import settings from '../../../../content/settings/limits/world.json' with { typ
 import type { Answers, Push } from '../../answers';
 import { DONE, REFUSED } from '../../answers';
 import type { Done } from '../../deeds';
-import { now, type Player } from '../../players';
+import type { Player } from '../../players';
 import { pay } from '../../purse';
 import { recover } from '../../regaining';
 import { tables } from '../../tables';
 import { hasTroops, sendOut } from '../../world/armies';
-import { fortressGuards, holderOf, leave, searchTimes, stagesOf } from '../../world/arrivals';
+import { holderOf, leave, searchTimes } from '../../world/arrivals';
 import { strengthOf } from '../../world/clash';
 import { advance } from '../../world/clock';
 import { depart, isOpen, mayMarch, ownMarches } from '../../world/departures';
+import { fortressGuards, progressOf } from '../../world/fortresses';
 import { announce, seenBy, setOut, shortOf, turnHome, warningsFor } from '../../world/marches';
 import { hurryAll, withdraw } from '../../world/rallies';
 import { dropShield } from '../../world/shields';
@@ -50,8 +51,7 @@ export function answers(services: Services): Answers {
       const none = { Ret: 0, Time: 0, MarchId: '', Num: 0, Power: 0 };
       if (object?.Type !== MapObjType.DarkFortress) return none;
       const holder = holderOf(world, object)?.record;
-      const Time = holder ? now() - holder.STime : 0;
-      const Num = stagesOf(object).filter((seconds) => seconds > Time).length;
+      const { held: Time, left: Num } = progressOf(world, object);
       const Power = Math.round(strengthOf(holder?.Info ?? fortressGuards(object)));
       return { Ret: 1, Time, MarchId: holder?.Id ?? '', Num, Power };
     },
