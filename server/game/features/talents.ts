@@ -89,7 +89,7 @@ export const answers: Answers = {
 
   C2S_PlayerCollegeSel(player, { Type, Idx }, push) {
     const { user } = player;
-    const isFree = Type === PlayerCollegeSelType._1 || user.Vip >= COSTS.SelVip;
+    const isFree = user.Vip >= COSTS.SelVip;
     const isKnown = Type >= 0 && Type < PlayerCollegeSelType.Max && treesOf(player)[Idx] !== undefined;
     if (!isKnown || !pay(player, isFree ? [] : costOf(COSTS.SelCost), push)) return { Ret: 0, Type, Idx };
     user.PlayerCollege.SelArr = Object.assign([0, 0], user.PlayerCollege.SelArr, { [Type]: Idx });

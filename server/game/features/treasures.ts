@@ -65,7 +65,8 @@ export function answers(services: Services): Answers {
       const isUsed = Object.values(treasuresOf(world)).some(
         ({ UserId, ItemStr }) => UserId === user.UserID && ItemStr === Id,
       );
-      if (typeOfItem(user.Bags[Id]?.ProData[0] ?? 0) !== Item_Type.TreasureM || isUsed) return refused;
+      const isMap = typeOfItem(user.Bags[Id]?.ProData[0] ?? 0) === Item_Type.TreasureM;
+      if (!isMap || isUsed || player.abroad !== undefined) return refused;
       const memory = kept(player, 'maps', () => ({ used: 0 }));
       const Pos = placeFor(world, player, memory.used);
       if (!Pos) return refused;

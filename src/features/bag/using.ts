@@ -50,7 +50,7 @@ export function useItem(item: BagItemData): void {
       goToUse(item);
       return;
     case Item_Type.TreasureM:
-      TeamTreasureMgr.it().C2SUseTreasure(item.id, 1);
+      if (!refusedInWar()) TeamTreasureMgr.it().C2SUseTreasure(item.id, 1);
       return;
     case Item_Type.Arm:
       if (CMapData.it().getTotalSpaceTiles() < 1) tell(NO_GROUND);

@@ -21,7 +21,7 @@ test('the shop serves members, as far as honour, stock and limits go', () => {
   const buy = (Idx: number, Num: number, Type = 0) => ask('C2S_GDShopBuy', { Idx, Num, Type }).Ret;
   expect([ask('C2S_GDShopList', {}).Ret, buy(0, 1)]).toEqual([0, 0]);
   user.GangId = 20001;
-  expect(ask('C2S_GDShopList', {})?.RandomShows).toHaveLength(3);
+  expect(ask('C2S_GDShopList', {})?.RandomShows).toHaveLength(6);
   const [{ DShopOdd = 0 } = {}] = ask('C2S_GDShopList', {}).RandomShows;
   expect([buy(0, 1), buy(0, 0), buy(0, 1.5), buy(0, 500), buy(99, 1)]).toEqual([1, 0, 0, 0, 0]);
   expect([buy(0, 1, LIMITED_PAGE), buy(0, 1, LIMITED_PAGE)]).toEqual([1, 0]);
@@ -55,10 +55,10 @@ test('a lot that is bought at once belongs to the buyer, and nobody pays for it 
   expect(ofWorld.every(({ End }) => End === 0)).toBe(true);
 });
 
-test('members bid against each other: who is outbid has his money back', () => {
+test('members bid against each other: who is outbid has his money back, and half of what is paid is shared once', () => {
   vi.useFakeTimers({ now: NOON });
   const Tokens = sampleTokens({ [TokenType.Cash]: 2000 });
-  const { user, ask, askAs, others } = playWith([auctions], {
+  const { user, ask, askAs, others, news } = playWith([auctions], {
     UserID: 7,
     GangId: 20001,
     Tokens: { ...Tokens },
@@ -82,6 +82,11 @@ test('members bid against each other: who is outbid has his money back', () => {
     askAs(ally, 'C2S_GangAuctionItemDo', bid(420)).Ret,
   ]).toEqual([3, 1]);
   expect([user.Tokens[TokenType.Cash], ally.user.Tokens[TokenType.Cash]]).toEqual([2000, 1580]);
+  const letters = () => news('S2C_MailEvent').map(({ TitleD }) => TitleD.Title);
+  vi.advanceTimersByTime(8 * HOUR + 2000);
+  expect(letters().sort()).toEqual(['mail.lot', 'mail.share', 'mail.share']);
+  vi.advanceTimersByTime(24 * HOUR);
+  expect(letters()).toHaveLength(3);
 });
 
 test('a lot comes to who leads though nobody looks; when the alliance ends, bids are paid back', () => {
@@ -98,11 +103,11 @@ test('a lot comes to who leads though nobody looks; when the alliance ends, bids
   };
   expect([bid(), letters()]).toEqual([1, []]);
   vi.advanceTimersByTime(8 * HOUR + 2000);
-  expect(letters()).toEqual(['mail.lot']);
+  expect(letters()).toEqual(['mail.lot', 'mail.share']);
   vi.advanceTimersByTime(12 * HOUR);
   expect([bid(), user.Tokens[TokenType.Cash]]).toEqual([1, 1200]);
   const close = () => auctions.closeAuction(worldOf(services, player), 20001);
   close();
   close();
-  expect([letters(), user.Tokens[TokenType.Cash]]).toEqual([['mail.lot', 'mail.bid'], 1600]);
+  expect([letters(), user.Tokens[TokenType.Cash]]).toEqual([['mail.lot', 'mail.share', 'mail.bid'], 1600]);
 });

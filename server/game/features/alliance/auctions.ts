@@ -20,9 +20,13 @@ const RATE = settings.Family.AuctionBiddingRate / 10_000;
 
 const price = (amount: number): ItemPair[] => (amount > 0 ? [[JADE, amount]] : []);
 
+/** Of what an alliance's members pay, this comes back to all of them. */
+const SHARED = settings.Family.AuctionRebateRate / 10_000;
+
 interface Day {
   start: number;
   lots: AuctionItem[];
+  isShared?: boolean;
 }
 
 function give(world: World, id: number | undefined, items: ItemPair[]): void {
@@ -35,6 +39,17 @@ type Which = 'auction' | `auction${number}`;
 
 const dayOf = (world: World, which: Which): Day => kept(world, which, (): Day => ({ start: 0, lots: [] }));
 
+/** Once the day's auction of an alliance has ended. */
+function share(world: World, which: Which): void {
+  const day = dayOf(world, which);
+  const members = alliesOf(world, Number(which.replace('auction', '')));
+  if (day.isShared || members.length === 0 || now() < day.start + LASTS) return;
+  day.isShared = true;
+  const paid = day.lots.reduce((sum, { CurAuctionDo }) => sum + (CurAuctionDo?.Price[0]?.[1] ?? 0), 0);
+  const part = price(Math.floor((paid * SHARED) / members.length));
+  if (part.length > 0) for (const member of members) reward(member, 'mail.share', part, world.push(member));
+}
+
 /** Who leads when a lot's time is up has it, and hears of it by mail. Gives those that have ended just now. */
 function settle(world: World, which: Which): AuctionItem[] {
   const ended = dayOf(world, which).lots.filter(({ End, EndTime }) => End === 0 && now() >= EndTime);
@@ -43,6 +58,7 @@ function settle(world: World, which: Which): AuctionItem[] {
     const winner = world.citizen(lot.CurAuctionDo?.UserId);
     if (winner) reward(winner, 'mail.lot', lot.ShopItem, world.push(winner));
   }
+  share(world, which);
   return ended;
 }
 
@@ -90,7 +106,7 @@ function today(world: World, which: Which): Day {
       End: 0,
       EndTime: start + LASTS,
     }));
-    Object.assign(day, { start, lots });
+    Object.assign(day, { start, lots, isShared: false });
   }
   return day;
 }
