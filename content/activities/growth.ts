@@ -108,7 +108,7 @@ export const activities: readonly Activity[] = [
     family: 5,
     name: 'activity.palace',
     columns: { AcTypeBg: 'activityPalace_png', MainIcon: 'activityPalace_sign_png', RuleId: 10_072 },
-    goals: [2, 3, 4, 5, 6, 7, 8, 10].map((count, i) => ({
+    goals: [2, 3, 4, 5, 6, 7, 8].map((count, i) => ({
       feat: 'raise',
       target: MainCity,
       count,

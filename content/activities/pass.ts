@@ -38,7 +38,7 @@ type Step = Pick<Goal, 'feat' | 'count' | 'target' | 'jump'> & { points: number;
 const TABS: readonly (readonly Step[])[] = [
   [
     { feat: 'raise', count: 5, target: BuildType.MainCity, jump: 40_001, points: 60, reward: [[JADE, 20]] },
-    { feat: 'raise', count: 10, target: BuildType.MainCity, jump: 40_001, points: 120, reward: [[JADE, 60]] },
+    { feat: 'raise', count: 8, target: BuildType.MainCity, jump: 40_001, points: 120, reward: [[JADE, 60]] },
     { feat: 'collect', count: 50_000, points: 60 },
     { feat: 'tax', count: 10, jump: 40_003, points: 80 },
     { feat: 'research', count: 5, jump: 40_007, points: 100, reward: [[SPEED_UP, 2]] },

@@ -37,5 +37,7 @@ export const equipment: Pictures = {
   item_spear: iconPicture('barbed-spear', 'white', SIZE),
   item_sabre: iconPicture('curvy-knife', 'white', SIZE),
   item_bow: iconPicture('high-shot', 'bronze', SIZE),
+  item_banner: iconPicture('vertical-banner', 'vermilion', SIZE),
+  item_buckle: iconPicture('belt-buckles', 'bronze', SIZE),
   ...stones,
 };

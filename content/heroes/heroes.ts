@@ -104,7 +104,7 @@ const Hero = HEROES.map(([kind, leads, skill], i) => {
 const Sound = Hero.map(({ Id }) => ({ Id, Name: `hero${Id}`, File: 'mp3' }));
 
 const Item = Hero.flatMap(({ Id, Name, Quality, Type, Fragment }) => {
-  const common = { Quality: Quality + 1, Name, Price: 0, MergeId: 0, JumpUI: [40060], BuyId: 0 };
+  const common = { Quality: Quality + 1, Name, Price: 0, MergeId: 0, JumpUI: [40050], BuyId: 0 };
   return [
     {
       ...common,

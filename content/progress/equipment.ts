@@ -4,6 +4,8 @@ import { treeLines } from './treeLines';
 
 const IRON = 470001;
 const GOLD = 400001;
+/** Of iron. */
+const SOUL = 110099;
 
 const ARMIES = [0, 1, 2];
 const SLOTS = ['helmet', 'armour', 'weapon'];
@@ -91,11 +93,23 @@ const EquipMould = QUALITIES.map((quality, type) => ({
       .filter((piece) => piece.quality === quality)
       .map(({ army, slot }) => [mould(army, slot, quality), 1, 10]),
     [110068, 5, 10],
+    // Appraising the first skill takes two finds of them; further ones come from pieces that are taken apart.
+    [SOUL, 20, 10],
   ],
 }));
 
-const EquipMake = pieces.map(({ army, slot, quality }) => ({
-  Id: equipment(army, slot, quality),
+/** Won or bought; no mould makes them. They come apart like others of their colour. */
+const HEIRLOOMS = [
+  [210_001, 3],
+  [210_002, 4],
+  [210_003, 5],
+] as const;
+
+const EquipMake = [
+  ...pieces.map(({ army, slot, quality }) => [equipment(army, slot, quality), quality] as const),
+  ...HEIRLOOMS,
+].map(([Id, quality]) => ({
+  Id,
   CollegeId: UNLOCKED_BY[quality - 2],
   Cost: [
     [IRON, 4000 * (quality - 1)],

@@ -10,6 +10,7 @@ import { gameTables } from './games';
 import { invitationTables } from './invitations';
 import { jumpTables } from './jumps';
 import { milestoneBuffs, milestoneTables } from './milestones';
+import { partTables } from './parts';
 import { rechargeTables } from './recharge';
 import { restTables } from './rest';
 import { roadTables } from './road';
@@ -50,6 +51,7 @@ export const ruleTables = {
   ...ruinsTables,
   Vip: vipLevels,
   Attribute: [NO_GAINS, ...talentTables.Attribute, ...courtTables.Attribute, ...chapterGains],
-  Item: [...buffTables.Item, ...courtTables.Item],
+  Item: [...buffTables.Item, ...courtTables.Item, ...partTables.Item],
+  MergeItem: [...shopTables.MergeItem, ...partTables.MergeItem],
   PlayerBuff: [...talentTables.PlayerBuff, ...courtTables.PlayerBuff, ...milestoneBuffs],
 } satisfies Record<string, readonly Row[]>;

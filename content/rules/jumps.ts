@@ -1,7 +1,7 @@
 // The ways that "go to" buttons know. Each has a text (`jump.<id>`) that lists its window and its title.
 import { BuildType } from '../../src/protocol/records/city';
 import { MTaskType } from '../../src/protocol/records/task';
-import { ActivityTab } from '../../src/types/activities';
+import { ActivityPage, ActivityTab } from '../../src/types/activities';
 import { JumpKind } from '../../src/types/jumps';
 
 type Way = readonly [id: number, kind: JumpKind, need: readonly number[], icon: string, feature?: number];
@@ -59,6 +59,9 @@ const WAYS: readonly Way[] = [
   [40045, JumpKind.Window, [], 'item_bait', 1004],
   [40046, JumpKind.Window, [], 'item_manual', 1004],
 
+  [40047, JumpKind.Window, [], 'item_map', 1004],
+  [40048, JumpKind.Window, [], 'item_contribution', 1004],
+
   [40050, JumpKind.Window, [], 'item_heroCall', 1020],
   [40051, JumpKind.Window, [], 'item_fragment', 1003],
   [40060, JumpKind.Window, [], 'item_manual'],
@@ -70,6 +73,8 @@ const WAYS: readonly Way[] = [
   [40066, JumpKind.Tab, [HUB, ActivityTab.yiJiShiNian], 'item_horn'],
   // Rewards of main tasks pile up while nobody looks.
   [40067, JumpKind.WindowWithArgument, [1], 'item_manual', 1036],
+  [40068, JumpKind.Tab, [HUB, ActivityTab.ExchangeShop], 'item_medal'],
+  [40069, JumpKind.Activity, [HUB, ActivityPage.LevelPass, 0], 'item_mark'],
   [40070, JumpKind.BuildList, [], sign(BuildType.House)],
   [40080, JumpKind.Window, [], 'item_sword'],
   // To the camps, by kind of troops.

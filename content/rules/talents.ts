@@ -26,8 +26,8 @@ const BRANCHES: readonly (readonly Talent[])[] = [
   // Growth
   [
     ['Gold', 'item_gold', 20684, 100, 10],
-    ['Food', 'item_food', 20685, 100, 10, 1],
-    ['Wood', 'item_wood', 20686, 100, 10, 1],
+    ['Food', 'item_food', 20686, 100, 10, 1],
+    ['Wood', 'item_wood', 20685, 100, 10, 1],
     ['Iron', 'item_iron', 20687, 100, 10, 1],
     ['ResSpeed', 'item_goldBox', 21807, 80, 10, 2],
     ['CollegeSpeed', 'item_manual', 51421, 60, 10, 3],

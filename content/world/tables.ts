@@ -5,6 +5,7 @@ import { CollectType } from '../../src/protocol/records/world';
 import { GangProbeType, UnionBuildType } from '../../src/types/cdef/social';
 import { curve, LEVELS } from '../city/buildings';
 import { troopRow } from '../city/troops';
+import { spoiledPart } from '../rules/parts';
 import {
   ADVENTURES,
   ALLIANCE,
@@ -72,6 +73,7 @@ const dropItem = Array.from({ length: LEVELS }, (_, i) => ({
     [FOOD, 600 * (i + 1)],
     [WOOD, 600 * (i + 1)],
     [SPEED_UP, 1 + Math.floor(i / 3)],
+    [spoiledPart(i + 1), 1],
   ],
   DropList: [],
 }));

@@ -2,7 +2,7 @@
 import type { ItemPair } from '#protocol/common';
 import { FuncType, Item_Type } from '#protocol/records/item';
 import { CityBuffType } from '#types/cdef/world';
-import { buffTables } from '../../content/rules/buffs';
+import { BUFF_GAINS, buffTables } from '../../content/rules/buffs';
 import { vipLevels } from '../../content/rules/vip';
 import type { Push } from './answers';
 import { canLearn, learn } from './city/standing';
@@ -28,21 +28,29 @@ interface Use {
 const boxes = new Map(tables.ChoiceBox.map(({ Id, Award }) => [Id, Award]));
 
 /** Runs on from the end of what is in effect already. */
+function addBlessing({ user }: Player, CId: number, Idx: number, seconds: number, push: Push): void {
+  user.Buff.List ??= {};
+  const running = user.Buff.List[CId]?.Time ?? 0;
+  const BuffObj = { CId, Time: Math.max(now(), running) + seconds, Idx };
+  user.Buff.List[CId] = BuffObj;
+  push('S2C_BuffUp', { BuffObj });
+}
+
 function bless({ player, item, amount, push }: Use): void {
-  const { user } = player;
   const buff = buffTables.CityBuff.find(({ Items }) => Items.includes(item));
   const Idx = buff?.Items.indexOf(item) ?? 0;
   const seconds = (buff?.Time[Idx] ?? 0) * amount;
   if (!buff) return;
   if (buff.Id === CityBuffType.TYPE_1) {
     raiseShield(player, seconds, push);
-    return;
-  }
-  user.Buff.List ??= {};
-  const running = user.Buff.List[buff.Id]?.Time ?? 0;
-  const BuffObj = { CId: buff.Id, Time: Math.max(now(), running) + seconds, Idx };
-  user.Buff.List[buff.Id] = BuffObj;
-  push('S2C_BuffUp', { BuffObj });
+  } else addBlessing(player, buff.Id, Idx, seconds, push);
+}
+
+/** With everything that strengthens a ruler for as long as its row says. */
+function favour({ player, value, gain, push }: Use): void {
+  for (const { Id, Time } of buffTables.CityBuff)
+    if (Object.keys(BUFF_GAINS[Id] ?? {}).length > 0)
+      addBlessing(player, Id, Math.max(0, Time.indexOf(value)), gain, push);
 }
 
 export function raiseVip({ user }: Player, gain: number, push: Push): void {
@@ -55,6 +63,7 @@ const EFFECTS: { readonly [Kind in FuncType]?: (use: Use) => ItemPair[] | undefi
   [FuncType.Exp]: ({ player, gain, push }) => void learn(player, gain, push),
   [FuncType.Cover]: (use) => void bless(use),
   [FuncType.CityBuff]: (use) => void bless(use),
+  [FuncType.PlayerBuff]: (use) => void favour(use),
   [FuncType.Strength]: ({ player, gain, push }) => void add(player, 'Strength', gain, push),
   [FuncType.Sweep]: ({ player, gain, push }) => void add(player, 'Sweep', gain, push),
   [FuncType.VIPExp]: ({ player, gain, push }) => void raiseVip(player, gain, push),

@@ -1,5 +1,11 @@
 // Pieces of equipment as the server makes and counts them: attributes, skills, power, and what the armies get of them.
-import type { Equip_Slot, EquipData, EquipSlotData, Item } from '#protocol/records/item';
+import {
+  type Equip_Slot,
+  type EquipData,
+  type EquipSlotData,
+  type Item,
+  Item_Type,
+} from '#protocol/records/item';
 import { equipmentTables, type Gain, gainRow } from '../../content/progress/equipment';
 import type { Push } from './answers';
 import { type Attributes, addTo, giveBonus } from './bonuses';
@@ -22,6 +28,8 @@ export function kindOf(id: number) {
   };
 }
 
+export const isPiece = (item: number): boolean => kindOf(item).type === Item_Type.Equip;
+
 // Making them -----------------------------------------------------------------------------------------------
 
 /** What helmets, armour and weapons are for. */
@@ -40,7 +48,7 @@ const SKILL_ODDS = 0.25;
 const about = (value: number): number => Math.round(value * (0.8 + 0.4 * Math.random()));
 
 /** `stones`: what was set into it. */
-export function makePiece(id: number, stones: readonly number[]): Item {
+export function makePiece(id: number, stones: readonly number[] = []): Item {
   const { army, slot, quality } = kindOf(id);
   const gains = (OWN_GAINS[slot] ?? []).slice(0, quality > 2 ? 2 : 1);
   const further = stones.flatMap((stone) => {

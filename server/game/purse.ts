@@ -2,6 +2,7 @@
 import type { ItemPair } from '#protocol/common';
 import { type Item, TokenType } from '#protocol/records/item';
 import type { Push } from './answers';
+import { isPiece, makePiece } from './equipment';
 import type { Player } from './players';
 
 /** Rows of table Item that stand for the currencies, in the order of `TokenType`. */
@@ -66,6 +67,24 @@ export function removeItems({ user }: Player, ids: readonly string[], push: Push
   push('S2C_ItemDel', { Items: [...ids] });
 }
 
+/** Rulers of long ago have won pieces that lie in a stack: they become what can be worn. */
+export function unpackPieces(player: Player, push: Push): void {
+  const stacks = Object.entries(player.user.Bags).filter(
+    ([, { ProData, EData }]) => !EData && isPiece(ProData[0]),
+  );
+  if (stacks.length === 0) return;
+  removeItems(
+    player,
+    stacks.map(([id]) => id),
+    push,
+  );
+  earn(
+    player,
+    stacks.map(([, { ProData }]) => ProData),
+    push,
+  );
+}
+
 /** Adds to the stack of its kind, or begins one. */
 function give(player: Player, pairs: readonly ItemPair[], push: Push): void {
   const { Bags } = player.user;
@@ -121,12 +140,14 @@ export function pay(player: Player, cost: readonly ItemPair[], push: Push): bool
 export const payCash = (player: Player, amount: number, push: Push): boolean =>
   pay(player, [[itemOf(TokenType.Cash), amount]], push);
 
+/** Pieces of equipment are made one by one: no two are alike. */
 export function earn(player: Player, pairs: readonly ItemPair[], push: Push): void {
   const items: ItemPair[] = [];
   for (const [item, amount] of pairs) {
     const type = tokenOf(item);
-    if (type === undefined) items.push([item, amount]);
-    else change(player, type, amount, push);
+    if (type !== undefined) change(player, type, amount, push);
+    else if (isPiece(item)) for (let i = 0; i < amount; i++) addItem(player, makePiece(item), push);
+    else items.push([item, amount]);
   }
   if (items.length > 0) give(player, items, push);
 }

@@ -5,6 +5,8 @@ import { TokenType } from '#protocol/records/item';
 import { MailFlag } from '#protocol/records/mail';
 import { sampleBag, sampleTokens } from '#protocol/samples/user';
 import { talentTables } from '../../../content/rules/talents';
+import { now } from '../players';
+import { earn, unpackPieces } from '../purse';
 import { playWith } from '../testing';
 import * as auctions from './alliance/auctions';
 import * as bag from './bag';
@@ -18,6 +20,7 @@ const CALL = 110019;
 const STAMINA = 130004;
 const SEAL = 110064;
 const BOOK = 130001;
+const FAVOUR = 200003;
 
 function play(items: Record<number, number>) {
   const game = playWith([{ answers: bag.answers }, expedition, heroes], {
@@ -45,6 +48,28 @@ test('items are used up for what they give; what is worth nothing stays in the b
     Array(4).fill({ Ret: 0, Rewards: [] }),
   );
   expect([owned(CHOICE_BOX), owned(PART)]).toEqual([1, 5]);
+});
+
+test('a piece of equipment that is bought, or lay in a stack, can be worn', () => {
+  const MAIL = 210003;
+  const { user, player, push } = play({ [MAIL]: 2 });
+  const pieces = () =>
+    Object.values(user.Bags).flatMap(({ ProData: [id, amount], EData }) => (EData ? [[id, amount]] : []));
+  unpackPieces(player, push);
+  unpackPieces(player, push);
+  expect(pieces()).toEqual([
+    [MAIL, 1],
+    [MAIL, 1],
+  ]);
+  earn(player, [[MAIL, 1]], push);
+  expect([pieces().length, Object.keys(user.Bags).length]).toEqual([3, 3]);
+});
+
+test('a day of favour runs on from the last one', () => {
+  const { user, use } = play({ [FAVOUR]: 2 });
+  expect([use(FAVOUR, 1)?.Ret, use(FAVOUR, 1)?.Ret]).toEqual([1, 1]);
+  const left = Object.values(user.Buff.List ?? {}).map(({ Time }) => Math.round((Time - now()) / 3600));
+  expect(left).toEqual([48, 48, 48, 48]);
 });
 
 test('a ruler at the end of all levels keeps his books', () => {

@@ -5,7 +5,7 @@ import { boxes } from '../../../content/rules/boxes';
 import type { Answers, Push } from '../answers';
 import { hasEffect, takeEffect } from '../effects';
 import type { Player } from '../players';
-import { earn, itemOf, pairsOf, takeFrom } from '../purse';
+import { earn, itemOf, owned, pairsOf, pay, takeFrom } from '../purse';
 import { tables } from '../tables';
 
 /** What a new player carries, by row of table Item. */
@@ -28,7 +28,7 @@ const START: { readonly [itemId: number]: number } = {
   120005: 2,
   110019: 10,
   110020: 1,
-  150001: 38,
+  151001: 38,
   110036: 1,
   170001: 2,
   180101: 14,
@@ -49,6 +49,14 @@ const START: { readonly [itemId: number]: number } = {
 
 export function begin({ user }: Player): void {
   user.Bags = sampleBag(START);
+}
+
+/** Fragments of no hero, which rulers of long ago began with, and whose they are now. */
+const [LOST, FOUND] = [150001, 151001] as const;
+
+export function newDay(player: Player, push: Push): void {
+  const amount = owned(player, LOST);
+  if (amount > 0 && pay(player, [[LOST, amount]], push)) earn(player, [[FOUND, amount]], push);
 }
 
 export function enrich({ user }: Player): void {

@@ -8,7 +8,7 @@ import { drawn } from '../chance';
 import type { Done } from '../deeds';
 import { countEquipment, kindOf, makePiece, powerOf, slotsOf } from '../equipment';
 import { now, type Player } from '../players';
-import { addItem, earn, owned, pairsOf, pay, removeItems, summed } from '../purse';
+import { addItem, earn, owned, pairsOf, pay, removeItems, summed, unpackPieces } from '../purse';
 import { recover, spend } from '../regaining';
 
 const { EquipMould, EquipMake, EquipStone, EquipEnhance, EquipStar, EquipSkillLv, EquipCollege } =
@@ -25,6 +25,9 @@ export function begin(player: Player): void {
   user.EquipEnergy = { Value: LIMITS.Energy, Max: LIMITS.Energy, Time: now() };
   user.EquipMod.College = { Attr: talentsOf({}), UsePoint: 0, List: {} };
 }
+
+/** Also whenever he comes back. */
+export const newDay = unpackPieces;
 
 /** Energy comes back while he plays. */
 export function follow(player: Player, _: Done, push: Push): void {

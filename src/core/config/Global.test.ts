@@ -38,7 +38,7 @@ test('every accessor reads a key of the settings file, and none needs the file',
 });
 
 test('lists are read by index, and prices stay at their last one', () => {
-  expect(global.getCollegePartUnlockLevel(2, 3)).toBe(20);
+  expect(global.getCollegePartUnlockLevel(2, 3)).toBe(6);
   expect(global.getHeroMaxLevelByStar(5)).toBe(120);
   expect(global.getHeroMaxLevelByStar(6)).toBe(0);
   expect([global.getRedBlueSupperzzleBlueCost(), global.getRedBlueSupperzzleBlueCost(10)]).toEqual([
@@ -51,7 +51,7 @@ test('lists are read by index, and prices stay at their last one', () => {
 
 test('towns are found by number, whatever the file writes', () => {
   expect([global.checkIsWorldResTown(300017), global.checkIsWorldResTown(300020)]).toEqual([true, false]);
-  expect([global.getWorldResTownName(300017), global.getWorldBuffTownName(300017)]).toEqual(['54010', '']);
+  expect([global.getWorldResTownName(300017), global.getWorldBuffTownName(300017)]).toEqual(['54009', '']);
   expect(global.getWorldResTownMemberProduct(1)).toEqual([]);
   expect(global.getWorldResTownMemberAttribId(300021)).toBe(127);
 });

@@ -24,6 +24,8 @@ const ALLIANCE: { readonly [Kind in JumpKind]?: Readonly<Record<string, Argument
     HuntingMainWnd: none,
     UnionBuildWnd: first,
     UnionWishWnd: first,
+    UnionShopWnd: none,
+    TeamTreasureListWnd: none,
   },
   [JumpKind.WindowWithArgument]: { UnionBuildWnd: first, UnionWishWnd: first, UnionGiftWnd: first },
 };
