@@ -117,7 +117,7 @@ export class RoleBuildSkinWnd extends UIWindow<UI_RoleBuildSkinWnd> {
   /** Jade isn't taken without a question. */
   private buy({ id, item, price }: Offer): void {
     const get = () => RoleInfoMgr.it().C2SToCastle(id);
-    if (getTotalAmount(item) < price) CGame.ui.showPanel('CommonAccessPanel', item, price, null);
+    if (getTotalAmount(item) < price) CGame.ui.showPanel('CommonAccessPanel', item, price);
     else if (item === getEMoneyCfgID()) payFor({ price: [item, price], question: LMgr.TN(ASK) }, get);
     else get();
   }

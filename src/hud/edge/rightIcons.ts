@@ -33,8 +33,13 @@ const isAhead = (time: number): boolean => CGame.time.getLastSec(time) > 0;
 const newsOf = (group: ActivityGroup): number => ActivityData.it().getMainBtnTypeRPData(group).redNum;
 
 /** Activities of one kind that run, by their ids. */
-const runningOf = (group: ActivityGroup, page: ActivityPage) => (): number[] =>
-  Object.keys(ActivityData.it().getUITypeDatas(group, page)).map(Number);
+const runningOf = (group: ActivityGroup, page: ActivityPage) => (): number[] => [
+  ...new Set(
+    ActivityData.it()
+      .getUITypeAllAcData(group, page)
+      .map(({ cfg }) => Number(cfg.ActivityId)),
+  ),
+];
 const entryOf = (group: ActivityGroup, page: ActivityPage, id: number) =>
   ActivityData.it().getCurTypeAcData(group, page, id, 0);
 const wheelEnds = (id: number): number =>

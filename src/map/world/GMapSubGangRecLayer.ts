@@ -66,15 +66,13 @@ export class GMapSubGangRecLayer extends BaseSpriteLayer {
   private drop(key: string, cell: GMapSubGangRecCell): void {
     this.cells.delete(key);
     cell.removeFromParent();
+    cell.show('');
     ObjectPool.it().push(cell);
   }
 
   clear(): void {
     CGame.event.clear(this);
     this.sight = null;
-    for (const [key, cell] of this.cells) {
-      cell.show('');
-      this.drop(key, cell);
-    }
+    for (const [key, cell] of this.cells) this.drop(key, cell);
   }
 }

@@ -180,14 +180,10 @@ export class GMapSubWorldObjectCell extends BaseSpriteLayer {
     this.states?.clear();
   }
 
-  clean(): void {
+  onDestroy(): void {
     this.free();
     this.removeFromParent();
     this.plate.removeFromParent();
-  }
-
-  onDestroy(): void {
-    this.clean();
     this.looks = '';
     this.dropFigure();
     this.picture.show('');

@@ -75,7 +75,7 @@ export class GMapSubWorldObjectLayer extends BaseSpriteLayer {
 
   private dropFree(): void {
     for (const cell of this.free) {
-      cell.clean();
+      cell.onDestroy();
       ObjectPool.it().push(cell);
     }
     this.free.length = 0;

@@ -83,7 +83,6 @@ export class WorldScenery extends BaseSpriteLayer implements Ground {
         if (!tile) continue;
         const plant = ObjectPool.it().pop(Plant);
         plant.show(tile.resURL);
-        plant.dropOld();
         plant.x = tileLeft(x, y, map.tileWidth) + map.tileWidth / 2;
         plant.y = (y / 2 + 1) * map.tileHeight;
         plants.push(plant);
@@ -95,15 +94,13 @@ export class WorldScenery extends BaseSpriteLayer implements Ground {
 
   private giveBack(plant: Plant): void {
     plant.removeFromParent();
+    plant.show('');
     ObjectPool.it().push(plant);
   }
 
   clear(): void {
     for (const plants of this.blocks.values()) {
-      for (const plant of plants) {
-        plant.show('');
-        this.giveBack(plant);
-      }
+      for (const plant of plants) this.giveBack(plant);
     }
     this.blocks.clear();
     this.seen.columns = 0;

@@ -72,13 +72,13 @@ const OPENERS: Record<string, () => unknown> = {
   stamina: () => CGame.ui.showPanel('CommonItemUseExtendPanel', ItemUseExtendType.STRENGTH),
   choice: () => CGame.ui.showPanel('CommonItemSelectPanel', 130005, false),
   whereToGet: () =>
-    CGame.ui.showPanel('CommonAccessPanel', 450001, 5000, {
+    CGame.ui.showPanel('CommonAccessPanel', 450001, 5000, () => ({
       type: 1,
       cfgID: 1,
       index: 0,
       num: 4200,
       eMoney: 84,
-    }),
+    })),
   nextFeatures: () => CGame.ui.showPanel('CommonFunOpenListPanel'),
   newFeatures: () => CGame.ui.showPanel('CommonFunOpenUnlockPanel', [1003, 1006, 1012, 1019]),
   beasts: () => CGame.ui.showPanel('GodBeastSelectPanel', 0, 2),

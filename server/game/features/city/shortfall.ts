@@ -47,9 +47,10 @@ function joinParts(player: Player): { used: ItemPair[]; made: ItemPair[] } {
 export const answers: Answers = {
   C2S_EasyBuy(player, { Type, CId, Idx, Num }, push) {
     const step = STEPS[Type]?.(CId);
-    const [item] = step?.LvCost[Idx] ?? [];
+    const [item, needed = 0] = step?.LvCost[Idx] ?? [];
     const price = step && priceOf(step, Idx, Num);
-    if (!item || !price || !payCash(player, price, push)) return { Ret: 0, Items: [] };
+    const isMissing = item !== undefined && Num <= needed - owned(player, item);
+    if (!isMissing || !price || !payCash(player, price, push)) return { Ret: 0, Items: [] };
     const Items: ItemPair[] = [[item, Num]];
     earn(player, Items, push);
     return { Ret: 1, Items };

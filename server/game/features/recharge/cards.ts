@@ -78,14 +78,15 @@ for (const [type, card] of Object.entries(CARDS)) {
   });
 }
 
-/** Each morning the gifts wait again, and cards that have ended are gone. */
+/** Each morning the gifts wait again; cards that have ended are gone at once, so that they can be had anew. */
 export function follow(player: Player, _: Done, push: Push): void {
-  if (!isFirstToday(player, 'cards')) return;
+  const isMorning = isFirstToday(player, 'cards');
   for (const card of Object.values(CARDS)) {
     if (player.user[card.time] === 0) continue;
-    if (runs(player, card)) player.user[card.gift] = WAITS;
-    else Object.assign(player.user, { [card.time]: 0, [card.gift]: 0 });
-    card.tell(player, push);
+    const isOver = !runs(player, card);
+    if (isOver) Object.assign(player.user, { [card.time]: 0, [card.gift]: 0 });
+    else if (isMorning) player.user[card.gift] = WAITS;
+    if (isOver || isMorning) card.tell(player, push);
   }
 }
 

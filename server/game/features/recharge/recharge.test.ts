@@ -70,7 +70,9 @@ test('a card gives its gift each day until it ends, and is sold again then', () 
   expect([claim(), buy(3001), buy(3001), claim(), claim(), jade()]).toEqual([0, 1, Refusal.Bought, 1, 0, 30]);
   nextDay();
   expect([claim(), jade()]).toEqual([1, 60]);
-  nextDay(7);
+  nextDay(5.9);
+  expect(claim()).toBe(1);
+  nextDay(0.1);
   expect([user.WeekTime, claim(), buy(3001)]).toEqual([0, 0, 1]);
 });
 

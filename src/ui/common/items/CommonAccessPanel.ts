@@ -125,21 +125,21 @@ export class CommonAccessPanel extends UIWindow<UI_CommonAccessPanel> {
 
   private itemId = 0;
   private needed = 0;
-  private offer: EasyBuyData | null = null;
+  private offerNow: () => EasyBuyData | null = () => null;
   private showWays!: ShowRows<Jump>;
   private icon!: CItemIcon;
 
-  /** `offer`: cash buys what is missing. */
-  override onInit(itemId: number, needed = 0, offer: EasyBuyData | null = null): void {
+  /** `offerNow`: cash buys what is still missing. */
+  override onInit(itemId: number, needed = 0, offerNow: () => EasyBuyData | null = () => null): void {
     const { itemIcon, lstAccess } = this.view;
     this.itemId = Number(itemId);
     this.needed = needed;
-    this.offer = offer;
+    this.offerNow = offerNow;
     this.icon = this.own(CItemIcon.on(itemIcon));
     this.icon.touchEnabled = false;
     this.showWays = this.rowsOf(lstAccess, CommonAccessCell, this.drawWay);
     this.listen(e.e20029, this.hiddenSelf);
-    for (const change of [e.e23001, e.e23002, e.e23003] as const) this.listen(change, this.refresh);
+    for (const change of [e.e11000, e.e23001, e.e23002, e.e23003] as const) this.listen(change, this.refresh);
     this.refresh();
   }
 
@@ -161,8 +161,10 @@ export class CommonAccessPanel extends UIWindow<UI_CommonAccessPanel> {
 
   private quickWay(): Jump[] {
     const { TS_ID_70001, TS_Type_ComResLine } = NewJumpData;
-    if (!this.offer) return [];
-    return NewJumpData.getJumpData([TS_ID_70001], { type: TS_Type_ComResLine, otherData: this.offer });
+    const offer = this.offerNow();
+    return offer
+      ? NewJumpData.getJumpData([TS_ID_70001], { type: TS_Type_ComResLine, otherData: offer })
+      : [];
   }
 
   /** What the player has at hand comes first, what isn't open yet last; boxes that he hasn't are left out. */

@@ -3,6 +3,8 @@ import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import '#data/index';
 import '#ui/utils/UIUtils';
 import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
 import { takeLogin } from '#data/player/newRecord';
 import { forgetTables, useTables } from '#data/testing';
@@ -11,10 +13,14 @@ import { resources, stage } from '#engine/index';
 import { type Component, packages, root } from '#kit/index';
 import { clearStage, tap } from '#kit/testing';
 import { Item_Type, TokenType } from '#protocol/index';
-import { sampleBag, sampleTokens, sampleUser } from '#protocol/samples/user';
+import { sampleBag, sampleItem, sampleTokens, sampleUser } from '#protocol/samples/user';
 import { ItemActionModel } from '#types/cdef/items';
+import { e } from '#types/events';
+import type { EasyBuyData } from '#types/records';
+import type { UI_AccessCell } from '#ui/bindings/CommonRes';
 import { CommonTip } from '#ui/common/CommonTip';
 import { CommonBuyPanel } from './buyPanels';
+import { CommonAccessPanel } from './CommonAccessPanel';
 import { CommonItemUsePanel } from './CommonItemUsePanel';
 
 vi.spyOn(Global.it(), 'getBagMaxUseCount').mockReturnValue(99);
@@ -104,4 +110,20 @@ test('no more than can be paid', () => {
   const { view } = open(CommonBuyPanel, 1);
   press(view.barAmount.btnAdd, 9);
   expect(view.btnBuy.txtCost.text).toBe('90');
+});
+
+test('jade is offered for what is still missing, until nothing is', () => {
+  useTables({ NewJump: [{ Id: 70_001, HandleType: 7, NeedData: '[1]', UI: '["CostStep","fast"]' }] });
+  const missing = (): number => 7 - App.U.getTotalAmount(TEA);
+  const offer = (): EasyBuyData | null =>
+    missing() > 0 ? { type: 1, cfgID: 1, index: 0, num: missing(), eMoney: missing() } : null;
+  const { view } = open(CommonAccessPanel, TEA, 7, offer);
+  const offered = () => view.lstAccess.children.map((row) => (row as UI_AccessCell).btnEMoney.txtCost.text);
+  const shown = [offered()];
+  for (const owned of [6, 7]) {
+    App.P.getBagData().itemUpdate({ 1: sampleItem(TEA, owned) });
+    CGame.dispatchEvent(e.e23001, ['1']);
+    shown.push(offered());
+  }
+  expect(shown).toEqual([['2'], ['1'], []]);
 });

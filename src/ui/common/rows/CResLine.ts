@@ -95,7 +95,7 @@ export class CResLine extends UIComponent<UI_ComResLine> {
     App.U.setCommonCostInfo(this.view.iconCost, cost.itemId);
     this.show(
       () => this.drawCost(cost),
-      () => getMore(cost.itemId, cost.needed, offerOf(cost)),
+      () => getMore(cost.itemId, cost.needed, () => offerOf(cost)),
     );
   }
 
@@ -145,7 +145,7 @@ export class CResLine extends UIComponent<UI_ComResLine> {
 }
 
 /** A share may earn the resource, cash is sold in the shop; all else is told where it can be had. */
-export function getMore(itemId: number, needed: number, offer: EasyBuyData | null = null): void {
+export function getMore(itemId: number, needed: number, offer?: () => EasyBuyData | null): void {
   const item = itemInfo(itemId);
   if (!item) return;
   if (item.type === Item_Type.Token) {
