@@ -19,7 +19,9 @@ const PUBLISHED: Record<string, Partial<Versions>> = {
   stranded: version('2.0.0', []),
 };
 
-const NOTICES = { 2: { Title: 'Welcome back', Content: 'The river festival begins on Friday.' } };
+const FESTIVAL = { Title: 'Welcome back', Content: 'The river festival begins on Friday.' };
+/** For most apps, and for those that have one in each language. */
+const NOTICES = { 1: FESTIVAL, 2: FESTIVAL };
 
 export const updates: WebService = {
   answer({ path }) {

@@ -168,7 +168,7 @@ export const HeroSkillUpgradeIcon = component(
       picture('CommonRes/lock')({ left: 42, top: 42, show: m.ActType('none') }),
       m.txtDesc({ style: 'small', lines: 3, middle: true, left: 132, right: 14, top: 14, h: 84 }),
       m.txtMaxLev({ style: 'small', lines: 3, middle: true, left: 132, right: 14, top: 14, h: 84 }),
-      m.btnUpgrade({ right: 12, bottom: 10, w: 150, h: 60, show: m.ActType('upgrade') }),
+      m.btnUpgrade({ right: 12, bottom: 10, w: 150, h: 60, show: m.ActType('fixed', 'upgrade') }),
       m.btnLearn({
         right: 12,
         bottom: 10,

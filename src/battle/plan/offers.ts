@@ -60,6 +60,17 @@ export function withGuards(
   return all;
 }
 
+/** A contest's defence keeps its troops, though research knows better ones by now. */
+export function withDefence(
+  troops: readonly FightNewArmyInfo[],
+  defence: BattleInfo | null,
+  count: number,
+): FightNewArmyInfo[] {
+  const known = new Set(troops.map(({ armyCfgID }) => armyCfgID));
+  const former = (defence?.Plan ?? []).filter(({ CId }) => !known.has(CId));
+  return [...troops, ...former.map(({ CId }) => new FightNewArmyInfo(CId, count))];
+}
+
 /** Defences and guards tell their troops in more detail than plans need; of guards those count who are `Alive`. */
 export const planOf = (
   { Hero = [], Plan = [], God }: PVPBattleInfo,

@@ -1,15 +1,19 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import '#data/index';
+import { App } from '#core/hub/App';
 import { FightData } from '#data/battle/FightData';
 import { useTables } from '#data/testing';
 import { openCity, unit } from '#map/data/testing';
+import { ArmType } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { Odds } from './estimate';
+import { Source } from './offers';
 import { Planning } from './Planning';
 import { planKinds } from './planKinds';
 
 const SOLDIERS = 2001;
 const RECRUITS = 1001;
+const LEAD = { heroes: [0, 0], beast: 0, power: 0, isAway: false };
 
 beforeAll(() => {
   openCity(Array.from({ length: 9 }, (_, i) => unit(`a${i}`, SOLDIERS, [4 + i, 12])));
@@ -17,8 +21,7 @@ beforeAll(() => {
 });
 
 test('who fills the plan before it is known how many can go sends as many as can, unless he chooses otherwise', () => {
-  const lead = { heroes: [0, 0], beast: 0, power: 0, isAway: false };
-  const planning = new Planning(Kind.Type_8_WorldBattlePlayerCity, '', null, lead);
+  const planning = new Planning(Kind.Type_8_WorldBattlePlayerCity, '', null, LEAD);
   const answer = (capacity: number): number => {
     FightData.it().setPlanNumArr(capacity);
     planning.offer();
@@ -41,10 +44,35 @@ test('few good soldiers aren’t taken for weaker than many bad ones', () => {
     ],
   });
   planKinds[Kind.Type_5_WorldMonster] = { title: 0, enemies: () => [[RECRUITS, 40]], send: () => false };
-  const lead = { heroes: [0, 0], beast: 0, power: 0, isAway: false };
-  const planning = new Planning(Kind.Type_5_WorldMonster, '', null, lead);
+  const planning = new Planning(Kind.Type_5_WorldMonster, '', null, LEAD);
   FightData.it().setPlanNumArr(9);
   planning.offer();
   planning.fill();
   expect(planning.odds).toBe(Odds.Good);
+});
+
+test('troops that defend the arena stay in its plan when research knows better ones', () => {
+  vi.spyOn(App.C, 'getArmyMaxGroupLev').mockImplementation((kind) => (kind === ArmType.Infantry ? 1 : 0));
+  useTables({
+    College: [{ Id: 1, Level: 2 }],
+    Arms: [
+      { Id: RECRUITS, Type: ArmType.Infantry, SType: 1, Level: 1 },
+      { Id: SOLDIERS, Type: ArmType.Infantry, SType: 1, Level: 2 },
+    ],
+  });
+  const Plan = [{ CId: RECRUITS, Num: 6 }];
+  planKinds[Kind.TYPE_24_Arena] = {
+    title: 0,
+    source: Source.Contest,
+    kept: () => ({ Hero: [], Plan, GodId: 0 }),
+    send: () => false,
+  };
+  const planning = new Planning(Kind.TYPE_24_Arena, null, null, LEAD);
+  FightData.it().setPlanNumArr(9);
+  planning.offer();
+  expect(planning.troops.toPlan()).toMatchObject(Plan);
+  expect(planning.troops.rows.map(({ info }) => [info.armyCfgID, info.armyCount])).toEqual([
+    [SOLDIERS, 9],
+    [RECRUITS, 9],
+  ]);
 });

@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { Utils } from '#core/runtime/Utils';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { Row } from '#core/tables/Tables';
 import { GodBeastMgr } from '#data/beasts/GodBeastMgr';
@@ -164,7 +163,7 @@ export class GodBeastMainWnd extends UIWindow<UI_GodBeastMainWnd> {
     const left = CGame.time.getLastSec(beast.Time);
     barTime.max = MINUTE * this.row.HatchTime;
     barTime.value = barTime.max - left;
-    barTime.titleStr.text = Utils.formatSec(left);
+    barTime.titleStr.text = CGame.time.formatSec(left);
     if (left === 0) this.refresh();
   }
 }

@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { Utils } from '#core/runtime/Utils';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import type { Row } from '#core/tables/Tables';
@@ -109,7 +108,7 @@ export class GodBeastUnlockPanel extends UIWindow<UI_GodBeastUnlockPanel> {
       view.ViewType.selectedIndex = Page.Hatching;
       view.timeBar.max = MINUTE * row.HatchTime;
       view.timeBar.value = view.timeBar.max - left;
-      view.timeBar.titleStr.text = Utils.formatSec(left);
+      view.timeBar.titleStr.text = CGame.time.formatSec(left);
     }
     view.txtCost.text = view.btnFast.txtCost.text = this.price;
   }

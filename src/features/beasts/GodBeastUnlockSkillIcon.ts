@@ -3,7 +3,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
-import { Utils } from '#core/runtime/Utils';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { Time } from '#protocol/index';
 import { e } from '#types/events';
@@ -62,6 +61,6 @@ export class GodBeastUnlockSkillIcon extends UIComponent<UI_GodBeastSkillIcon> {
   }
 
   private showTime(): void {
-    this.view.txtTime.text = this.end > 0 ? Utils.formatSec(CGame.time.getLastSec(this.end)) : '';
+    this.view.txtTime.text = this.end > 0 ? CGame.time.formatSec(CGame.time.getLastSec(this.end)) : '';
   }
 }

@@ -48,7 +48,9 @@ export class HeroSkillUpgradeLevelPanel extends UIWindow<UI_HeroSkillUpgradePane
   override onInit(heroId: number, slot: number): void {
     this.heroId = heroId;
     this.slot = slot;
-    const { skillIcon, lstItems } = this.view;
+    const { skillIcon, lstItems, btnForget } = this.view;
+    // The first is his own.
+    btnForget.visible = slot > 0;
     this.icon = this.own(CHeroSkillIcon.on(skillIcon));
     this.captions({ btnForget: FORGET, btnOneKey: QUICK, desStr: ABOUT, titleCell: USE });
     this.list(lstItems, HeroExpItemIcon, this.drawItem);

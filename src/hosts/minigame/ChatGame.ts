@@ -17,6 +17,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
+import { TimerManager } from '#core/runtime/TimerManager';
 import { WXShareData } from '#data/sharing/WXShareData';
 import type { Component } from '#kit/index';
 import { LoginMgr } from '#login/LoginMgr';
@@ -113,22 +114,27 @@ export class ChatGame extends MiniGame {
   }
 
   override isShouQuanAc(place: Place, destroyButton = false): void {
+    void mayReadProfile().then((allowed) => {
+      if (allowed) void this.fetchProfile();
+      // Windows ask while they open: a frame later they stand at their place.
+      else TimerManager.it().doFrame(1, 1, () => this.coverWithButton(place, destroyButton), place);
+    });
+  }
+
+  private coverWithButton({ btnGropu: button, ...place }: Place, destroyButton: boolean): void {
+    // Its window may be closed again.
+    if (button && !button.displayObject.stage) return;
     const otherData = { ...place, stageWidth: CGame.stageWidth, stageHeight: CGame.stageHeight };
-    if (place.btnGropu) {
-      const { x, y } = place.btnGropu.localToGlobal(0, 0);
-      const { width: btnWidth, height: btnHeight } = place.btnGropu;
-      Object.assign(otherData, { x, y, btnWidth, btnHeight });
+    if (button) {
+      const { x, y } = button.localToGlobal(0, 0);
+      Object.assign(otherData, { x, y, btnWidth: button.width, btnHeight: button.height });
     }
     const callback = (profile: Profile): void => {
       const allowed = profile.errMsg === 'getUserInfo:ok';
       if (allowed) this.isRequireWxInfo(profile);
       if (allowed || destroyButton) place.callbackAc?.(profile);
     };
-    void mayReadProfile().then((allowed) =>
-      allowed
-        ? this.fetchProfile()
-        : platform.createUserInfoButton({ otherData, destroyBtnStata: destroyButton, callback }),
-    );
+    void platform.createUserInfoButton({ otherData, destroyBtnStata: destroyButton, callback });
   }
 
   // ---- the player ----------------------------------------------------------------------------------------------------

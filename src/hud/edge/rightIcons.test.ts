@@ -2,8 +2,9 @@ import { beforeEach, expect, test } from 'vitest';
 import '#ui/utils/UIUtils';
 import { ActivityData } from '#data/activities/ActivityData';
 import { takeLogin } from '#data/player/newRecord';
+import { FirstRechargeData } from '#data/recharge/FirstRechargeData';
 import { useTables } from '#data/testing';
-import { AwardStatu } from '#protocol/index';
+import { AwardStatu, type Recharge2 } from '#protocol/index';
 import { sampleUser } from '#protocol/samples/user';
 import { ActivityGroup, ActivityPage } from '#types/activities';
 import { HUDMenuType as Icon } from '#types/cdef/screens';
@@ -22,7 +23,8 @@ beforeEach(() => {
   useTables({ ActivitySwitch: gifts });
   const state = (AwardStatu: AwardStatu) => ({ DayRechData: { 1: { AwardID: 1, AwardStatu } } });
   const DaRecList = { [LEFT]: state(AwardStatu.Running), [BOUGHT]: state(AwardStatu.Claimed) };
-  takeLogin(sampleUser({ Recharge2: { Time: 1 }, DayAward: { DaRecList } } as never));
+  takeLogin(sampleUser({ DayAward: { DaRecList } } as never));
+  FirstRechargeData.it().syncRechargeInfo({ Time: 1 } as Recharge2);
   ActivityData.it().setAllActivityData(gifts.map(({ Id }) => ({ Id })) as never);
 });
 

@@ -10,8 +10,8 @@ import { csvMgr } from '#core/tables/csvMgr';
 /** The login screen's, and that of the game. */
 const WINDOWS = { 1: 'NoticWnd', 2: 'ComNoticWnd' } as const;
 const NOTICE = 1;
-/** Its announcements are kept by language. */
-const CHANNEL_WITH_LANGUAGES = 'vuzevazA5';
+/** Their announcements are kept by language. */
+const BY_LANGUAGE = ['vuzevazA5', 'deraderEDI', 'zarazerAdadura', 'rududuzUdadizi_2'];
 
 interface Notice {
   Title: string;
@@ -29,10 +29,12 @@ export const notices = {
 
   /** Apps get theirs with the updates, except for the app store's; null while the tables are on their way. */
   getNotice(): Notice | null {
-    const language = GameMultilingual.getCurrentLanguageIdx();
-    const ofApp = ChannelMgr.it().isMirtashen() ? null : service('CheckVersion')?.getNativeNotic(language);
+    const { host, agent } = ChannelMgr.it();
     const usual = notices.mustStay() ? NOTICE_BEFORE_OPENING : NOTICE;
-    const id = ChannelMgr.it().agent === CHANNEL_WITH_LANGUAGES ? language : usual;
+    const id = BY_LANGUAGE.includes(host.channelName || agent)
+      ? GameMultilingual.getCurrentLanguageIdx()
+      : usual;
+    const ofApp = ChannelMgr.it().isMirtashen() ? null : service('CheckVersion')?.getNativeNotic(id);
     return ofApp ?? (csvMgr.hasData('notic') ? csvMgr.getDataById('notic', id) : null);
   },
 

@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { CGame } from '#core/hub/CGame';
+import { GameMultilingual } from '#core/language/GameMultilingual';
+import { CheckVersion } from '#core/update/CheckVersion';
 import { root, TextView } from '#kit/index';
 import { UIBase } from '../framework/UIBase';
 import { badges } from './badges';
@@ -64,4 +66,19 @@ test('an announcement opens by itself once, and again when its text is new', () 
     notices.showNoticAC();
   }
   expect(opened).toEqual(['NoticWnd', 'NoticWnd']);
+});
+
+test.each([
+  ['kvxAndroid_2', 'all'],
+  ['deraderEDI', 'Arabic'],
+])('the app %s has the announcement for %s', (channelName, expected) => {
+  vi.restoreAllMocks();
+  Object.assign(ChannelMgr.it().host, { channelName });
+  vi.spyOn(GameMultilingual, 'getCurrentLanguageIdx').mockReturnValue(4);
+  const published: Record<number, string> = { 1: 'all', 4: 'Arabic' };
+  vi.spyOn(CheckVersion.it(), 'getNativeNotic').mockImplementation((id) => ({
+    Title: '',
+    Content: published[id] ?? '',
+  }));
+  expect(notices.getNotice()?.Content).toBe(expected);
 });
