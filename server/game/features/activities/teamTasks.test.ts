@@ -83,6 +83,15 @@ test('tasks begin with company, are paid once, and fill the box that comes by ma
   calendar.setCalendar(player, 6.8);
   did('C2S_JoinGame', {}, { Ret: 1 });
   expect(news('S2C_MailNew')).toHaveLength(1);
+
+  // What was done in time is paid until the week ends; nothing else goes on.
+  Object.assign(part.Task, { Id: 1, Do: 0 });
+  const drop = () => ask('C2S_ActivityTeamTaskOk', { ...team, TaskId: 1, Do: 0 })?.Ret;
+  expect([drop(), claim()]).toEqual([0, 0]);
+  part.Task.Do = 1;
+  expect(claim()).toBe(1);
+  did('C2S_JoinGame', {}, { Ret: 1 });
+  expect(news('S2C_MailNew')).toHaveLength(1);
 });
 
 test.each([

@@ -47,8 +47,9 @@ interface Place {
   progress: ActivityProgress;
 }
 
-function placeOf(player: Player, switchId: string | number): Place | undefined {
-  const activity = findActivity(player, switchId, true);
+/** `isOpen`: what isn't a claim needs the activity itself, not only the days on which it rewards. */
+function placeOf(player: Player, switchId: string | number, isOpen = true): Place | undefined {
+  const activity = findActivity(player, switchId, isOpen);
   const progress = activity && progressOf(player, activity);
   return progress && activity.family === ActivitySwitchType.TeamTask ? { activity, progress } : undefined;
 }
@@ -78,8 +79,12 @@ export function answers(services: Services): Answers {
   });
 
   /** The team to which the player belongs now, if that's the one he speaks of. */
-  function ownTeam(player: Player, { SwitchId, TeamID }: { SwitchId: string; TeamID: string }) {
-    const place = placeOf(player, SwitchId);
+  function ownTeam(
+    player: Player,
+    { SwitchId, TeamID }: { SwitchId: string; TeamID: string },
+    isOpen = true,
+  ) {
+    const place = placeOf(player, SwitchId, isOpen);
     const team = teamBy(player, TeamID);
     return place && team && place.progress.Str === TeamID ? { ...place, team } : undefined;
   }
@@ -213,7 +218,7 @@ export function answers(services: Services): Answers {
     },
 
     C2S_ActivityTeamTaskOk(player, { SwitchId, TeamID, TaskId, Do }, push) {
-      const own = ownTeam(player, { SwitchId, TeamID });
+      const own = ownTeam(player, { SwitchId, TeamID }, !Do);
       const part = partOf(player);
       const { Task } = part;
       const isFit = Task.Id === TaskId && Task.Do === (Do ? TaskState.Done : TaskState.Running);

@@ -18,9 +18,11 @@ import { Tappable } from '#ui/common/controls/Tappable';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
+import { hasClosed, IS_OVER, isClosed } from '../parts/isClosed';
 import { buyScouts, scoutCost } from './scouts';
 import { cardTasks } from './tasks';
 
+const BUY_SCOUTS = 23022;
 const HELD = 30002;
 const PROGRESS = 30046;
 /** Of the button, by the task's state. */
@@ -41,7 +43,7 @@ export class HeroKeepTaskPanel extends UIWindow<UI_HeroKeepTaskPanel> {
   override onInit(entry: Entry): void {
     const { lstTask, iconLoader } = this.view;
     this.entry = entry;
-    this.captions({ txtTitle: 21489, btnBuy: 23022 });
+    this.captions({ txtTitle: 21489 });
     iconLoader.url = itemInfo(scoutCost().item)?.row.Icon ?? '';
     lstTask.setVirtual();
     this.showTasks = this.rowsOf(lstTask, HeroKeepTaskCell, (row, task: Goal) => {
@@ -52,18 +54,22 @@ export class HeroKeepTaskPanel extends UIWindow<UI_HeroKeepTaskPanel> {
   }
 
   protected override regEvent(): void {
-    this.view.btnBuy.onClick(() => buyScouts(this.entry, 1), this);
+    this.view.btnBuy.onClick(() => isClosed(this.entry) || buyScouts(this.entry, 1), this);
     for (const change of [e.e32020, e.e32022, e.e50000] as const) this.listen(change, this.draw);
   }
 
   private draw(): void {
+    const { btnBuy } = this.view;
+    btnBuy.grayed = hasClosed(this.entry.cfg.Id);
+    btnBuy.title = LMgr.TN(btnBuy.grayed ? IS_OVER : BUY_SCOUTS);
     this.view.txtValue.text = LMgr.Targs(HELD, CMath.numToString(scoutCost().held));
     this.showTasks(cardTasks(this.entry));
   }
 
   private follow({ state, id, switchId, jump }: Goal): void {
     if (state === AwardStatu.Claimable) ActivityMgr.it().C2SActivityHeroLineAward(id, switchId);
-    const [way] = state === AwardStatu.Running && jump > 0 ? NewJumpData.getJumpData([jump]) : [];
+    const leadsOn = state === AwardStatu.Running && jump > 0 && !hasClosed(switchId);
+    const [way] = leadsOn ? NewJumpData.getJumpData([jump]) : [];
     if (way) NewJumpData.commonJumpUI(way);
   }
 }
@@ -84,15 +90,16 @@ class HeroKeepTaskCell extends Tappable<UI_HeroKeepTaskCell> {
     this.view.btn.onClick(this.tapped, this);
   }
 
-  upData({ title, value, count, state, reward, jump }: Goal): void {
+  upData({ title, value, count, state, reward, jump, switchId }: Goal): void {
     const { txtName, btn, Model } = this.view;
     txtName.text = title + LMgr.Targs(PROGRESS, CMath.numToString(value), CMath.numToString(count));
     Model.selectedIndex = state;
-    btn.title = LMgr.TN(BUTTONS[state]);
+    const isMissed = state === AwardStatu.Running && hasClosed(switchId);
+    btn.title = LMgr.TN(isMissed ? IS_OVER : BUTTONS[state]);
     btn.ButtonColor.selectedIndex =
       state === AwardStatu.Running ? ButtonColor.BTN_COLOR_BLUE : ButtonColor.BTN_COLOR_YELLOW;
     btn.visible = jump > 0 || state !== AwardStatu.Running;
-    btn.grayed = state === AwardStatu.Claimed;
+    btn.grayed = isMissed || state === AwardStatu.Claimed;
     this.showAwards(App.U.getSortAwardList(reward));
   }
 }

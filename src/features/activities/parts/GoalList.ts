@@ -19,11 +19,10 @@ import type { TextKey } from '#ui/bindings/texts';
 import { ComAwardGetCell } from '#ui/common/rows/awardCells';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { hasClosed } from './isClosed';
+import { hasClosed, IS_OVER } from './isClosed';
 
 const NOT_YET = 52005;
 const PROGRESS = 51201;
-const OVER = 'activity.over';
 
 export class ZQJZAwardCell extends ComAwardGetCell {
   static {
@@ -90,7 +89,7 @@ export class GoalList extends UIComponent<List<UI_ComAwardGetCell>> {
     row.setJinDu(progress(goal));
     row.setState(goal.state);
     const usual = goal.state === AwardStatu.Claimed ? CLAIMED : leadsOn ? GO : CLAIM;
-    row.setBtnName(LMgr.TN(isMissed ? OVER : (button?.(goal) ?? usual)));
+    row.setBtnName(LMgr.TN(isMissed ? IS_OVER : (button?.(goal) ?? usual)));
     row.setBtnColor(leadsOn ? ButtonColor.BTN_COLOR_BLUE : ButtonColor.BTN_COLOR_YELLOW);
     row.setBtnVisible(!this.looks.hidesIdle || goal.state !== AwardStatu.Running || leadsOn || isMissed);
     row.setCB(this.tapped, this, goal);

@@ -6,6 +6,8 @@ import { tell } from '#data/tell';
 import type { Time } from '#protocol/index';
 
 const OVER = 53544;
+/** Stands on buttons that can't do anything any more. */
+export const IS_OVER = 'activity.over';
 
 export const isPast = (closes: Time | undefined): boolean =>
   Number(closes) > 0 && Number(closes) <= CGame.time.serverTime;

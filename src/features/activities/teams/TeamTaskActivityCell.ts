@@ -19,11 +19,12 @@ import { TeamTaskHeadCell, type WorkingPlace } from '#ui/common/rows/TeamTaskHea
 import type { ShowRows } from '#ui/framework/Owner';
 import { activityPage, viewOf } from '../hubPages';
 import { EventPage, type Frame } from '../parts/EventPage';
-import { isClosed } from '../parts/isClosed';
+import { hasClosed, IS_OVER, isClosed } from '../parts/isClosed';
 import { bonusOf, boxSize, isMe, type Member, placesOf } from './places';
 import { TeamTaskPlayerTaskCell } from './TeamTaskPlayerTaskCell';
 
 const CAPTION = 53501;
+const FOUND = 53503;
 const BONUS = 53502;
 const FILLED = 53532;
 const MEMBERS = 53511;
@@ -46,7 +47,7 @@ export class TeamTaskActivityCell extends EventPage<UI_TeamTaskActivityCell> {
 
   override onInit(): void {
     const { view } = this;
-    this.captions({ checkAward: 20754, desStr: CAPTION, manegeBtn: 50140, createTeamBtn: 53503 });
+    this.captions({ checkAward: 20754, desStr: CAPTION, manegeBtn: 50140 });
     view.loadNoTeamBg.url = 'teamTaskMeeting_png';
     view.loadNoTeam.url = 'teamTaskTitle_2_png';
     view.loadJinDuBg.url = 'teamTaskJinDuBg_png';
@@ -124,7 +125,10 @@ export class TeamTaskActivityCell extends EventPage<UI_TeamTaskActivityCell> {
   private draw(): void {
     const { view, entry, team } = this;
     if (!entry) return;
+    const isOver = hasClosed(entry.cfg.Id);
     view.isTeam.isOn = this.teamId !== '';
+    view.createTeamBtn.title = LMgr.TN(isOver ? IS_OVER : FOUND);
+    view.createTeamBtn.grayed = isOver;
     view.loadBoxBg.url = view.loadBoxTopBg.url = 'teamTaskBoxBg_png';
     view.loadBox.url = EMPTY_BOX;
     this.showPlaces(this.places);
@@ -138,7 +142,7 @@ export class TeamTaskActivityCell extends EventPage<UI_TeamTaskActivityCell> {
     view.curNumStr.text = LMgr.Targs(MEMBERS, members, TASK_TEAM_MEMBERS);
     view.choosePlayerIndex.selectedIndex = this.chosen;
     const member = this.places[this.chosen];
-    if (member) this.task.upData(member, this.hasReminded(member), entry.cfg.ActivityId);
+    if (member) this.task.upData(member, this.hasReminded(member), entry.cfg);
   }
 
   private hasReminded({ record }: Member): boolean {
@@ -173,16 +177,17 @@ export class TeamTaskActivityCell extends EventPage<UI_TeamTaskActivityCell> {
   /** Claims the player's task or leads to it; reminds others of theirs. */
   private work(): void {
     const member = this.places[this.chosen];
-    if (!this.entry || !this.team || isClosed(this.entry) || this.isAlone) return;
-    if (!member?.task || member.note) return;
+    if (!this.entry || !this.team || !member?.task || member.note) return;
     const { task, record } = member;
     const { Id } = this.entry.cfg;
-    if (!isMe(record)) {
-      if (task.state === TaskState.Running && !this.hasReminded(member))
-        ActivityMgr.it().C2SActivityTeamTaskTip(this.teamId, Id, record.UserId);
-    } else if (task.state === TaskState.Done)
-      ActivityMgr.it().C2SActivityTeamTaskOk(this.teamId, Id, task.id, 1);
-    else if (task.state === TaskState.Running) leadTo(task);
+    // What is done can still be claimed.
+    const isWaiting = isMe(record) && task.state === TaskState.Done;
+    if ((!isWaiting && isClosed(this.entry)) || this.isAlone) return;
+    if (isWaiting) ActivityMgr.it().C2SActivityTeamTaskOk(this.teamId, Id, task.id, 1);
+    else if (task.state !== TaskState.Running) return;
+    else if (isMe(record)) leadTo(task);
+    else if (!this.hasReminded(member))
+      ActivityMgr.it().C2SActivityTeamTaskTip(this.teamId, Id, record.UserId);
   }
 
   private drop(): void {

@@ -3,6 +3,7 @@ import { App } from '#core/hub/App';
 import { CLAIM, GO } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import type { Row } from '#core/tables/Tables';
 import { TeamTasks } from '#data/activities/teamTasks';
 import { type ItemPair, TaskState } from '#protocol/index';
 import { ButtonColor } from '#types/cdef/screens';
@@ -11,6 +12,7 @@ import { Tappable } from '#ui/common/controls/Tappable';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { ShowRows } from '#ui/framework/Owner';
+import { hasClosed } from '../parts/isClosed';
 import { isMe, type Member } from './places';
 
 const REMIND = 53546;
@@ -38,7 +40,11 @@ export class TeamTaskPlayerTaskCell extends Tappable<UI_TeamTaskPlayerTaskCell> 
     this.onDrop = () => call.call(owner);
   }
 
-  upData({ record, power, share, today, note, task }: Member, isReminded: boolean, activityId: number): void {
+  upData(
+    { record, power, share, today, note, task }: Member,
+    isReminded: boolean,
+    { Id, ActivityId }: Row<'ActivitySwitch'>,
+  ): void {
     const { view } = this;
     const isOwn = isMe(record);
     this.head.setIcon(record.Head);
@@ -52,7 +58,7 @@ export class TeamTaskPlayerTaskCell extends Tappable<UI_TeamTaskPlayerTaskCell> 
     view.titleDes.text = task?.title ?? '';
     this.showAwards(App.U.getSortAwardList(task?.reward ?? []));
 
-    const isRunning = task?.state === TaskState.Running;
+    const isRunning = task?.state === TaskState.Running && !hasClosed(Id);
     const isWaiting = isOwn && task?.state === TaskState.Done;
     const hasWay = isRunning && (!isOwn || task.jump !== 0);
     view.jumpBtn.visible = isWaiting || hasWay;
@@ -63,7 +69,7 @@ export class TeamTaskPlayerTaskCell extends Tappable<UI_TeamTaskPlayerTaskCell> 
     view.jumpBtn.grayed = !isOwn && isReminded;
     view.jumpBtn.ShowRedDot.isOn = isWaiting;
     view.delBtn.visible = isOwn && isRunning;
-    view.newFlag.isOn = isOwn && (TeamTasks.it().isNewRow[activityId] ?? false);
+    view.newFlag.isOn = isOwn && (TeamTasks.it().isNewRow[ActivityId] ?? false);
   }
 
   protected override onDestroyChildren(): void {
