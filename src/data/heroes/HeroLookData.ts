@@ -52,6 +52,9 @@ export class HeroLookData {
     register('HeroLookData', this);
   }
 
+  /** The activity whose cards the player has turned over last. */
+  played = '';
+
   static it(): HeroLookData {
     return storeOf(HeroLookData);
   }

@@ -6,10 +6,15 @@ import { Net } from '#core/net/Net';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
+import { HeroLookData } from '../../heroes/HeroLookData';
 import type { Topic } from '../../manager';
 import { showAwards, tell } from '../../tell';
 import { ActivityDZPData } from '../ActivityDZPData';
+import { awardsOnBoard } from '../cardLines';
 import { awardOf } from '../oracle';
+
+/** Who has closed it before the answer comes sees at once what he has won. */
+const isHubOpen = (): boolean => CGame.ui.getPanelByName('ActivityMainWnd') !== null;
 
 export const games = {
   handlers: {
@@ -23,13 +28,12 @@ export const games = {
     S2C_ActivityStarChoice({ Ret }) {
       if (Ret === 1) CGame.ui.hidePanelByName('DivinationChooseAwardWnd');
     },
-    /** A refusal, too, turns the card back. Who has closed the hub meanwhile sees at once what he has won. */
+    /** A refusal, too, turns the card back. */
     S2C_ActivityStarOpen(reply) {
       CGame.dispatchEvent(e.e32013, reply);
       const { Ret, SwitchId = '', Card = 0, LCard = 0 } = reply;
       const row = csvMgr.getCsvData('ActivitySwitch')?.[SwitchId];
-      if (Ret === 1 && row && !CGame.ui.getPanelByName('ActivityMainWnd'))
-        showAwards(awardOf(row, Card, LCard));
+      if (Ret === 1 && row && !isHubOpen()) showAwards(awardOf(row, Card, LCard));
     },
     S2C_ActivityStarRank({ Ret, Arr = [] }) {
       if (Ret === 1) CGame.dispatchEvent(e.e32016, Arr);
@@ -40,6 +44,7 @@ export const games = {
     },
     S2C_ActivityHeroLineOpen(reply) {
       CGame.dispatchEvent(e.e32021, reply);
+      if (reply.Ret === 1 && !isHubOpen()) showAwards(awardsOnBoard(HeroLookData.it().played, reply.Info));
     },
     S2C_ActivityHeroLineBuy({ Ret, Reward = [] }) {
       CGame.ui.hiddenDelayPanel();
@@ -70,7 +75,9 @@ export const games = {
       );
     },
     S2C_RedBlueBuy(reply) {
-      if (reply.Ret === 1) CGame.dispatchEvent(e.e50017, reply);
+      if (reply.Ret !== 1) return;
+      CGame.dispatchEvent(e.e50017, reply);
+      if (!isHubOpen()) showAwards(reply.Reward);
     },
   },
   requests: {
@@ -91,8 +98,11 @@ export const games = {
 
     C2SActivityHeroLineReset: (SwitchId: string, isPaid: 0 | 1) =>
       Net.askAlone('C2S_ActivityHeroLineReset', { SwitchId, Flag: isPaid }),
-    C2SActivityHeroLineOpen: (SwitchId: string, cards: number[], Cost: ItemPair[]) =>
-      Net.askAlone('C2S_ActivityHeroLineOpen', { SwitchId, Open: cards, Cost }),
+    C2SActivityHeroLineOpen: (SwitchId: string, cards: number[], Cost: ItemPair[]) => {
+      const isAsked = Net.askAlone('C2S_ActivityHeroLineOpen', { SwitchId, Open: cards, Cost });
+      if (isAsked) HeroLookData.it().played = SwitchId;
+      return isAsked;
+    },
     /** The server knows the price, too, and checks it. */
     C2SActivityHeroLineBuy: (SwitchId: string, Cost: ItemPair[], Reward: ItemPair[]) => {
       CGame.ui.showDelayPanel();

@@ -12,6 +12,7 @@ import { resetStores } from '../../stores';
 import { forgetTables, useTables } from '../../testing';
 import { useWindows } from '../../testingWindows';
 import { ActivityDZPData } from '../ActivityDZPData';
+import { ActivityMgr } from '../ActivityMgr';
 import { TeamTasks } from '../teamTasks';
 
 const windows = useWindows();
@@ -61,6 +62,22 @@ test('prizes of the wheel are shown at once if its window was closed before they
       [3, 7],
     ],
   ]);
+});
+
+test('draws whose answer comes after the hub was closed show their prizes at once', () => {
+  useTables({
+    Item: [{ Id: 4, Quality: 1, Type: 1 }],
+    ActivitySwitch: [{ Id: 18, ActivityType: 48 }],
+    ActivityHeroLineLookAward: [
+      { Id: 1, SwitchId: 18, AwardType: 0, ANum: 3, BNum: 0, CNum: 0, Reward: '[[4,2]]' },
+    ],
+  });
+  const progress = { InNode: { InF: [[], [1, 1, 1], [0, 1, 2]] } };
+  takeLogin(sampleUser({ UserID: 7, ActivityCommMap: { 48: { List: { 18: progress } } } as never }));
+  ActivityMgr.it().C2SActivityHeroLineOpen('18', [2], []);
+  receive('S2C_ActivityHeroLineOpen', { Ret: 1, Open: [2], Card: [1], Info: [[0, 1, 2]] });
+  receive('S2C_RedBlueBuy', { Ret: 1, Type: 1, Idx: 3, Reward: [[4, 7]] });
+  expect(windows.awards).toEqual([[[4, 2]], [[4, 7]]]);
 });
 
 test('of the camps that are missing for troops the first is told', () => {

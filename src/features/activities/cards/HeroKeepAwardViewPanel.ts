@@ -1,6 +1,7 @@
 // What the lines of the nine cards win, the best above.
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import { awardsOf } from '#data/activities/cardLines';
 import type { Entry } from '#data/activities/entries';
 import { HeroLookData, type PrizeGroup } from '#data/heroes/HeroLookData';
 import type { ItemPair } from '#protocol/index';
@@ -10,7 +11,6 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { HeroKeepIconObject } from './HeroKeepIconObject';
-import { awardsOf } from './lines';
 
 /** The name of a tier, or three cards with what they win. */
 type Line = { title: string } | { cards: readonly number[]; awards: readonly Readonly<ItemPair>[] };

@@ -4,6 +4,7 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
+import { type Board, boardOf, LINES, repeatsWin, type WonLine, wonLines } from '#data/activities/cardLines';
 import type { Entry } from '#data/activities/entries';
 import { progressOf } from '#data/activities/goals';
 import { HeroLookData } from '#data/heroes/HeroLookData';
@@ -19,7 +20,6 @@ import { RewardKind } from '#ui/common/effects/CommonGetRewardPanel';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { isClosed } from '../parts/isClosed';
 import { HeroKeepIconObject } from './HeroKeepIconObject';
-import { type Board, boardOf, LINES, repeatsWin, type WonLine, wonLines } from './lines';
 
 const BUSY = 'activity.cards.busy';
 const WON_BEFORE = 55103;
@@ -43,7 +43,10 @@ export class HeroKeepCardList extends UIComponent<UI_HeroKeepLookIcons> {
   private reveal: Reveal | null = null;
   private asked = 0;
 
-  override onInit(): void {
+  private isSeen!: () => boolean;
+
+  override onInit(isSeen: () => boolean): void {
+    this.isSeen = isSeen;
     const { view } = this;
     this.cards = [
       ...[view.iconTL, view.iconT, view.iconTR],
@@ -116,7 +119,16 @@ export class HeroKeepCardList extends UIComponent<UI_HeroKeepLookIcons> {
       turned: Open.map((place, i) => ({ place, kind: cards[i] ?? 0 })),
       lines: wonLines(lines, board.cards, tiers),
     };
-    this.turnNext(this.reveal);
+    if (this.isSeen()) this.turnNext(this.reveal);
+    else this.leave();
+  }
+
+  /** Who goes elsewhere meanwhile sees at once what he has won. */
+  leave(): void {
+    const { reveal } = this;
+    if (!reveal) return;
+    this.rest();
+    showAwards(reveal.lines.flatMap(({ awards }) => awards));
   }
 
   /** The next card sets off as soon as the face of the last is seen. */
@@ -160,10 +172,5 @@ export class HeroKeepCardList extends UIComponent<UI_HeroKeepLookIcons> {
   private pay({ lines }: Reveal): void {
     const awards = lines.shift()?.awards ?? [];
     if (!CommonTip.showGetAwardTip(awards, '', RewardKind.HeroCards)) this.showLine();
-  }
-
-  /** Who closes the hub meanwhile sees at once what he has won. */
-  protected override onDestroyChildren(): void {
-    showAwards(this.reveal?.lines.flatMap(({ awards }) => awards));
   }
 }

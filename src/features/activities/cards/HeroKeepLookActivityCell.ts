@@ -6,6 +6,7 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { ActivityData } from '#data/activities/ActivityData';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
+import { type Board, boardOf } from '#data/activities/cardLines';
 import type { Entry } from '#data/activities/entries';
 import { progressOf } from '#data/activities/goals';
 import { getTotalAmount } from '#data/items/amounts';
@@ -20,7 +21,6 @@ import { EventPage, type Frame } from '../parts/EventPage';
 import { isClosed } from '../parts/isClosed';
 import { HeroKeepCardList } from './HeroKeepCardList';
 import { HeroKeepRealInfoObject } from './HeroKeepRealInfoObject';
-import { type Board, boardOf } from './lines';
 import { buyScouts, scoutCost } from './scouts';
 
 const GET = 56002;
@@ -43,7 +43,7 @@ export class HeroKeepLookActivityCell extends EventPage<UI_HeroKeepLookCell> {
   override onInit(): void {
     const { view } = this;
     this.own(HeroKeepRealInfoObject.on(view.keepRealInfo, () => this.isVisible));
-    this.cards = this.own(HeroKeepCardList.on(view.keepCards));
+    this.cards = this.own(HeroKeepCardList.on(view.keepCards, () => this.isVisible));
     this.getButton = this.own(CItemButton.on(view.btnGet));
     this.allButton = this.own(CItemButton.on(view.btnOneKey));
     this.allButton.buttonColor = GOLD;
@@ -76,6 +76,10 @@ export class HeroKeepLookActivityCell extends EventPage<UI_HeroKeepLookCell> {
   /** Cards that are being turned go on. */
   upDataUI(entry: Entry): void {
     this.show(entry, false);
+  }
+
+  leave(): void {
+    this.cards.leave();
   }
 
   private show(entry: Entry, redraws: boolean): void {

@@ -2,6 +2,7 @@
 
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import { awardsOf } from '#data/activities/cardLines';
 import { HeroLookData } from '#data/heroes/HeroLookData';
 import { Tween } from '#engine/index';
 import type { BigPrize, ItemPair } from '#protocol/index';
@@ -11,7 +12,6 @@ import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { HeroKeepIconObject } from './HeroKeepIconObject';
-import { awardsOf } from './lines';
 
 /** Height of a line, and ms that it takes to pass. */
 const [ROW, PASSING] = [120, 500];

@@ -1,6 +1,8 @@
 // Lines of three on the board of nine cards, and what their cards win.
-import type { PrizeGroup } from '#data/heroes/HeroLookData';
+import { csvMgr } from '#core/tables/csvMgr';
+import { HeroLookData, type PrizeGroup } from '#data/heroes/HeroLookData';
 import { type ActivityProgress, HERO_CARDS, type ItemPair } from '#protocol/index';
+import { progressOf } from './goals';
 
 /** By the places of its cards. */
 export const LINES = {
@@ -85,4 +87,12 @@ export function repeatsWin(
   return Object.keys(LINES)
     .map(placesOf)
     .some((places) => places.includes(place) && paid.has(mixOn(cards, places)));
+}
+
+/** What all lines win that the answer names. */
+export function awardsOnBoard(switchId: string, lines: readonly (readonly number[])[] = []) {
+  const row = csvMgr.getCsvData('ActivitySwitch')?.[switchId];
+  const progress = row && progressOf(row);
+  const tiers = HeroLookData.it().getAcIdHeroLookCardData(switchId);
+  return progress ? wonLines(lines, boardOf(progress).cards, tiers).flatMap(({ awards }) => awards) : [];
 }

@@ -2,7 +2,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { HeroLookData } from '#data/heroes/HeroLookData';
 import { forgetTables, useTables } from '#data/testing';
-import { boardOf, repeatsWin, wonLines } from './lines';
+import { boardOf, repeatsWin, wonLines } from './cardLines';
 
 const prize = (Id: number, AwardType: number, [ANum, BNum, CNum]: number[], amount: number) => ({
   Id,
