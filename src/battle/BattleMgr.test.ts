@@ -157,3 +157,10 @@ test('a battle that is left reports nothing', () => {
   pass(200);
   expect([isFree(), reports(), windows.told]).toEqual([true, [], []]);
 });
+
+test('who takes a famous checkpoint asks who stands in the hall of fame now', () => {
+  useTables({ Expedition: [{ Id: 6 }, { Id: 7, MingAward: '[[1,1]]' }] });
+  for (const CId of [6, 7]) hear('S2C_ExpeditionBattleRet', { Ret: 1, Win: true, CId, FastTime: 5 });
+  const asked = sent.mock.calls.map(([name]): string => name);
+  expect(asked.filter((name) => name === 'C2S_ExpeditionMingQuery')).toHaveLength(1);
+});

@@ -12,6 +12,8 @@ import { SoundControl } from '#core/sound/SoundControl';
 import { beforeRecord } from '#core/start/beforeRecord';
 import { journey } from '#core/start/journey';
 import { FightData } from '#data/battle/FightData';
+import { ExpeditionData } from '#data/expedition/ExpeditionData';
+import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
 import { tell } from '#data/tell';
 import { cancelDelay, delay } from '#engine/index';
 import type { BattleInfo, BattleInfoEx, GameReplies, Received } from '#protocol/index';
@@ -314,6 +316,10 @@ export class BattleMgr {
   private advanceExpedition(checkpoint: number, fastTime: number): void {
     App.P.setExpeditionId(checkpoint);
     App.P.setFastTime(fastTime);
+    const isFamous = ExpeditionData.it()
+      .getMRTListData()
+      .some(({ cfg }) => cfg.Id === checkpoint);
+    if (isFamous) ExpeditionMgr.it().C2SExpeditionMingQuery();
     for (const name of ['CheckPointWnd', 'ChapterWnd']) CGame.ui.hidePanelByName(name);
   }
 

@@ -4,13 +4,12 @@ import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
-import { listCell } from '#core/tables/listCell';
 import { AttributeValue } from '#data/attributes/AttributeValue';
 import { EquipData } from '#data/equipment/EquipData';
 import { EquipMgr } from '#data/equipment/EquipMgr';
 import { getTotalAmount } from '#data/items/amounts';
 import { getEquipSlotQuality } from '#data/items/names';
-import type { ArmType, EquipSlotData, ItemPair } from '#protocol/index';
+import type { ArmType, EquipSlotData } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_EquipSlotUpgradeWnd } from '#ui/bindings/EquipRes';
 import type { TextKey } from '#ui/bindings/texts';
@@ -20,7 +19,7 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { EquipAttribSmallLine } from './attributeLines';
 import { EquipMateInfoLine } from './EquipMateInfoLine';
 import { Smithy } from './Smithy';
-import { addedBy, attributesOf, shortName, starsOf } from './worth';
+import { addedBy, attributesOf, type SlotStep, shortName, slotStep, starsOf } from './worth';
 
 const TABS = [21575, 21576] as const;
 const ARMIES: readonly TextKey[] = [23264, 23265, 23266];
@@ -40,27 +39,6 @@ const WORDS = [
 ] as const;
 const TABLES = ['EquipEnhance', 'EquipStar'] as const;
 
-interface Step {
-  now: number;
-  /** 0 at the end. */
-  next: number;
-  costs: readonly ItemPair[];
-  odds: number;
-}
-
-/** Before its first level a slot counts as if it had that. */
-function stepOf(page: Page, reached: number): Step {
-  const rows = csvMgr.getCsvData(TABLES[page]);
-  const row = rows?.[Math.max(1, reached)];
-  const next = rows?.[Math.max(1, reached) + 1];
-  return {
-    now: row?.AttrAdd ?? 0,
-    next: next?.AttrAdd ?? 0,
-    costs: row && next ? listCell<ItemPair>(next.Cost).slice(0, 2) : [],
-    odds: row && 'Odds' in row ? row.Odds : 0,
-  };
-}
-
 const percent = (bonus: number): string => `${CMath.getNumRoundString(bonus / 100, 2)}%`;
 
 export class EquipSlotUpgradeWnd extends UIWindow<UI_EquipSlotUpgradeWnd> {
@@ -70,7 +48,7 @@ export class EquipSlotUpgradeWnd extends UIWindow<UI_EquipSlotUpgradeWnd> {
 
   private army: ArmType = 0;
   private slot = 0;
-  private step: Step = { now: 0, next: 0, costs: [], odds: 0 };
+  private step: SlotStep = { now: 0, next: 0, costs: [], odds: 0 };
   private costs: readonly EquipMateInfoLine[] = [];
   private showNow!: ShowRows<string>;
   private showNext!: ShowRows<string>;
@@ -122,7 +100,7 @@ export class EquipSlotUpgradeWnd extends UIWindow<UI_EquipSlotUpgradeWnd> {
     view.ArmyType.selectedIndex = army;
     view.HasEquip.isOn = false;
     if (!record) return;
-    this.step = stepOf(page, page === Page.Level ? record.Enhance : record.Star);
+    this.step = slotStep(TABLES[page], page === Page.Level ? record.Enhance : record.Star);
     const { about, cost, notes } = WORDS[page];
     view.txtDescBase.text = LMgr.Targs(about, LMgr.TN(ARMIES[army]));
     this.captions({ txtMateTitle: cost, txtDesc_1: notes[0], txtDesc_2: notes[1] });

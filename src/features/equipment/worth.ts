@@ -1,11 +1,12 @@
 // What a piece of equipment is worth in its slot: its attributes, raised by the slot, and its skill.
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
 import type { Row } from '#core/tables/Tables';
 import { AttributeValue } from '#data/attributes/AttributeValue';
 import { attributeNameId } from '#data/attributes/attributes';
 import { getEquipSlotQuality } from '#data/items/names';
-import type { EquipAttr, EquipData, EquipSlotData } from '#protocol/index';
+import type { EquipAttr, EquipData, EquipSlotData, ItemPair } from '#protocol/index';
 
 const WHOLE = 10_000;
 /** Before the attributes that stones have added. */
@@ -27,6 +28,28 @@ export const bonusesOf = (slot: EquipSlotData | null): Bonuses => ({
   own: bonusOf('EquipEnhance', slot?.Enhance ?? 0),
   further: bonusOf('EquipStar', slot?.Star ?? 0),
 });
+
+/** The next level of a slot, or its next star. */
+export interface SlotStep {
+  now: number;
+  /** 0 at the end. */
+  next: number;
+  costs: readonly ItemPair[];
+  odds: number;
+}
+
+/** The first step costs as much as the second and is as likely, though it begins at nothing. */
+export function slotStep(table: 'EquipEnhance' | 'EquipStar', reached: number): SlotStep {
+  const rows = csvMgr.getCsvData(table);
+  const row = rows?.[Math.max(1, reached)];
+  const next = rows?.[Math.max(1, reached) + 1];
+  return {
+    now: bonusOf(table, reached),
+    next: bonusOf(table, reached + 1),
+    costs: row && next ? listCell<ItemPair>(next.Cost).slice(0, 2) : [],
+    odds: row && 'Odds' in row ? row.Odds : 0,
+  };
+}
 
 /** What a slot adds to an attribute: worked out in whole numbers, divided last. */
 export const addedBy = (bonus: number, value: number): number => Math.floor((value * bonus) / WHOLE);

@@ -18,7 +18,7 @@ const enum Look {
 }
 
 const DAYS = [54733, 54734, 54735, 54771, 54772, 54773, 54774] as const;
-/** From Monday on. */
+/** From the first day of the week on: Monday, or Sunday in Arabic. */
 const WEEKDAYS = [54775, 54776, 54777, 54778, 54779, 54780, 54781] as const;
 const DATE = 52407;
 

@@ -1,6 +1,7 @@
 // The expedition pays for victories, brings troops back, and grows its spoils while nobody looks.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { playWith } from '../../testing';
+import { homeWorldOf } from '../../world/World';
 import * as road from '../road';
 import * as tasks from '../tasks';
 import * as camp from './camp';
@@ -81,6 +82,21 @@ test('who takes a famous checkpoint first is remembered, and everybody is paid f
   expect(conquerors()[170]?.Name).toBe(user.Name);
   const claim = () => ask('C2S_ExpeditionMingGet', { CId: next + 9 }).Ret;
   expect([claim(), claim(), ask('C2S_ExpeditionMingGet', { CId: 300 }).Ret]).toEqual([1, 0, 0]);
+});
+
+test('ranks tell when somebody took his last checkpoint, and who was there first leads', () => {
+  const { fight, ask, player, services, user, welcome } = play();
+  fight(true, 0);
+  const later = welcome({ UserID: 1 });
+  Object.assign(later.user.Expedition, { CId: 1, FastTime: START / 1000 + 60 });
+  vi.setSystemTime(START + 24 * 60 * MINUTE);
+  ask('C2S_ExpeditionFastGet', {});
+  const ranks = fame.expeditionRanks(homeWorldOf(services, player), 0);
+  const both = ranks.filter(({ U }) => [user.UserID, later.user.UserID].includes(U));
+  expect(both.map(({ U, T }) => [U, T])).toEqual([
+    [user.UserID, START / 1000],
+    [1, START / 1000 + 60],
+  ]);
 });
 
 test('heroes of the player watch over the camp, none twice', () => {

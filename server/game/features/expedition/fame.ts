@@ -13,7 +13,8 @@ import type { Services } from '../index';
 import { checkpoint, famous, readPairs } from './checkpoints';
 
 const ARMS = 3;
-const LISTED = 50;
+/** Who isn't among them reads "1000+". */
+const LISTED = 1000;
 
 // ---- how far everybody is ------------------------------------------------------------------------------------------------
 
@@ -29,11 +30,16 @@ function reachedBy({ Lv = 1, UId = 0 }: WorldMapData, opened: number): number {
 const rulersOf = (world: World): WorldMapData[] =>
   world.land.all().filter(({ Type, UId, CId }) => Type === MapObjType.Player && UId && CId === 0);
 
-/** The farthest first. */
+/** When he took his last checkpoint; players of before only know since when their camp gathers. */
+const lastVictory = (player: Player) =>
+  kept(player, 'expeditionVictory', () => ({ at: player.user.Expedition.FastTime }));
+
+/** The farthest first, of several the one who was there first. */
 export function expeditionRanks(world: World, opened: number): RankData[] {
   const players = world.citizens
     .filter(({ user }) => user.Expedition.CId > 0)
-    .map(({ user }) => ({
+    .map((player) => ({ user: player.user, T: lastVictory(player).at }))
+    .map(({ user, T }) => ({
       U: user.UserID,
       N: user.Name,
       H: user.Head,
@@ -43,7 +49,7 @@ export function expeditionRanks(world: World, opened: number): RankData[] {
       G: user.GangId,
       J: user.GangName,
       C: user.GangCode,
-      T: user.Expedition.FastTime,
+      T,
     }));
   const rulers = rulersOf(world).map((ruler) => ({
     U: ruler.UId ?? 0,
@@ -57,7 +63,7 @@ export function expeditionRanks(world: World, opened: number): RankData[] {
     C: ruler.Gang?.Code ?? '',
     T: now() - ((ruler.UId ?? 0) % 7) * DAY - 3600,
   }));
-  return [...players, ...rulers].sort((a, b) => b.V - a.V || a.U - b.U).slice(0, LISTED);
+  return [...players, ...rulers].sort((a, b) => b.V - a.V || a.T - b.T || a.U - b.U).slice(0, LISTED);
 }
 
 // ---- the first conquerors --------------------------------------------------------------------------------------------------
@@ -72,7 +78,9 @@ function conquerors(world: World, opened: number): Conquerors {
   return taken;
 }
 
-export function takeFame(world: World, opened: number, { user }: Player, id: number): void {
+export function takeFame(world: World, opened: number, player: Player, id: number): void {
+  const { user } = player;
+  lastVictory(player).at = now();
   const taken = conquerors(world, opened);
   if (famous.includes(id)) taken[id] ??= { Head: user.Head, Name: user.Name };
 }
