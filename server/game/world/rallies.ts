@@ -55,6 +55,7 @@ export function recordOf(world: World, leader: March): GangMuster {
       GangId,
       ETime,
       Pos: MusterPos ?? End,
+      LPos: MusterPos ?? End,
       State: isGathering(leader) ? MusterType.Muster : MusterType.Go,
       Num: soldiersIn(marches),
       MNum: MOST_TROOPS,

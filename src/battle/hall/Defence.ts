@@ -86,8 +86,12 @@ export class Defence extends Owner(Object) {
   setHero(slot: number, hero: number): void {
     const heroes = this.planned;
     heroes[slot] = hero;
-    const plan = App.P.getWarHall().getPlanInfo();
-    FightMgr.it().C2SWarHallPlan({ Hero: heroes.map((CId) => ({ CId })), Plan: plan?.Plan ?? [], GodId: 0 });
+    const hall = App.P.getWarHall();
+    const plan = { Hero: heroes.map((CId) => ({ CId })), Plan: hall.getPlanInfo()?.Plan ?? [], GodId: 0 };
+    // The next choice builds on this one, also before its answer is there.
+    hall.updatePlanInfo(plan);
+    FightMgr.it().C2SWarHallPlan(plan);
+    this.show();
   }
 
   // ---- beasts ------------------------------------------------------------------------------------------------------

@@ -54,3 +54,24 @@ gameTest('the player looks into an army that helps him; others come and go meanw
   await expect.poll(() => heights(game)).toEqual([folded, folded]);
   expect(game.errors).toEqual([]);
 });
+
+gameTest(
+  'who takes both heroes out of the defence at once has neither left in it',
+  async ({ enter, servers }) => {
+    const game = await enter(({ user }) => {
+      const heroes = Object.values(user.Hero.List ?? {}).slice(0, 2);
+      user.WarHall.Info = { Hero: heroes.map(({ Id }) => ({ CId: Id })), Plan: [], GodId: 0 };
+    });
+    await game.openWindow('FightHallWnd');
+    servers.game.lag = 500;
+    for (const hero of ['comHero1', 'comHero2']) await game.tap('FightHallWnd', `${hero}/btnDelete`);
+    servers.game.lag = 0;
+    await game.hearAnswers();
+    const left = game.ask(({ App }) =>
+      App.P.getWarHall()
+        .getPlanInfo()
+        ?.Hero?.map(({ CId }) => CId),
+    );
+    expect(await left).toEqual([0, 0]);
+  },
+);

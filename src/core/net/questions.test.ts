@@ -42,6 +42,13 @@ test('the same question waits for its answer; others go; each answer frees the o
   expect([sell('2'), sell('1')]).toEqual([false, true]);
 });
 
+test('a line of who is muted is answered, too, by another name', () => {
+  const line = { Type: 1, Msg: 'hello' } as never;
+  expect([Net.ask('C2S_Chat', line), Net.ask('C2S_Chat', line)]).toEqual([true, false]);
+  answer('S2C_NoChat');
+  expect(Net.ask('C2S_Chat', line)).toBe(true);
+});
+
 test('what costs something is asked alone, whatever its arguments', () => {
   expect([feed(1), feed(2), feed(1), sell('1')]).toEqual([true, false, false, true]);
   answer('S2C_GodBeastEat');

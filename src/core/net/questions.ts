@@ -13,6 +13,9 @@ const SLOW = 1000;
 /** What is asked so many ms after a tap is asked for the player; other questions wait unseen. */
 const BY_TAP = 500;
 
+/** Answers that aren't called after their question: who is muted hears this of each line. */
+const QUESTIONS: Readonly<Record<string, string>> = { S2C_NoChat: 'C2S_Chat' };
+
 interface Question {
   name: string;
   /** What it asks, to know it again. */
@@ -61,7 +64,7 @@ export const questions = {
   /** Answers don't tell their question: each belongs to the oldest of its name. */
   answered(reply: string): void {
     if (waiting.length === 0) return;
-    const name = reply.replace('S2C', 'C2S');
+    const name = QUESTIONS[reply] ?? reply.replace('S2C', 'C2S');
     const question = waiting.find((one) => one.name === name);
     if (question) end(question);
   },

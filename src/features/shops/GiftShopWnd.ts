@@ -221,7 +221,7 @@ export class GiftShopWnd extends UIWindow<UI_GiftShopWnd> {
 
   private showTimeLeft(): void {
     if (this.page !== GiftShopPage.PAGE_LIMIT_TIME || this.phaseEnds <= 0) return;
-    const left = CGame.time.getLastSec(this.phaseEnds);
+    const left = CGame.time.getLastSec(this.phaseEnds, false);
     if (left < 0) {
       this.phaseEnds = 0;
       ShopMgr.it().sendQueryTimeLimitShopData();

@@ -1,13 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import '#data/index';
 import '#ui/utils/UIUtils';
+import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { forgetLastGame } from '#core/start/beforeRecord';
 import { journey } from '#core/start/journey';
 import { useWindows } from '#data/testingWindows';
 import { greet } from './startOfDay';
 
-useWindows();
+const windows = useWindows();
 
 beforeEach(() => void vi.restoreAllMocks());
 
@@ -27,4 +28,10 @@ test('who logs in is greeted once, with news and gifts; who comes back after a b
     [0, 0],
     [1, 1],
   ]);
+});
+
+test('the way to the chat platform’s club is there for whoever enters, busy or not', () => {
+  vi.spyOn(ChannelMgr.it(), 'isWxGameAc').mockReturnValue(true);
+  greet(true);
+  expect(windows.opened.map(([name]) => name)).toEqual(['WxBtnMainWnd']);
 });

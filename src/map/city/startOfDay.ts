@@ -27,14 +27,15 @@ beforeRecord(() => {
   hasGreeted &&= journey.isReturning;
 });
 
-/** News and gifts; without any, today's features. `isBusy`: he has other things to do. */
+/** News and gifts; without any, today's features. `isBusy`: he has other things to do. The way to the club is always there. */
 export function greet(isBusy: boolean): void {
+  const hasClub = ChannelMgr.it().isWxGameAc() && !CGame.ui.getPanelByName('WxBtnMainWnd');
+  if (hasClub) CGame.ui.showPanel('WxBtnMainWnd');
   const isDue = !hasGreeted && !isBusy;
   hasGreeted = true;
   if (!isDue) return;
   const isShown = [App.U.showNoticAC(2), App.U.showDayGiftUIAC(), offerFirstGifts()].includes(true);
   if (!isShown && FunOpen.it().IsFunOpen(FunOpenType.TYPE_1028)) CGame.ui.showPanel('TodayFunListPanel');
-  if (ChannelMgr.it().isWxGameAc()) CGame.ui.showPanel('WxBtnMainWnd');
 }
 
 /** The server has found the client's data to be out of order. */

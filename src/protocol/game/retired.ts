@@ -83,7 +83,6 @@ declare module '../catalogue' {
     S2C_GangIronOpen: Unused;
     S2C_GangLandOpen: Unused;
     S2C_GangNewGanger: Unused;
-    S2C_GangPagodaDel: Unused;
     S2C_GangRank: Unused;
     S2C_GangSkill: Unused;
     S2C_GangUp: Unused;

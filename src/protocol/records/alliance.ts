@@ -271,6 +271,8 @@ export interface GangMusterObj {
   MNum: number;
   XNum: number;
   Pos?: Point;
+  /** Where the leader's city is: armies gather there. */
+  LPos?: Point;
 }
 
 export const enum MusterType {

@@ -242,6 +242,7 @@ declare module '../catalogue' {
     S2C_GangIronOpenNew: Result;
     S2C_GangBagOpenNew: Result;
     S2C_GangLandDel: Result;
+    S2C_GangPagodaDel: Result;
     S2C_GangIronDel: Result;
     S2C_GangBagDel: Result;
     /** The player's donations today, and the reward. */

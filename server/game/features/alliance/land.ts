@@ -127,10 +127,8 @@ export function answers(services: Services): Answers {
     C2S_GangLandDel: takeDownRow(MapObjType.GangLand),
     C2S_GangIronDel: takeDownRow(MapObjType.GangIron),
     C2S_GangBagDel: takeDownRow(MapObjType.GangBag),
-    C2S_GangPagodaDel(player, { Pos }) {
-      takeDown(player, MapObjType.GangPagoda, (one) => one.Pos.X === Pos.X && one.Pos.Y === Pos.Y);
-      return undefined;
-    },
+    C2S_GangPagodaDel: (player, { Pos }) =>
+      takeDown(player, MapObjType.GangPagoda, (one) => one.Pos.X === Pos.X && one.Pos.Y === Pos.Y),
 
     C2S_WMGangBuild: march(MarchType.GangBuild),
     C2S_WMGangIron: march(MarchType.GangIron),

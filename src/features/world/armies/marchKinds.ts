@@ -79,7 +79,7 @@ const rally = (title: TextKey) =>
 /** Armies gather in the leader's city; who comes too late stays behind. */
 const joining: PlanKind<GangMuster> = {
   title: 20910,
-  goal: ({ Obj }) => Obj?.Pos ?? null,
+  goal: ({ Obj }) => Obj?.LPos ?? null,
   room: ({ Obj }) => (Obj ? Obj.MNum - Obj.Num : 0),
   doubt: ({ Obj }, march) => (CGame.time.getLastSec(Obj?.ETime ?? 0) > march ? 0 : TOO_LATE),
   send({ info }, { Obj }) {
