@@ -90,7 +90,7 @@ export function repeatsWin(
 }
 
 /** What all lines win that the answer names. */
-export function awardsOnBoard(switchId: string, lines: readonly (readonly number[])[] = []) {
+export function awardsOnBoard(switchId: string, lines: readonly (readonly number[])[]) {
   const row = csvMgr.getCsvData('ActivitySwitch')?.[switchId];
   const progress = row && progressOf(row);
   const tiers = HeroLookData.it().getAcIdHeroLookCardData(switchId);

@@ -44,7 +44,8 @@ export const games = {
     },
     S2C_ActivityHeroLineOpen(reply) {
       CGame.dispatchEvent(e.e32021, reply);
-      if (reply.Ret === 1 && !isHubOpen()) showAwards(awardsOnBoard(HeroLookData.it().played, reply.Info));
+      const { Ret, Info = {} } = reply;
+      if (Ret === 1 && !isHubOpen()) showAwards(awardsOnBoard(HeroLookData.it().played, Object.values(Info)));
     },
     S2C_ActivityHeroLineBuy({ Ret, Reward = [] }) {
       CGame.ui.hiddenDelayPanel();
