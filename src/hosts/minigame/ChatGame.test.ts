@@ -5,7 +5,8 @@ import { ChatGame } from './ChatGame';
 
 const cover = vi.hoisted(() => vi.fn());
 vi.mock('#core/channel/platform', () => ({
-  platform: { getSetting: async () => ({ authSetting: {} }), createUserInfoButton: cover },
+  mayReadProfile: async () => false,
+  platform: { createUserInfoButton: cover },
 }));
 
 test('the platform’s button lies over the one of a window that has only begun to open', async () => {
