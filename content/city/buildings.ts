@@ -70,7 +70,7 @@ export const kinds: readonly Kind[] = [
   ground(BuildType.ArcherGround),
   { type: BuildType.Research, size: 4 },
   { type: BuildType.TaxHall, size: 4 },
-  { type: BuildType.MainCity, size: 9, grows: 'paid', value: curve(100, 1.5, 10), told: 'hall' },
+  { type: BuildType.MainCity, size: 9, grows: 'paid', value: (level) => 40 + 20 * level, told: 'hall' },
   { type: BuildType.SupplyHall, size: 4 },
   {
     type: BuildType.WarHall,

@@ -29,7 +29,7 @@ const BEASTS: readonly Beast[] = [
     [
       ['BAtt', 20658, 300],
       ['AAtt', 20667, 200],
-      ['Crit', 20673, 150],
+      ['Dam', 20670, 150],
     ],
   ],
   [
@@ -65,7 +65,7 @@ const BEASTS: readonly Beast[] = [
     [
       ['CollegeSpeed', 51421, 300],
       ['HospitalSpeed', 51401, 300],
-      ['Hit', 20675, 150],
+      ['ResSpeed', 21807, 150],
     ],
   ],
 ];

@@ -53,7 +53,7 @@ const FRAGMENT = 150_000;
 /** By quality, from green to orange. */
 const OWN_ATTRIBUTE = [60, 90, 130, 180];
 const GROWTH = [1, 1.4, 1.9, 2.5];
-const LEADS = [300, 450, 650, 900];
+const LEADS = [100, 150, 200, 300];
 const MERGE = [20, 30, 50, 80];
 const STAR_STEPS = 20;
 const OTHER_SHARE = 0.4;
@@ -143,7 +143,7 @@ const HeroLevel = DEARER.flatMap((factor, quality) =>
 
 const attributes = {
   [Kind.War]: { AAtt: 1000, ADef: 1000 },
-  [Kind.Growth]: { ResSpeed: 1000, CollegeSpeed: 500 },
+  [Kind.Growth]: { ResSpeed: 1000 },
   [Kind.Support]: { AHp: 1000, MarchSpeed: 500 },
 };
 const POSTS = {

@@ -99,7 +99,8 @@ const HeroSkillLevel = everyLevel(({ id, kind, where }, level) => ({
   Level: level,
   Exp: level < LEVELS ? experience(level) : 0,
   Power: power(level),
-  CalcType: 2,
+  // What is called out in battle is the same for all heroes.
+  CalcType: where === 'SkillBuff' ? 1 : 2,
   AttrType: kind,
   AttrId: 0,
   GoAttrId: 0,

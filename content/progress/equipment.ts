@@ -155,8 +155,8 @@ const EquipStar = Array.from({ length: MOST_STARS }, (_, i) => ({
   Odds: Math.max(1000, 9000 - 600 * i),
 }));
 
-/** What pieces can add to their army. */
-const GAINS = ['Att', 'Def', 'Hp', 'Crit', 'Dam', 'DamDef'] as const;
+/** What pieces can add to their army; fortune is told as damage. */
+const GAINS = ['Att', 'Def', 'Hp', 'Fortune', 'Dam', 'DamDef'] as const;
 export type Gain = (typeof GAINS)[number];
 const LETTERS = ['B', 'Q', 'Y'];
 const FURTHER = 100;
@@ -168,7 +168,7 @@ const EquipAttr = [false, true].flatMap((isFurther) =>
   ARMIES.flatMap((army) =>
     GAINS.map((gain, i) => ({
       Id: gainRow(army, gain, isFurther),
-      AttrName: `${LETTERS[army]}${gain}`,
+      AttrName: `${LETTERS[army]}${gain === 'Fortune' ? 'Dam' : gain}`,
       Type: isFurther ? 2 : 1,
       Quality: QUALITY_OF_GAIN[i],
     })),

@@ -20,8 +20,8 @@ const BRANCHES: readonly (readonly Talent[])[] = [
     ['YAtt', 'item_archer', 20664, 80, 10, 1],
     ['ADef', 'item_armour', 20668, 50, 10, 2],
     ['AHp', 'item_token', 20669, 50, 10, 3],
-    ['Crit', 'item_fireStone', 20673, 40, 10, 5],
-    ['MarchNum', 'item_horn', 20679, 50, 10, 7],
+    ['Dam', 'item_fireStone', 20670, 40, 10, 5],
+    ['MarchNum', 'item_horn', 20679, 10, 10, 7],
   ],
   // Growth
   [
@@ -42,8 +42,8 @@ const BRANCHES: readonly (readonly Talent[])[] = [
     ['Hospital', 'item_wine', 20681, 200_000, 10, 2],
     ['CityDef', 'item_cover', 20677, 80, 10, 3],
     ['DamDef', 'item_helmet', 20671, 40, 10, 4],
-    ['MonMarchSpeed', 'item_spyglass', 51402, 100, 10, 5],
-    ['Strength', 'item_stamina', 20694, 50, 10, 6],
+    ['AHp', 'item_token', 20669, 50, 10, 5],
+    ['ADef', 'item_armour', 20668, 50, 10, 6],
   ],
 ];
 

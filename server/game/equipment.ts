@@ -39,7 +39,7 @@ const OWN_GAINS: readonly (readonly Gain[])[] = [
   ['Att', 'Dam'],
 ];
 /** By kind of stone; the last gives a skill. */
-const STONE_GAINS: readonly Gain[] = ['Att', 'Def', 'Hp', 'Crit'];
+const STONE_GAINS: readonly Gain[] = ['Att', 'Def', 'Hp', 'Fortune'];
 const SPIRIT = STONE_GAINS.length;
 const SKILLS = 4;
 /** Every so many pieces have one by themselves. */
@@ -87,8 +87,8 @@ const bonusesOf = ({ Enhance, Star }: EquipSlotData) => ({
   further: EquipStar.find(({ Id }) => Id === Star)?.AttrAdd ?? 0,
 });
 
-/** Skills that are known add to their army: damage, protection, speed, critical hits. */
-const SKILL_GAINS = ['Dam', 'DamDef', 'Speed', 'Crit'];
+/** Skills that are known add to their army: damage, protection, attack, health. */
+const SKILL_GAINS = ['Dam', 'DamDef', 'Att', 'Hp'];
 const SKILL_GAIN = 100;
 const LETTERS = ['B', 'Q', 'Y'];
 

@@ -137,6 +137,22 @@ export function pay(player: Player, cost: readonly ItemPair[], push: Push): bool
   return true;
 }
 
+/** Into the warehouse, where nobody finds it: as much of the currency as it has room for. */
+export function putAway(player: Player, type: TokenType, room: number, push: Push): void {
+  const safe = BOUND[type];
+  if (safe === undefined) return;
+  const moved = Math.min(balance(player, type), Math.max(0, room - balance(player, safe)));
+  change(player, type, -moved, push);
+  change(player, safe, moved, push);
+}
+
+/** Attackers carry off a share of what lies about. */
+export function plunder(player: Player, type: TokenType, share: number, push: Push): ItemPair {
+  const taken = Math.floor(balance(player, type) * share);
+  change(player, type, -taken, push);
+  return [itemOf(type), taken];
+}
+
 export const payCash = (player: Player, amount: number, push: Push): boolean =>
   pay(player, [[itemOf(TokenType.Cash), amount]], push);
 

@@ -11,6 +11,8 @@ import { addTo } from '../bonuses';
 import { partGains } from '../city/parts';
 import { researchGains } from '../city/research';
 import { troops } from '../city/rows';
+import { attributesUnder, leadersGains, leadersOf } from '../heroes/gains';
+import { skillRow } from '../heroes/rank';
 import { kept, type Player } from '../players';
 import { tables } from '../tables';
 import { recordAgainst } from './records';
@@ -87,20 +89,15 @@ export const squad = (CId: number, Num: number): BattleArm => ({
   Type: troops(CId)?.Type ?? 0,
 });
 
-/** Rows of table HeroSkillLevel. */
-const skillRow = (skill: number, level: number): number => skill * 100 + level;
-
 /** A player's plan with what the client doesn't send: heroes as they are, kinds of troops, attributes. */
-export function sideOf({ user }: Player, { Plan = [], Hero = [], GodId }: BattleInfo): BattleInfoEx {
-  const owned = Object.values(user.Hero.List ?? {});
-  const heroes = Hero.flatMap(({ CId }) => {
-    const hero = owned.find(({ Id }) => Id === CId);
-    const skills = (hero?.Skills ?? []).flatMap((skill) => (skill?.Id ? [skillRow(skill.Id, skill.Lv)] : []));
-    return hero ? [{ CId, Lv: hero.Lv, Star: hero.Star, Skills: skills }] : [];
-  });
-  const { Name, IdentityLv, Head, Attr } = user;
+export function sideOf(player: Player, { Plan = [], Hero = [], GodId }: BattleInfo): BattleInfoEx {
+  const { Name, IdentityLv, Head } = player.user;
+  const ids = Hero.map(({ CId }) => CId);
   const plan = Plan.map(({ CId, Num }) => squad(CId, Num));
-  return { Info: { Name, Lv: IdentityLv, Head, GodId, Hero: heroes, Plan: plan }, Attr };
+  return {
+    Info: { Name, Lv: IdentityLv, Head, GodId, Hero: leadersOf(player, ids), Plan: plan },
+    Attr: attributesUnder(player, ids),
+  };
 }
 
 const monsters = new Map(tables.Monster.map((row) => [row.Id, row]));
@@ -113,7 +110,7 @@ function listOf<T>(cell: string | undefined): T[] {
 /** A hero of nobody's who knows his own skill. */
 export function captain(CId: number, Lv: number, Star: number): BattleHero {
   const [skill = 0] = heroSkills.get(CId) ?? [];
-  return { CId, Lv, Star, Skills: skill ? [skillRow(skill, 1)] : [] };
+  return { CId, Lv, Star, Skills: skillRow(skill, 1) ? [skill * 100 + 1] : [] };
 }
 
 /** A row of table Monster, whose heroes know their own skill and whose armies bear what they have researched and put on. */
@@ -123,5 +120,6 @@ export function guardsOf(monster: number): BattleInfoEx {
   const plan = listOf<[number, number]>(row?.Arms).map(([CId, Num]) => squad(CId, Num));
   const Attr = researchGains(listOf<number[]>(row?.ArmAdd).flat());
   addTo(Attr, partGains(listOf(row?.AddPart)));
+  addTo(Attr, leadersGains(heroes));
   return { Info: { GodId: 0, Hero: heroes, Plan: plan }, Attr: Attr as AttributeConf };
 }

@@ -4,6 +4,7 @@ import type { WorldMapData } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import { SOLDIERS } from '../../../content/progress/expedition';
 import { troops } from '../city/rows';
+import { leadersGains } from '../heroes/gains';
 import { captain, squad } from './fights';
 
 /** Troops of the weakest and of the strongest; captains lead every army but the smallest. */
@@ -22,15 +23,17 @@ export function rulersArmy({ UId = 0, Name, Head, Lv = 1 }: WorldMapData, streng
   );
   const captains = [0, 1].flatMap((i) => CAPTAINS[(UId + 3 * i) % CAPTAINS.length] ?? []);
   const [heroLevel, stars] = [Math.max(1, Math.round(strength * 110)), Math.floor(strength * 20)];
+  const heroes = strength > WITH_CAPTAINS ? captains.map((id) => captain(id, heroLevel, stars)) : [];
   return {
     Info: {
       Name,
       Head,
       Lv,
       GodId: 0,
-      Hero: strength > WITH_CAPTAINS ? captains.map((id) => captain(id, heroLevel, stars)) : [],
+      Hero: heroes,
       Plan: plan.map((army) => ({ ...army, Num: Math.round(army.Num) })),
     },
+    Attr: leadersGains(heroes),
   };
 }
 

@@ -32,10 +32,13 @@ export const hasInfirmary = (player: Player): boolean =>
       unit.Type === MapObjType.Build && building(unit.CId)?.Type === BuildType.Hospital && unit.State === 0,
   );
 
+/** In the whole infirmary. */
+export const bedsOf = ({ user }: Player): number => Math.ceil((user.Attr.Hospital ?? 0) / BED);
+
 /** Each gets a bed while there are any: tells who has one. */
 export function bed(player: Player, wounded: readonly MainCityObj[], push: Send): MainCityObj[] {
   const { List, Wait } = hospitalOf(player);
-  const free = Math.ceil((player.user.Attr.Hospital ?? 0) / BED) - List.length - Wait.length;
+  const free = bedsOf(player) - List.length - Wait.length;
   const patients = hasInfirmary(player) ? wounded.slice(0, Math.max(0, free)) : [];
   for (const unit of patients) {
     Object.assign(unit, { ArmState: ArmState.Hospital, Time: 0 });

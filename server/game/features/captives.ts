@@ -10,7 +10,7 @@ import type { Answers } from '../answers';
 import { DONE, REFUSED } from '../answers';
 import { now, type Player } from '../players';
 import { earn, itemOf, pay } from '../purse';
-import { armyOf, comeHome, hasTroops, sendOut } from '../world/armies';
+import { armedBy, armyOf, comeHome, hasTroops, sendOut } from '../world/armies';
 import {
   goFree,
   held,
@@ -141,7 +141,10 @@ export function answers(services: Services): Answers {
       const jail = jailOf(world, player.user.UserID);
       if (!Master || !hasTroops(player, Info)) return { Ret: 0, Win: false };
       const army = sendOut(player, Info, push);
-      const Win = clash(army, jail?.guards ?? Master.Info ?? {});
+      const Win = clash(
+        armedBy(player, army),
+        jail ? armedBy(jail.captor, jail.guards) : (Master.Info ?? {}),
+      );
       comeHome(player, army, push);
       if (Win) goFree(world, player);
       else if (jail) tellCaptivity(world, jail.captor, jail.prison);

@@ -54,7 +54,8 @@ function stepOf(player: Player, id: number) {
   return before && reached < before.Level ? undefined : { line, row };
 }
 
-const timeOf = ({ user }: Player, seconds: number): number =>
+/** With what makes the academy faster. */
+export const researchSeconds = ({ user }: Player, seconds: number): number =>
   researchTime(seconds, user.Attr.CollegeSpeed ?? 0);
 
 function startOrFinish(player: Player, id: number, way: Way, push: Push): CollegeObj | undefined {
@@ -68,7 +69,7 @@ function startOrFinish(player: Player, id: number, way: Way, push: Push): Colleg
   }
   const teams = player.user.College.MaxNum;
   if (runningLines(player).length >= teams || !pay(player, pairsOf(row.LvCost), push)) return undefined;
-  line.Time = now() + timeOf(player, row.LvTime);
+  line.Time = now() + researchSeconds(player, row.LvTime);
   return line;
 }
 

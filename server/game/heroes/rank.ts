@@ -16,19 +16,30 @@ const levels = new Map(heroTables.HeroLevel.map(({ Id, Exp }) => [Id, Exp]));
 const skillLevels = new Map(skillTables.HeroSkillLevel.map((row) => [row.Id, row]));
 
 export const heroRow = (id: number) => rows.get(id);
-export const skillRow = (skill: number, level: number) => skillLevels.get(skill * 100 + level);
+/** By its row of table HeroSkillLevel. */
+export const skillLevel = (row: number) => skillLevels.get(row);
+export const skillRow = (skill: number, level: number) => skillLevel(skill * 100 + level);
 
 export const heroOf = ({ user }: Player, id: number): HeroObj | undefined =>
   user.Hero.List?.find(({ Id }) => Id === id);
 
+/** How good a hero is at war, growth and support. */
+export function talentsOf(id: number, level: number, star: number): number[] {
+  const row = heroRow(id);
+  const gains = row?.StarAttr[star] ?? [];
+  return (row?.BaseAttr ?? []).map((base, i) => Math.floor(base + (gains[i] ?? 0) * level));
+}
+
 export function measure(hero: HeroObj): void {
-  const row = heroRow(hero.Id);
-  if (!row) return;
-  const gains = row.StarAttr[hero.Star] ?? [];
-  hero.Attr = row.BaseAttr.map((base, i) => Math.floor(base + (gains[i] ?? 0) * hero.Lv));
+  if (!heroRow(hero.Id)) return;
+  hero.Attr = talentsOf(hero.Id, hero.Lv, hero.Star);
   const skills = (hero.Skills ?? []).map((skill) => (skill ? (skillRow(skill.Id, skill.Lv)?.Power ?? 0) : 0));
   hero.Power = [...hero.Attr, ...skills].reduce((sum, part) => sum + part, 0);
 }
+
+/** Soldiers whom he leads. */
+export const leads = ({ Id, Attr = [] }: HeroObj): number =>
+  (heroRow(Id)?.MarchNum ?? 0) + Math.floor((Attr[0] ?? 0) / settings.Hero.BaseAttrOdds);
 
 export const measureHeroes = ({ user }: Player): void => user.Hero.List?.forEach(measure);
 

@@ -1,13 +1,15 @@
 // Troops and heroes that leave a player's city for a march, and come home.
 import type { ItemPair } from '#protocol/common';
-import type { BattleInfo, PVPBattleArm, PVPBattleInfo } from '#protocol/records/battle';
+import type { AttributeConf, BattleInfo, PVPBattleArm, PVPBattleInfo } from '#protocol/records/battle';
 import { ArmState } from '#protocol/records/city';
 import { HeroState } from '#protocol/records/hero';
 import { MapObjType } from '#protocol/records/world';
 import type { Push } from '../answers';
 import { unitsOf } from '../city/board';
 import { bedWounded, hasInfirmary } from '../city/healing';
+import { attributesUnder } from '../heroes/gains';
 import type { Player } from '../players';
+import { arm } from './clash';
 
 /** Only who waits in the city can fight. */
 export function hasTroops(player: Player, { Plan = [] }: BattleInfo): boolean {
@@ -93,14 +95,30 @@ export function comeHome(player: Player, { Plan = [], Hero = [] }: PVPBattleInfo
   );
 }
 
-/** Who is at home, as one army. */
+/** Its ruler's attributes as they are for this army: those who lead it add theirs. */
+export const attributesFor = (player: Player, { Hero = [] }: PVPBattleInfo = {}): AttributeConf =>
+  attributesUnder(
+    player,
+    Hero.map(({ Id }) => Id),
+  );
+
+/** The army with all that its ruler has learned and wears. */
+export function armedBy(player: Player, army: PVPBattleInfo): PVPBattleInfo {
+  arm(army, attributesFor(player, army));
+  return army;
+}
+
+/** Who is at home, as one army: behind walls. */
 export function guardsOf(player: Player): PVPBattleInfo {
   const amounts = new Map<number, number>();
   for (const { Type, CId, ArmState: state } of Object.values(unitsOf(player)))
     if (Type === MapObjType.Arm && state === ArmState.Standby) amounts.set(CId, (amounts.get(CId) ?? 0) + 1);
   for (const { CId, Standby } of Object.values(player.user.MainCity.Square ?? {}))
     if (Standby > 0) amounts.set(CId, (amounts.get(CId) ?? 0) + Standby);
-  return armyOf([...amounts]);
+  const guards = armyOf([...amounts]);
+  const { Attr } = player.user;
+  arm(guards, { ...Attr, ADef: (Attr.ADef ?? 0) + (Attr.CityDef ?? 0) });
+  return guards;
 }
 
 /** Guards who fell at home are wounded, too. */

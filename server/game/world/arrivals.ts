@@ -1,6 +1,6 @@
 // What an army does at its target: it fights, gathers, digs, looks around or pitches its tents.
 import type { ItemPair } from '#protocol/common';
-import type { PVPBattleInfo } from '#protocol/records/battle';
+import type { AttributeName, PVPBattleInfo } from '#protocol/records/battle';
 import { TokenType } from '#protocol/records/item';
 import {
   CollectType,
@@ -13,12 +13,14 @@ import { troopRow } from '../../../content/city/troops';
 import settings from '../../../content/settings/limits/world.json' with { type: 'json' };
 import { TENTS } from '../../../content/world/looks';
 import { PIRATE, worldTables } from '../../../content/world/tables';
+import type { Push } from '../answers';
 import { troops } from '../city/rows';
+import { storeSafely } from '../city/warehouse';
 import { kept, now, type Player } from '../players';
-import { itemOf, owned, pairsOf, pay } from '../purse';
+import { itemOf, pairsOf, plunder } from '../purse';
 import { discover, seeThrough } from './adventures';
 import { allianceOf, gangOf } from './allianceBook';
-import { armyOf, guardsOf, unite, woundGuards } from './armies';
+import { armedBy, armyOf, attributesFor, guardsOf, unite, woundGuards } from './armies';
 import { captiveFrom, jailOf, offerCaptive, setFree, tellCaptivity } from './captives';
 import { clash } from './clash';
 import { noteFight } from './fightLog';
@@ -131,13 +133,10 @@ const hunt: Arrival = (world, march, target) => {
   turnHome(world, march, spoils);
 };
 
-function loot(player: Player, world: World): ItemPair[] {
-  const taken = [TokenType.Gold, TokenType.Food, TokenType.Wood].map((type): ItemPair => {
-    const item = itemOf(type);
-    return [item, Math.floor(owned(player, item) * SPOILS)];
-  });
-  pay(player, taken, world.push(player));
-  return taken;
+/** What the warehouse has room for stays there. */
+export function loot(player: Player, push: Push): ItemPair[] {
+  storeSafely(player, push);
+  return [TokenType.Gold, TokenType.Food, TokenType.Wood].map((type) => plunder(player, type, SPOILS, push));
 }
 
 /** Who has fought together has equal parts of it. */
@@ -168,7 +167,7 @@ const storm: Arrival = (world, march, target) => {
   const spoils = !wins
     ? []
     : owner
-      ? partOf(loot(owner, world), march)
+      ? partOf(loot(owner, world.push(owner)), march)
       : spoilsOf(worldTables.WorldMapMonster[0]?.DropId ?? 0);
   if (wins) {
     const burning = { Fire: now() + FIRE };
@@ -191,7 +190,7 @@ const rescue: Arrival = (world, march, target) => {
   const jail = jailOf(world, target.UId ?? 0);
   if (!jail) explain(world, march, 'free');
   else {
-    const wins = fight(world, march, target, jail.guards);
+    const wins = fight(world, march, target, armedBy(jail.captor, jail.guards));
     reportBattle(world, march, target, [guarding(target, jail.guards)], wins);
     if (wins) setFree(world, jail.captor, jail.prison);
     else tellCaptivity(world, jail.captor, jail.prison);
@@ -212,9 +211,21 @@ export function loadOf({ record, player }: March, type: number): number {
   return Math.floor((carried * (1 + more)) / (settings.Collection.Weight[type] || 1));
 }
 
-/** A second, of what fields yield in an hour. */
-export const gatheringSpeed = ({ player }: March, yielded: number): number =>
-  (yielded / HOUR) * (1 + (player?.user.Attr.ResSpeed ?? 0) / WHOLE);
+/** What makes armies gather a kind faster, beside what counts for all. Income of gold is that of houses. */
+const FASTER: Partial<Record<number, readonly AttributeName[]>> = {
+  [CollectType.Food]: ['Food', 'FoodSpeed'],
+  [CollectType.Wood]: ['Wood', 'WoodSpeed'],
+  [CollectType.Iron]: ['Iron', 'IronSpeed'],
+  [CollectType.Gold]: ['GoldSpeed'],
+};
+
+/** A second, of what fields of a kind yield in an hour. */
+export function gatheringSpeed({ player, record }: March, type: number, yielded: number): number {
+  const attributes = player ? attributesFor(player, record.Info) : {};
+  const names: readonly AttributeName[] = ['ResSpeed', ...(FASTER[type] ?? [])];
+  const more = names.reduce((sum, name) => sum + (attributes[name] ?? 0), 0);
+  return (yielded / HOUR) * (1 + more / WHOLE);
+}
 
 export const collectedItem = (type: number): number =>
   itemOf(COLLECTED[type as CollectType] ?? TokenType.Food);
@@ -246,7 +257,7 @@ const gather: Arrival = (world, march, target) => {
     turnHome(world, march);
     return;
   }
-  const Speed = gatheringSpeed(march, field.Value);
+  const Speed = gatheringSpeed(march, field.Type, field.Value);
   const amount = Math.min(loadOf(march, field.Type), place.Castle ?? 0);
   stay(world, march, now() + Math.max(1, Math.ceil(amount / Speed)), {
     Collect: { Type: 0, CId: target.CId, Speed, Time: now(), Num: 0 },
@@ -320,8 +331,17 @@ function passBy(world: World, march: March, target: WorldMapData | undefined): v
 /** By what the army has come for, whatever stands there. */
 export const PURPOSES: Partial<Record<MarchType, Arrival>> = { [MarchType.Capture]: rescue };
 
+/** Who meets there fights as strong as he is now. */
+function armAll(world: World, march: March): void {
+  const { company = [], record } = march;
+  const standing = [...world.marches.values()].filter((other) => standsAt(other, record.End));
+  for (const { player, own, record: one } of [march, ...company, ...standing])
+    if (player) armedBy(player, own ?? one.Info ?? {});
+}
+
 export function arrive(world: World, march: March): void {
   const { record } = march;
+  armAll(world, march);
   const target = world.at(record.End);
   if (!march.player) {
     const purpose = target && PURPOSES[record.Type];

@@ -174,7 +174,7 @@ const mine: Arrival = (world, march, target) => {
     turnBack(world, march, 'left');
     return;
   }
-  const Speed = gatheringSpeed(march, row.Value);
+  const Speed = gatheringSpeed(march, row.SubType, row.Value);
   const amount = Math.min(row.Value, loadOf(march, row.SubType));
   stay(world, march, now() + Math.max(1, Math.ceil(amount / Speed)), {
     Collect: { Type: OF_ALLIANCE, CId: target.CId, Speed, Time: now(), Num: 0 },

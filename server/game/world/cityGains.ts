@@ -1,11 +1,14 @@
-// What famous cities give all members of the alliance that has taken them, wherever they fight.
+// What famous cities and shrines give all members of the alliance that has taken them, wherever they fight.
 import { bondTables } from '../../../content/heroes/bonds';
+import settings from '../../../content/settings/limits/alliance.json' with { type: 'json' };
+import { worldTables } from '../../../content/world/tables';
 import { townTables } from '../../../content/world/towns';
 import { type Attributes, addTo, giveBonus } from '../bonuses';
 import { heldCities } from './famousCities';
+import { townsOf } from './vaults';
 import type { World } from './World';
 
-function gainsOf(world: World, alliance: number): Attributes {
+function gainsOfCities(world: World, alliance: number): Attributes {
   const gains: Attributes = {};
   for (const [id, { owner }] of heldCities(world, alliance)) {
     const town = owner && townTables.FamousCity.find(({ Id }) => Id === id);
@@ -14,7 +17,22 @@ function gainsOf(world: World, alliance: number): Attributes {
   return gains;
 }
 
+function gainsOfShrines(world: World, alliance: number): Attributes {
+  const gains: Attributes = {};
+  for (const { CId } of townsOf(world, alliance)) {
+    const supply = settings.Family.Supplys.find(({ SupplyId }) => SupplyId === CId);
+    addTo(gains, worldTables.Attribute.find(({ Id }) => Id === supply?.SupplyAttrId) ?? {});
+  }
+  return gains;
+}
+
 export function strengthen(world: World): void {
-  for (const player of world.citizens)
-    giveBonus(player, 'famousCities', gainsOf(world, player.user.GangId), world.push(player));
+  const { citizens } = world;
+  for (const alliance of new Set(citizens.map(({ user }) => user.GangId))) {
+    const [cities, shrines] = [gainsOfCities(world, alliance), gainsOfShrines(world, alliance)];
+    for (const player of citizens.filter(({ user }) => user.GangId === alliance)) {
+      giveBonus(player, 'famousCities', cities, world.push(player));
+      giveBonus(player, 'shrines', shrines, world.push(player));
+    }
+  }
 }

@@ -1,5 +1,6 @@
 // Battles on the world map, which nobody watches: the stronger army wins, and the closer it was, the more of it fall.
-import type { PVPBattleArm, PVPBattleInfo } from '#protocol/records/battle';
+import { strengthFor } from '#data/battle/armyBonus';
+import type { AttributeConf, PVPBattleArm, PVPBattleInfo } from '#protocol/records/battle';
 import { troops } from '../city/rows';
 
 /** What a hero's level and stars add to the troops he leads. */
@@ -10,11 +11,25 @@ const RESCUED = 0.1;
 /** How many of a squad went into its last battle. */
 const entered = new WeakMap<PVPBattleArm['Arm'], number>();
 
+/** How many times as strong as its soldiers alone a squad is, by what its ruler had when he last met somebody. */
+const armed = new WeakMap<PVPBattleArm['Arm'], number>();
+
+/** Before armies unite: everybody brings his own attack, defence and health. */
+export function arm({ Plan = [] }: PVPBattleInfo, attributes: AttributeConf): void {
+  for (const { Arm } of Plan) {
+    const kind = troops(Arm.CId)?.Type;
+    if (kind !== undefined) armed.set(Arm, strengthFor(kind, attributes));
+  }
+}
+
 const aliveIn = ({ Arm }: PVPBattleArm): number => Arm.Alive ?? Arm.Num ?? 0;
+
+const powerOf = (squad: PVPBattleArm): number =>
+  (troops(squad.Arm.CId)?.Power ?? 0) * aliveIn(squad) * (armed.get(squad.Arm) ?? 1);
 
 export function strengthOf({ Plan = [], Hero = [] }: PVPBattleInfo): number {
   const led = Hero.reduce((sum, { Lv, Star }) => sum + Lv * HERO.level + Star * HERO.star, 1);
-  return led * Plan.reduce((sum, squad) => sum + (troops(squad.Arm.CId)?.Power ?? 0) * aliveIn(squad), 0);
+  return led * Plan.reduce((sum, squad) => sum + powerOf(squad), 0);
 }
 
 /** So many are left; all others can be healed. */

@@ -27,8 +27,9 @@ export const MARCHES: Partial<Record<MapObjType, MarchType>> = {
 };
 
 export const ownMarches = ({ user }: Player): MarchData[] => Object.values(user.WorldMap.Marches ?? {});
-export const hasFreeMarch = (player: Player): boolean =>
-  ownMarches(player).length < Math.max(1, player.user.Attr.MarchQueue ?? 0);
+/** How many may be out at once. */
+export const mostMarches = ({ user }: Player): number => Math.max(1, user.Attr.MarchQueue ?? 0);
+export const hasFreeMarch = (player: Player): boolean => ownMarches(player).length < mostMarches(player);
 
 /** Whoever wants to fight, help, gather or scout. */
 export const mayMarch = (world: World, player: Player): boolean =>

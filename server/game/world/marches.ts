@@ -14,7 +14,7 @@ import {
 import type { Deed } from '../../../content/rules/tasks';
 import { now, type Player } from '../players';
 import { earn, itemOf } from '../purse';
-import { comeHome } from './armies';
+import { attributesFor, comeHome } from './armies';
 import { sizeAt } from './footprints';
 import type { March, World } from './World';
 import { placeOf, SCOUT, secondsFor } from './ways';
@@ -88,15 +88,21 @@ export function meetHolder(world: World, { Pos, UId = 0, Gang }: WorldMapData): 
   }
 }
 
+/** Hundredths of a percent that it marches faster. */
+export const speedOf = ({ player, own, record }: March): number | undefined =>
+  player ? attributesFor(player, own ?? record.Info).MarchSpeed : 0;
+
 export function setOut(
   world: World,
   player: Player,
   { type, at, object, army }: Target,
   changes: Partial<MarchData> = {},
 ): March {
-  const { UserID, Name, Head, IdentityLv, GangId, GangCode, WorldMap, Attr, Castle } = player.user;
+  const { UserID, Name, Head, IdentityLv, GangId, GangCode, WorldMap, Castle } = player.user;
   const Sta = WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
-  const Sec = Math.ceil(secondsFor(Sta, at, Attr.MarchSpeed) / (type === MarchType.Look ? SCOUT : 1));
+  const Sec = Math.ceil(
+    secondsFor(Sta, at, attributesFor(player, army).MarchSpeed) / (type === MarchType.Look ? SCOUT : 1),
+  );
   const record: MarchData = {
     Id: randomUUID(),
     Type: type,
@@ -161,12 +167,12 @@ export function stay(world: World, march: March, until: Time, changes: Partial<M
 
 /** From where it is, with what it has won. */
 export function turnHome(world: World, march: March, Items: ItemPair[] = march.record.Items ?? []): void {
-  const { record, player } = march;
+  const { record } = march;
   const End = record.UPos ?? record.Sta;
   const isOnWay = record.Arrow === ArrowType.Go || record.Arrow === ArrowType.MusterGo;
   stopWarning(world, record);
   const Sta = isOnWay ? placeOf(record) : record.End;
-  const Sec = secondsFor(Sta, End, player?.user.Attr.MarchSpeed);
+  const Sec = secondsFor(Sta, End, speedOf(march));
   Object.assign(record, {
     Arrow: ArrowType.Return,
     Sta,

@@ -13,7 +13,7 @@ import * as mail from '../features/mail';
 import * as marches from '../features/world/marches';
 import * as world from '../features/world/world';
 import { now, type Player } from '../players';
-import { itemOf } from '../purse';
+import { itemOf, owned } from '../purse';
 import { playWith } from '../testing';
 import { armyOf } from './armies';
 import { driveOut, takeCommand } from './arrivals';
@@ -85,8 +85,9 @@ test('what a beaten player loses is shared among those who have beaten him', () 
   game.others.push(foe);
   user.MainCity.List = {};
   user.CoverTime = 0;
-  const gold = (): number => user.Tokens[TokenType.Gold] ?? 0;
-  const before = gold();
+  user.Attr.Warehouse = 12_000;
+  user.Tokens[TokenType.Gold] = 20_000;
+  const item = itemOf(TokenType.Gold);
   const Pos = user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
   expect(game.ask('C2S_MusterStart', { Pos, Info: army(40), Idx: FIVE_MINUTES }).Ret).toBe(1);
   expect(join()).toBe(1);
@@ -110,11 +111,10 @@ test('what a beaten player loses is shared among those who have beaten him', () 
   expect(first).toBeLessThan(planned);
   wait(first - now() + 1);
   expect(warnings()).toEqual([]);
-  const lost = before - gold();
-  const item = itemOf(TokenType.Gold);
   const shares = [game.player, ally].map((one) => march(one)?.Items?.find(([id]) => id === item)?.[1]);
-  expect(lost).toBeGreaterThan(1);
-  expect(shares).toEqual([Math.floor(lost / 2), Math.floor(lost / 2)]);
+  expect([owned(foe, item), ...shares], 'a twentieth of what the warehouse has no room for').toEqual([
+    19_600, 200, 200,
+  ]);
 });
 
 test('allies hear of an attack on one of them when it sets out, and when it is over', () => {

@@ -6,12 +6,13 @@ import { type GangMuster, MusterType } from '#protocol/records/alliance';
 import type { BattleInfo } from '#protocol/records/battle';
 import { ArrowType, type MarchData, MarchType, type WorldMapData } from '#protocol/records/world';
 import type { Push } from '../answers';
+import { attributesUnder } from '../heroes/gains';
 import { now, type Player } from '../players';
 import { alliancesOf } from './allianceBook';
 import { unite } from './armies';
 import { arrive } from './arrivals';
 import { depart, MARCHES } from './departures';
-import { announce, finish, stay, turnHome, warn } from './marches';
+import { announce, finish, speedOf, stay, turnHome, warn } from './marches';
 import { alliesIn } from './members';
 import { explain, turnBack } from './turnBack';
 import type { March, World } from './World';
@@ -178,7 +179,9 @@ export function join(world: World, player: Player, leader: March, army: BattleIn
   const isIn = all.some((march) => march.player === player);
   const soldiers = army.Plan?.reduce((sum, { Num }) => sum + Num, 0) ?? 0;
   if (!isGathering(leader) || isIn || soldiersIn(all) + soldiers > MOST_TROOPS || !MusterPos) return false;
-  const way = secondsFor(player.user.WorldMap.Obj?.Pos ?? MusterPos, MusterPos, player.user.Attr.MarchSpeed);
+  const heroes = (army.Hero ?? []).map(({ CId }) => CId);
+  const faster = attributesUnder(player, heroes).MarchSpeed;
+  const way = secondsFor(player.user.WorldMap.Obj?.Pos ?? MusterPos, MusterPos, faster);
   const goes = { LId, MusterId, MusterPos, End: MusterPos, ETime: now() + way, Sec: way };
   const hasGone = depart(world, player, End, army, push, MarchType.Muster, goes) !== undefined;
   if (hasGone) tellAllies(world, leader.record.GangId);
@@ -225,7 +228,7 @@ function setOff(world: World, leader: March): void {
     return;
   }
   notify(world, leader, 1);
-  const Sec = secondsFor(Sta, End, leader.player?.user.Attr.MarchSpeed);
+  const Sec = secondsFor(Sta, End, speedOf(leader));
   const way = { Sta, End, STime: now(), ETime: now() + Sec, Sec };
   for (const march of [leader, ...followersOf(world, leader)]) {
     if (march.record.Arrow === ArrowType.Go) {

@@ -32,7 +32,8 @@ const begin = (): Vault => ({
   logs: [],
 });
 
-const townsOf = (world: World, alliance: number): WorldMapData[] =>
+/** Towns and shrines on an alliance's land. */
+export const townsOf = (world: World, alliance: number): WorldMapData[] =>
   world.land
     .all()
     .filter(({ Type, Gang }) => Type === MapObjType.GangResource && alliance > 0 && Gang?.Id === alliance);

@@ -1,6 +1,8 @@
 // A squad: a leader and his soldiers, who share one health. It chooses its enemy, charges, and loses soldiers as its
 // health falls.
+
 import { LMgr } from '#core/language/LMgr';
+import { BONUS } from '#data/battle/armyBonus';
 import { ArmType, type AttributeConf, type BattleArm } from '#protocol/records/battle';
 import type { Battlefield } from './Battlefield';
 import {
@@ -14,7 +16,7 @@ import {
   type Side,
   SLOTS,
 } from './FormationDefine';
-import { BONUS, bonusOf, Skill } from './Skill';
+import { bonusOf, Skill } from './Skill';
 import { type Troop, troopOf } from './troops';
 import { View } from './View';
 

@@ -1,25 +1,12 @@
 // How a squad strikes: when it can, how many it kills, and how the other side answers.
 import { csvMgr } from '#core/tables/csvMgr';
-import type { AttrKey } from '#data/attributes/attributes';
+import { type Bonus, shareFor } from '#data/battle/armyBonus';
 import type { ArmType, AttributeConf } from '#protocol/records/battle';
 import { Consts, Strike } from './Consts';
 import type { FormationView } from './FormationView';
 
-/** Attributes are ten-thousandths. */
-const WHOLE = 10_000;
 /** In the battle that unlocks the first hero his skills decide. */
 const HERO_UNLOCK_POWER = 999;
-
-/** The attribute for all troops, and those for infantry, cavalry and ranged troops. */
-type Bonus = readonly [all: AttrKey, infantry: AttrKey, cavalry: AttrKey, long: AttrKey];
-
-export const BONUS = {
-  hp: ['AHp', 'BHp', 'QHp', 'YHp'],
-  attack: ['AAtt', 'BAtt', 'QAtt', 'YAtt'],
-  damage: ['Dam', 'BDam', 'QDam', 'YDam'],
-  defence: ['ADef', 'BDef', 'QDef', 'YDef'],
-  protection: ['DamDef', 'BDamDef', 'QDamDef', 'YDamDef'],
-} as const satisfies Record<string, Bonus>;
 
 /** As a share: of a side's attributes, and of the heroes' skills that are on a squad. */
 export function bonusOf(
@@ -29,17 +16,13 @@ export function bonusOf(
   buffs: readonly number[] = [],
   doubled: readonly number[] = [],
 ): number {
-  const own = names[kind + 1];
-  if (!own) return 0;
-  let sum = Number(attributes?.[names[0]] ?? 0) + Number(attributes?.[own] ?? 0);
+  let sum = shareFor(names, kind, attributes);
   for (const buff of buffs) {
     const id = csvMgr.getDataById('HeroSkillBuff', buff)?.AttrId ?? 0;
-    const row: AttributeConf | null = id > 0 ? csvMgr.getDataById('Attribute', id) : null;
-    if (!row) continue;
-    const gain = Number(row[names[0]] ?? 0) + Number(row[own] ?? 0);
+    const gain = id > 0 ? shareFor(names, kind, csvMgr.getDataById('Attribute', id)) : 0;
     sum += doubled.includes(buff) ? 2 * gain : gain;
   }
-  return sum / WHOLE;
+  return sum;
 }
 
 export class Skill {

@@ -2,9 +2,8 @@
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
-import { listCell } from '#core/tables/listCell';
 import type { Row } from '#core/tables/Tables';
-import { AttributeData } from '#data/attributes/AttributeData';
+import { gainsOfBond, heroesOfBond } from '#data/heroes/bonds';
 import { ColorDef } from '#types/ColorDef';
 import { type UI_HeroJBCell, UI_HeroJBWnd } from '#ui/bindings/HeroRes';
 import { TabBar } from '#ui/common/controls/TabBar';
@@ -16,22 +15,13 @@ import { UIWindow } from '#ui/framework/UIWindow';
 const MET = 51903;
 /** By the type of the bond, from 1. */
 const TABS = [54014, 54015, 54016, 54017, 54018] as const;
-/** `LvAttrId` counts for this many levels. */
-const LEVELS = 100;
 
 const heroOf = (id: number) => App.P.getHeroData().getDataByID(id);
-const heroesOf = (bond: Row<'HeroJB'>): readonly number[] => listCell<number>(bond.HeroList);
 
 function describe(bond: Row<'HeroJB'>): string {
-  const sum = new AttributeData();
-  for (const hero of heroesOf(bond).flatMap((id) => heroOf(id) ?? [])) {
-    sum.addAttr(bond.StarAttrId, hero.starBig);
-    sum.addAttr(bond.LvAttrId, hero.level / LEVELS);
-  }
-  const values = Object.entries(App.U.getAttributeCompare(sum)).map(([key, { aSortAttrValue }]) => [
-    key,
-    LMgr.TargsStr(ColorDef.defaule_type.yellow_2, `+${aSortAttrValue}`),
-  ]);
+  const values = Object.entries(App.U.getAttributeCompare(gainsOfBond(bond))).map(
+    ([key, { aSortAttrValue }]) => [key, LMgr.TargsStr(ColorDef.defaule_type.yellow_2, `+${aSortAttrValue}`)],
+  );
   return LMgr.TargsStr_2(LMgr.TC(bond.Desc), Object.fromEntries(values));
 }
 
@@ -52,7 +42,7 @@ class HeroJBCell extends UIComponent<UI_HeroJBCell> {
     const { titleCell, desStr } = this.view;
     titleCell.title = LMgr.TC(bond.Name);
     desStr.text = describe(bond);
-    this.showHeroes(heroesOf(bond));
+    this.showHeroes(heroesOfBond(bond));
   }
 }
 
@@ -65,7 +55,7 @@ export class HeroJBWnd extends UIWindow<UI_HeroJBWnd> {
 
   override onInit(): void {
     const { tabList, list, getNumStr } = this.view;
-    const members = (csvMgr.getCsvDataArray('HeroJB') ?? []).flatMap(heroesOf);
+    const members = (csvMgr.getCsvDataArray('HeroJB') ?? []).flatMap(heroesOfBond);
     getNumStr.text = LMgr.Targs(MET, members.filter((id) => heroOf(id)).length, members.length);
     list.setVirtual();
     this.showBonds = this.rowsOf(list, HeroJBCell);

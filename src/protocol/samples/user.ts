@@ -18,7 +18,8 @@ const ROWS = {
   arms: (type: ArmType, level = 1) => (type + 1) * 1000 + level,
   college: (type: number, level = 1) => type * 1000 + level,
   heroes: [1001, 1002, 1003],
-  skill: 190003,
+  /** What each of the heroes knows from the start. */
+  skills: [190003, 190006, 190011],
   beast: 1,
   items: { 100013: 20, 100014: 5, 100001: 3, 100002: 2 },
 } as const;
@@ -296,7 +297,7 @@ export function sampleHero(id: number = ROWS.heroes[0], changes: Partial<HeroObj
     Power: 200,
     Appoint: 0,
     Attr: [60, 40, 50],
-    Skills: [{ Id: ROWS.skill, Lv: 1, Exp: 0 }],
+    Skills: [{ Id: ROWS.skills[0], Lv: 1, Exp: 0 }],
     ...changes,
   };
 }
@@ -353,7 +354,9 @@ function sampleCounters(): ById<ResetData> {
 
 function sampleHeroes(): Hero {
   return {
-    List: ROWS.heroes.map((id) => sampleHero(id)),
+    List: ROWS.heroes.map((id, i) =>
+      sampleHero(id, { Skills: [{ Id: ROWS.skills[i] ?? 0, Lv: 1, Exp: 0 }] }),
+    ),
     HeroGet: { LowNum: 0, LowTime: 0, LowMax: 0, HighMax: 0, LowLook: 0, HighLook: 0, HighSum: 0 },
     SkillGet: { LowNum: 0, LowTime: 0, LowMax: 0 },
     LowCId: 0,

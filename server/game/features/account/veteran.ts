@@ -6,28 +6,23 @@ import type { HeroObj } from '#protocol/records/hero';
 import { TaskState } from '#protocol/records/task';
 import { MapObjType } from '#protocol/records/world';
 import { advancedUser } from '#protocol/samples/advanced';
+import { sampleAttributes } from '#protocol/samples/user';
 import { lockedAreas } from '../../../../content/city/areas';
 import { kinds, levelsOf, rowOf } from '../../../../content/city/buildings';
 import { troopRow } from '../../../../content/city/troops';
 import { VETERANS } from '../../../worlds';
 import { TAUGHT } from '../../beginnings';
 import { forgetBonuses } from '../../bonuses';
-import { countBlessings } from '../../buffs';
 import { addUnit, placeNear, sizeOf, unitsOf } from '../../city/board';
 import { healingTime, hospitalOf } from '../../city/healing';
-import { countResearch } from '../../city/research';
 import { building } from '../../city/rows';
 import { countAttributes, countPower } from '../../city/standing';
 import { openCamp } from '../../city/supply';
-import { countEquipment } from '../../equipment';
-import { countPosts } from '../../heroes/postBonus';
 import { heroRow, measureHeroes } from '../../heroes/rank';
 import { now, type Player } from '../../players';
-import { countSkins } from '../../skins';
 import { nearestAlliance } from '../../world/alliances';
 import { homeOf } from '../../world/land';
-import { countParts } from '../research';
-import { countTalents } from '../talents';
+import { SOURCES } from '../growth';
 import { begin as beginTasks } from '../tasks';
 
 const LEVEL = 7;
@@ -47,17 +42,6 @@ const UNPAID = 3;
 const CAMPS = [BuildType.InfantryCamp, BuildType.CavalryCamp, BuildType.ArcherCamp];
 const GROUNDS = [BuildType.InfantryGround, BuildType.CavalryGround, BuildType.ArcherGround];
 
-/** What adds to his attributes beside buildings, by the name under which it's kept. */
-const SOURCES = {
-  research: countResearch,
-  armyParts: countParts,
-  equipment: countEquipment,
-  talents: countTalents,
-  skins: countSkins,
-  postBonus: countPosts,
-  blessings: countBlessings,
-};
-
 export function begin(player: Player): void {
   const { user } = player;
   if (player.world !== VETERANS || user.Name) return;
@@ -73,11 +57,14 @@ export function begin(player: Player): void {
     VideoShop,
     MSTaskDatas,
     ArmVal: { List: {} },
+    // The rest follows from what he has.
+    Attr: sampleAttributes(),
   };
   Object.assign(user, advancedUser({ ...identity, ...alliance, ...kept, MainLv: LEVEL }, now()));
   for (const hero of user.Hero.List ?? []) learnSkills(hero);
   measureHeroes(player);
-  forgetBonuses(player, Object.keys(SOURCES));
+  forgetBonuses(player, ['buildings', ...Object.keys(SOURCES)]);
+  countAttributes(player);
   for (const count of Object.values(SOURCES)) count(player);
   growCity(player);
   beginTasks(player);

@@ -6,6 +6,8 @@ import { cityTables } from '../../../../content/city/tables';
 import type { Answers, Push } from '../../answers';
 import { beginFight, endFight, guardsOf, REFUSED, sideOf } from '../../battle/fights';
 import { bedWounded, hasInfirmary } from '../../city/healing';
+import { attributesUnder } from '../../heroes/gains';
+import { heroOf, leads } from '../../heroes/rank';
 import type { Player } from '../../players';
 import { earn, pairsOf } from '../../purse';
 import { hasTroops, inState } from '../../world/armies';
@@ -35,15 +37,11 @@ function advance(player: Player, chapter: ChapterObj, push: Push): void {
   reveal(player, chapter.CId, push);
 }
 
-/** Troops that the main city sends, and those that a hero leads beside them. */
-const MARCH = { base: 40, level: 20 };
-
-export const capacityOf = ({ user }: Player, heroes: readonly number[]): number => {
-  const led = Object.values(user.Hero.List ?? {}).filter(({ Id }) => heroes.includes(Id));
-  return (
-    MARCH.base + MARCH.level * user.MainLv + led.reduce((sum, hero) => sum + hero.Lv * 2 + hero.Star * 5, 0)
-  );
-};
+/** Soldiers who go on a march without heroes, and those whom each hero leads beside them. */
+export const capacityOf = (player: Player, heroes: readonly number[]): number =>
+  heroes
+    .flatMap((id) => heroOf(player, id) ?? [])
+    .reduce((sum, hero) => sum + leads(hero), player.user.Attr.MarchNum ?? 0);
 
 /** Who fell is carried home and to bed; without an infirmary they get up by themselves. */
 function carryHome(player: Player, lost: ById<number>, push: Push): void {
@@ -60,9 +58,8 @@ export const answers: Answers = {
   C2S_ScreenWord: (_player, { Text, Flag }) => ({ Ret: Text.trim() ? 1 : 0, Text, Flag }),
 
   C2S_PlanNum(player, { CIds, Flag, Pos }) {
-    const { WorldMap, Attr } = player.user;
-    const home = WorldMap.Obj?.Pos;
-    const Sec = home && Pos ? secondsFor(home, Pos, Attr.MarchSpeed) : 0;
+    const home = player.user.WorldMap.Obj?.Pos;
+    const Sec = home && Pos ? secondsFor(home, Pos, attributesUnder(player, CIds).MarchSpeed) : 0;
     return { Ret: 1, CIds, Num: capacityOf(player, CIds), Flag, Sec };
   },
 

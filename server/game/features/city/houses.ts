@@ -23,7 +23,8 @@ function yieldOf({ user }: Player, { Type, CId, State }: MainCityObj): number {
   return row?.Type === BuildType.House ? Math.floor(row.Value * (1 + (user.Attr.Gold ?? 0) / WHOLE)) : 0;
 }
 
-const allHouses = (player: Player): number =>
+/** Gold a minute. */
+export const allHouses = (player: Player): number =>
   Object.values(unitsOf(player)).reduce((sum, unit) => sum + yieldOf(player, unit), 0);
 
 /** Whole minutes that the wheel has turned since it was emptied. */

@@ -30,8 +30,8 @@ function reserves({ user }: Player): ById<SquareObj> {
   return user.MainCity.Square;
 }
 
-/** The card for life lifts the limit. */
-const capacityOf = ({ user: { Attr, LifeTime } }: Player, room: (typeof ROOM)[number]): number =>
+/** For how many a drill ground has room. The card for life lifts the limit. */
+export const reservesOf = ({ user: { Attr, LifeTime } }: Player, room: (typeof ROOM)[number]): number =>
   LifeTime > 0 ? Number.POSITIVE_INFINITY : (Attr[room] ?? 0);
 
 const heldOf = (player: Player, type: number): SquareObj[] =>
@@ -133,7 +133,7 @@ export const answers: Answers = {
     const coming = Object.values(units)
       .filter((unit) => isReady(unit) && troops(unit.CId)?.Type === type)
       .sort((a, b) => b.CId - a.CId)
-      .slice(0, Math.max(0, capacityOf(player, room) - held));
+      .slice(0, Math.max(0, reservesOf(player, room) - held));
     if (coming.length === 0) return { Ret: 0, Type };
     const amounts: ById<number> = {};
     for (const { Id, CId } of coming) {

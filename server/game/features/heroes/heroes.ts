@@ -28,6 +28,21 @@ const RARE = 5;
 
 export const begin = (player: Player): void => measureHeroes(player);
 
+/** The first heroes of long ago all had the same skill. If one has learned his own since, both change places. */
+function regainOwnSkill({ Id, Skills = [] }: HeroObj): void {
+  const own = heroRow(Id)?.SkillId[0];
+  const [first] = Skills;
+  if (!own || !first || first.Id === own) return;
+  const learned = Skills.findIndex((skill) => skill?.Id === own);
+  Skills[0] = Skills[learned] ?? { ...first, Id: own };
+  if (learned > 0) Skills[learned] = first;
+}
+
+export function newDay(player: Player): void {
+  for (const hero of player.user.Hero.List ?? []) regainOwnSkill(hero);
+  measureHeroes(player);
+}
+
 /** A slot that books can fill: the first is the hero's own. */
 const isSlot = (hero: HeroObj, slot: number): boolean =>
   Number.isInteger(slot) && slot > 0 && slot < (heroRow(hero.Id)?.SkillId.length ?? 0);

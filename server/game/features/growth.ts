@@ -1,0 +1,49 @@
+// All that adds to a ruler's attributes. It's counted anew before his record goes out, so that rulers of long ago have what
+// tables say today.
+import settings from '../../../content/settings/limits/city.json' with { type: 'json' };
+import type { Push } from '../answers';
+import { giveBonus } from '../bonuses';
+import { countBlessings } from '../buffs';
+import { countResearch } from '../city/research';
+import { countAttributes } from '../city/standing';
+import type { Done } from '../deeds';
+import { countEquipment } from '../equipment';
+import { countHeroes } from '../heroes/gains';
+import { countPosts } from '../heroes/postBonus';
+import type { Player } from '../players';
+import { countSkins } from '../skins';
+import { countBeasts } from './beasts';
+import { countParts } from './research';
+import { countTalents } from './talents';
+
+/** Levels that the client offers to who wants to lead another army. */
+const countVip = (player: Player, push?: Push): void =>
+  giveBonus(
+    player,
+    'vip',
+    { MarchQueue: settings.AddQueue.VipQueue.filter(([level]) => Number(level) <= player.user.Vip).length },
+    push,
+  );
+
+/** They change in many ways. */
+const CHANGING = { heroes: countHeroes, beasts: countBeasts, vip: countVip };
+
+/** Beside buildings, by the name under which it's kept. */
+export const SOURCES = {
+  research: countResearch,
+  armyParts: countParts,
+  equipment: countEquipment,
+  talents: countTalents,
+  skins: countSkins,
+  postBonus: countPosts,
+  blessings: countBlessings,
+  ...CHANGING,
+};
+
+export function newDay(player: Player, push: Push): void {
+  for (const count of [countAttributes, ...Object.values(SOURCES)]) count(player, push);
+}
+
+export function follow(player: Player, _: Done, push: Push): void {
+  for (const count of Object.values(CHANGING)) count(player, push);
+}
