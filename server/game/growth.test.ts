@@ -3,6 +3,7 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import '#data/index';
 import '#ui/utils/UIUtils';
+import { bonusOf as bonusOfBattle } from '#battle/field/Skill';
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
@@ -10,8 +11,9 @@ import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { AttributeData } from '#data/attributes/AttributeData';
 import { attributeNameId } from '#data/attributes/attributes';
+import { BONUS } from '#data/battle/armyBonus';
 import { gainsOfBond } from '#data/heroes/bonds';
-import { getHeroDangeSkillAllAttrData } from '#data/heroes/bonus';
+import { getHeroDangeSkillAllAttrData, getHeroSkillDesc, getHeroSkillLvCfgId } from '#data/heroes/bonus';
 import { takeLogin } from '#data/player/newRecord';
 import { GodBeastAttribData } from '#data/records/GodBeastAttribData';
 import { useTables } from '#data/testing';
@@ -56,6 +58,8 @@ const features = [...(await findFeatures()).values()];
 const CAMPS = [BuildType.InfantryCamp, BuildType.CavalryCamp, BuildType.ArcherCamp];
 const FIELDS = [CollectType.Food, CollectType.Wood, CollectType.Iron, CollectType.Gold];
 const ARMIES = [ArmType.Infantry, ArmType.Cavalry, ArmType.Long];
+
+const CALLED = 190003;
 
 let game: ReturnType<typeof playWith>;
 
@@ -188,6 +192,17 @@ describe('a source gives what the client tells of it:', () => {
     const told = Object.values(bonus?.sortAttrData ?? {}).filter(({ aSortValue }) => aSortValue > 0);
     expect(told).toHaveLength(1);
     expect(learned).toEqual(told.map(({ attrName, aSortAttrValue }) => `${attrName} +${aSortAttrValue}`));
+  });
+
+  test.each([
+    [1, '+4%'],
+    [40, '+19.6%'],
+  ])('a skill that heroes call out in battle, on level %i', (level, share) => {
+    asClient();
+    const buff = getHeroSkillLvCfgId(CALLED, level);
+    const inBattle = bonusOfBattle(BONUS.defence, ArmType.Cavalry, undefined, [buff]);
+    expect(`+${Math.round(inBattle * 10_000) / 100}%`).toBe(share);
+    expect(getHeroSkillDesc(1001, CALLED, level, '{0}')).toContain(share);
   });
 
   test('a shrine on the land of his alliance, until it’s lost', () => {

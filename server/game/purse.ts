@@ -142,8 +142,8 @@ export function putAway(player: Player, type: TokenType, room: number, push: Pus
   const safe = BOUND[type];
   if (safe === undefined) return;
   const moved = Math.min(balance(player, type), Math.max(0, room - balance(player, safe)));
-  change(player, type, -moved, push);
   change(player, safe, moved, push);
+  change(player, type, -moved, push);
 }
 
 /** Attackers carry off a share of what lies about. */

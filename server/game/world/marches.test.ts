@@ -70,6 +70,29 @@ test('bandits are beaten: their camp is gone for a while, and the spoils come ho
   expect(nearest(MapObjType.Monster, 1)).toEqual(Pos);
 });
 
+test.each([
+  ['what its ruler has learned decides', 300, 0, 1],
+  ['walls help who is at home', 300, 1500, 0],
+  ['who catches up on the way has it with him', 2000, 1500, 1],
+])('between equal armies %s', (_, AAtt, CityDef, wins) => {
+  const plain = { MarchQueue: 2, ADef: 500 };
+  const foe = game.welcome({
+    UserID: 100_003,
+    Name: 'Foe',
+    GangId: 0,
+    CoverTime: 0,
+    Attr: { ...plain, CityDef },
+  });
+  foe.user.MainCity.List = {};
+  for (let i = 0; i < 8; i++)
+    addUnit(foe, { Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby });
+  Object.assign(game.user.Attr, { ...plain, AAtt: 0 });
+  expect(attack(foe.user.WorldMap.Obj?.Pos)).toBe(1);
+  game.user.Attr.AAtt = AAtt;
+  arrive();
+  expect(game.news('S2C_WMAttackAnim').map(({ Ret }) => Ret)).toEqual([wins]);
+});
+
 test('a report agrees with itself: each side beats as many as the other loses', () => {
   attack();
   arrive();

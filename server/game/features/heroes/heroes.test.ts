@@ -51,6 +51,24 @@ test('experience is paid for, and the hero comes before the reply', () => {
   expect(pushed.at(-1)?.[0]).toBe('S2C_Hero');
 });
 
+test('the first heroes of long ago, who had one skill for all, know their own again', () => {
+  const first = { Id: 190003, Lv: 3, Exp: 5 };
+  const learned = { Id: 190011, Lv: 9, Exp: 0 };
+  const list = [lu(), lu({ Id: 1002, Skills: [{ ...first }] }), lu({ Id: 1003, Skills: [first, learned] })];
+  const { player, user } = playWithBag([], ...list);
+  heroes.newDay(player);
+  heroes.newDay(player);
+  expect(user.Hero.List?.map(({ Skills }) => Skills?.map((skill) => skill?.Id))).toEqual([
+    [190003, 0],
+    [190006],
+    [190011, 190003],
+  ]);
+  expect([user.Hero.List?.[1]?.Skills?.[0], user.Hero.List?.[2]?.Skills]).toEqual([
+    { ...first, Id: 190006 },
+    [learned, first],
+  ]);
+});
+
 test('stars take his own fragments, which common ones become', () => {
   const { ask, hero, owned } = playWithBag([[COMMON, 8]], lu());
   expect(ask('C2S_HeroStar', { CId: LU })).toMatchObject({ Ret: 0, OStar: 0 });
