@@ -21,7 +21,7 @@ interface Goal {
   tasks: readonly (readonly [deed: Deed, count: number, award: Pairs])[];
   /** What each player has while the next goal is pursued. */
   gives?: Record<string, number>;
-  /** Added to the gifts of troops from then on. */
+  /** Added to the gifts of troops from then on, until another goal adds something else. */
   daily?: Pairs;
 }
 
@@ -147,7 +147,7 @@ const Milestone = GOALS.map((goal, i) => ({
   Desc_2: `milestone.${goal.name}.so`,
   NeedData: [`milestoneBg_${i + 1}_png`, goal.daily ? 'milestoneLock_png' : '', isCounted(goal) ? 1 : 0],
   Buffid: goal.gives ? BUFFS + i + 1 : 0,
-  AddArm: goal.daily ?? [],
+  AddArm: GOALS.slice(0, i + 1).findLast(({ daily }) => daily)?.daily ?? [],
   // Of the stand-in server.
   Deed: goal.deed ?? '',
   Hours: goal.hours,

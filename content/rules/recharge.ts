@@ -1,5 +1,6 @@
 // What is sold for real money, and what waits for those who pay, log in or enter a code.
 import { RechType } from '../../src/protocol/supplement/numbers';
+import { heroTables } from '../heroes/heroes';
 import { soldOnRoad } from './road';
 import { vipLevels } from './vip';
 
@@ -275,6 +276,12 @@ const MakeWeek = CHOICES.map((rewards, i) => ({
   Award3: rewards.slice(-1),
 }));
 
+/** As many as call him. */
+function fragmentsOf(hero: number): Pair {
+  const { Fragment = 0, Merge = 0 } = heroTables.Hero.find(({ Id }) => Id === hero) ?? {};
+  return [Fragment, Merge];
+}
+
 // ---- gifts -----------------------------------------------------------------------------------------------------------------
 
 /** The three days after the first recharge. */
@@ -332,27 +339,20 @@ const GrandLog = [
   [110034, 2],
 ].map((award, i) => ({ Id: i + 1, Award: [award] }));
 
-/** Packs with a hero: the first rewards at once, jade back later. */
+/** Packs with a hero: he and the other rewards at once, jade back later. */
+const SOLD_HEROES = [1020, 1022] as const;
 const SHeroGift = [
   {
-    Rewards: [
-      [110034, 10],
-      [110020, 10],
-      [110030, 5],
-    ],
+    Rewards: [fragmentsOf(SOLD_HEROES[0]), [110020, 10], [110030, 5]],
     OtherRewards: [[JADE, 680]],
   },
   {
-    Rewards: [
-      [110034, 20],
-      [110020, 20],
-      [210003, 1],
-    ],
+    Rewards: [fragmentsOf(SOLD_HEROES[1]), [110020, 20], [210003, 1]],
     OtherRewards: [[JADE, 1280]],
   },
 ].map((pack, i) => ({ Id: i + 1, ...pack, RechIndex: i + 1, Res: i + 1 }));
 
-const SHeroGiftUI = [1020, 1022].map((Value, i) => ({
+const SHeroGiftUI = SOLD_HEROES.map((Value, i) => ({
   Id: i + 1,
   ViewType: 1,
   BgImage: `heroPack_${i + 1}_png`,

@@ -25,6 +25,12 @@ export function dayOf(time: Time): number {
 /** Weeks begin on Mondays; the first of all days was a Thursday. */
 export const weekOf = (day: number): number => Math.floor((day + 3) / 7);
 
+/** Months since the year 0. */
+export function monthOf(time: Time): number {
+  const date = new Date((time + ZONE) * 1000);
+  return date.getUTCFullYear() * 12 + date.getUTCMonth();
+}
+
 /** Its first day is 1; each midnight the next one begins. */
 export const serverDay = (opened: Time, time: Time): number => dayOf(time) - dayOf(opened) + 1;
 

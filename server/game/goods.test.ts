@@ -81,12 +81,12 @@ const makings: { from: readonly number[]; to: readonly number[]; by: string }[] 
     by: 'treasures',
   })),
 ];
-/** Drops of the expedition's stages; all others are spoils of bandits. */
+/** Drops of the expedition's stages; all others are spoils of the world. */
 const ofStages = new Set(
   (tables.Expedition ?? []).flatMap(({ GItem, GRare, GToken }) => [GItem, GRare, GToken]),
 );
 const spoilsOf = (table: string, { Id }: Row): string =>
-  table === 'dropItem' ? (ofStages.has(Id) ? 'Expedition' : 'bandits') : table;
+  table === 'dropItem' ? (ofStages.has(Id) ? 'Expedition' : 'spoils') : table;
 const IN_MAKINGS = ['MergeItem', 'EquipMake', 'Treasure'];
 
 for (const [table, rows] of Object.entries(tables))
@@ -174,11 +174,12 @@ const AT: Readonly<Record<number, readonly string[]>> = {
   40011: ['EquipMould', 'workshop'],
   40012: ['CircusTroupe', 'CircusTroupeRank', 'shop 12'],
   40013: ['Expedition', 'shop 5'],
-  40020: ['bandits'],
+  40020: ['spoils'],
   40021: ['fields'],
   40022: ['fields'],
   40023: ['fields'],
   40024: ['fields'],
+  40027: ['spoils', 'WorldMapDarkFortress'],
   40030: ['shop 2', 'box 120004'],
   40031: ['shop 3'],
   40032: ['RechargeShop'],
@@ -189,7 +190,7 @@ const AT: Readonly<Record<number, readonly string[]>> = {
   40047: ['treasures', 'box 120041', 'box 120042', 'box 120043'],
   40048: ['GDShop'],
   40050: ['HeroGet'],
-  40060: ['Task', 'TaskDay', 'TaskPlot'],
+  40060: ['Task', 'TaskDay', 'TaskBox', 'TaskPlot'],
   40062: ['friends'],
   40064: ['FamousCity'],
   40065: ['DragonComingScoreAward'],
@@ -229,6 +230,14 @@ test('every way to an item leads to who gives it', () => {
     numbersIn(JumpUI).flatMap((way) => (leads(way, item) ? [] : [`${item}: ${way}`])),
   );
   expect(lost).toEqual([]);
+});
+
+test('what the lists of the day show is given there', () => {
+  const promised = (tables.TodayFunList ?? []).flatMap(({ Id, JumpID, Awards = '' }) =>
+    numbersIn(Awards).map((item) => ({ Id, item, way: Number(JumpID) })),
+  );
+  expect(promised.length).toBeGreaterThan(0);
+  expect(promised.filter(({ item, way }) => !leads(way, item))).toEqual([]);
 });
 
 /** Events have them on their own pages, where they are asked for. */

@@ -34,7 +34,7 @@ const games = (player: Player) =>
   }));
 
 /** Each broken rock had a stone in it. */
-function findsOf(pot: number, rocks: number, plays: number): ItemPair[] {
+export function findsOf(pot: number, rocks: number, plays: number): ItemPair[] {
   const inRocks = Array.from({ length: rocks }, (_, i): ItemPair => [STONES[i % STONES.length] ?? 0, 1]);
   return pairsOf(summed([...(POTS[pot - 1] ?? []), ...inRocks]), plays);
 }

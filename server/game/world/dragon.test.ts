@@ -4,12 +4,16 @@ import { ArmType } from '#protocol/records/battle';
 import { ArmState } from '#protocol/records/city';
 import { MapObjType, type MarchData, type MonsterStatus } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
+import { bossTables } from '../../../content/rules/worldBoss';
 import { addUnit } from '../city/board';
 import * as mail from '../features/mail';
 import * as marches from '../features/world/marches';
 import * as world from '../features/world/world';
 import * as worldBoss from '../features/worldBoss';
+import { kept } from '../players';
 import { playWith } from '../testing';
+import type { Visit } from './dragon';
+import { worldOf } from './World';
 
 const INFANTRY = troopRow(ArmType.Infantry, 6);
 const HOUR = 3600;
@@ -78,6 +82,19 @@ test('an army hurts what it reaches and is paid; what nobody hunts any more is n
   });
   wait(1.9 * HOUR);
   expect(hunt()).toBe(0);
+});
+
+test('who slays one has the treasure that is shown for it', () => {
+  const [beast] = beasts();
+  const visiting = kept(worldOf(game.services, game.player), 'dragon', () => ({}) as Visit);
+  const target = visiting.beasts[beast?.Id ?? ''];
+  if (target) target.CurHp = 1;
+  const Pos = beast?.Pos ?? { X: 0, Y: 0 };
+  game.ask('C2S_WMDragonComing', { Pos, Info: { Plan: [{ CId: INFANTRY, Num: 2, Hp: 0 }], GodId: 0 } });
+  const [march] = Object.values(game.user.WorldMap.Marches ?? {}) as MarchData[];
+  wait((march?.ETime ?? 0) - Date.now() / 1000 + 1);
+  const [treasure] = bossTables.DragonComingLuckyAward;
+  expect(march?.Items).toEqual(expect.arrayContaining(treasure?.Reward as unknown[]));
 });
 
 test('damage opens boxes, once; when the dragon leaves, the bravest are paid by mail', () => {

@@ -35,6 +35,9 @@ export function follow(player: Player, { name }: Done, push: Push): void {
   push('S2C_NOnline', { OnlineSecs: user.OnlineSecs, OnlineStart: time, OnlineLs: user.OnlineLs });
 }
 
+/** Seconds, today. */
+export const playedToday = ({ user }: Player): number => user.OnlineSecs + now() - user.OnlineStart;
+
 // ---- taxes -------------------------------------------------------------------------------------------------------------
 
 const { Tax } = settings;
@@ -71,7 +74,7 @@ export function begin(player: Player): void {
 export const answers: Answers = {
   C2S_OnlineAward(player, { AwardId }, push) {
     const { user } = player;
-    const online = user.OnlineSecs + now() - user.OnlineStart;
+    const online = playedToday(player);
     const due = restTables.OnlineSecsAward.filter(
       ({ Id, Value }) => AwardId.includes(`${Id}`) && !user.OnlineLs[Id] && Value <= online,
     );

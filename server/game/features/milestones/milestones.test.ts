@@ -3,7 +3,9 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { MilestoneData } from '#protocol/game/tasks';
 import { milestoneTables } from '../../../../content/rules/milestones';
 import { playWith } from '../../testing';
+import { courtOf } from '../../world/court';
 import { WAR } from '../../world/sea';
+import { worldBy } from '../../world/World';
 import * as tasks from '../tasks';
 import * as milestones from './milestones';
 
@@ -56,6 +58,20 @@ test('time ends a goal, too; ranks are settled then, and reward those who are li
   const best = milestoneTables.MilestoneRank.find(({ MilestoneId }) => MilestoneId === LORDS?.Id);
   expect(claim(4)).toMatchObject({ Ret: 1, Award: best?.Award });
   expect(as(away).ask('C2S_MilestoneAward', { Id: 4 }).Ret, 'who fights at sea is ranked, too').toBe(1);
+});
+
+test('a throne that is empty when its time is over is settled once, and whoever takes it later wins nothing', () => {
+  const { list, claim, news, player, services } = play();
+  list();
+  const hours = milestoneTables.Milestone.reduce((sum, { Hours }) => sum + Hours, 0);
+  vi.setSystemTime(Date.now() + hours * HOUR + 1000);
+  const world = worldBy(services, player.world);
+  milestones.everySecond(world);
+  const told = news('S2C_NMilestoneInfo').length;
+  Object.assign(courtOf(world).OwnerCur, { UId: 7, UName: 'Ling' });
+  milestones.everySecond(world);
+  expect(news('S2C_NMilestoneInfo')).toHaveLength(told);
+  expect(claim(milestoneTables.Milestone.length).Ret).toBe(0);
 });
 
 test('a task waits until its goal has begun', () => {

@@ -15,6 +15,8 @@ export interface Stage {
   record: Required<MilestoneData>;
   /** Of everybody whom the ranks reward, by user. */
   places: Record<number, number>;
+  /** Its ranks were looked at when its time was over. */
+  isSettled?: boolean;
 }
 
 const HOUR = 3600;
@@ -101,7 +103,8 @@ export function goOn(world: World): Stage[] {
   for (let last = stages.at(-1); last && last.record.CloseTime <= now(); last = stages.at(-1)) {
     const row = rowOf(last);
     const next = Milestone[stages.length];
-    if (row && row.SType !== MilestoneKind.Deeds && last.record.UserArr.length + last.record.OkTime === 0) {
+    if (row && row.SType !== MilestoneKind.Deeds && !last.isSettled && last.record.OkTime === 0) {
+      last.isSettled = true;
       settleRanks(world, last, row);
       changed.push(last);
     }

@@ -6,12 +6,14 @@ import { RechType } from '#protocol/supplement/numbers';
 import { rechargeTables } from '../../../../content/rules/recharge';
 import settings from '../../../../content/settings/limits/recharge.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
+import { monthOf } from '../../day';
 import type { Done } from '../../deeds';
 import { raiseVip } from '../../effects';
-import { kept, type Player } from '../../players';
+import { kept, now, type Player } from '../../players';
 import { earn, itemOf, pairsOf } from '../../purse';
 import { Refusal, saleOf } from '../../sales';
 import { report } from '../activities/calendar';
+import { playedToday } from '../activities/daily';
 import type { Services } from '../index';
 import { reward } from '../mail';
 import { countPayment } from './dayRecharge';
@@ -28,6 +30,13 @@ interface Delivery {
 
 /** What came while the player was away: he's told when he is back. */
 const untold = (player: Player): Delivery[] => kept(player, 'deliveries', () => []);
+
+/** Minors may only spend so much. */
+function spentThisMonth(player: Player): { month: number; money: number } {
+  const month = monthOf(now());
+  const spent = kept(player, 'spending', () => ({ month, money: 0 }));
+  return spent.month === month ? spent : Object.assign(spent, { month, money: 0 });
+}
 
 export const answers = ({ players, isOnline }: Services): Answers => ({
   C2S_Order(player, { ConfId, NeedItem: picked = [] }, push) {
@@ -46,7 +55,10 @@ export const answers = ({ players, isOnline }: Services): Answers => ({
     return { Ret: 1, OrderId };
   },
   C2S_SDKTicket: ({ user }) => ({ Ticket: `ticket-${user.UserID}` }),
-  C2S_MonthSumMoney: () => ({ Money: 0, DaySecond: 0 }),
+  C2S_MonthSumMoney: (player) => ({
+    Money: spentThisMonth(player).money,
+    DaySecond: playedToday(player),
+  }),
 });
 
 export function follow(player: Player, { name }: Done, push: Push): void {
@@ -97,6 +109,7 @@ function settle(player: Player, goods: Goods, picked: readonly ItemPair[], push:
   user.RechArr = [...user.RechArr.filter(([id]) => id !== Id), [Id, count]];
   user.SumCash += Cash;
   user.SumMoney += Number(Money);
+  spentThisMonth(player).money += Number(Money);
   user.SumBaseMoney += Number(Money);
   countPayment(player, Cash, push);
   report(player, { feat: 'pay', count: Cash }, push);

@@ -55,6 +55,16 @@ test('jade and experience are those of the row, also when the payment is told tw
   expect([buy(2), jade()]).toEqual([1, 900]);
 });
 
+test('what a minor has spent counts until the month is over', () => {
+  const { ask, buy, nextDay } = play();
+  const spent = () => ask('C2S_MonthSumMoney', {}).Money;
+  expect([buy(2), buy(1), spent()]).toEqual([1, 1, 36]);
+  nextDay(27);
+  expect(spent()).toBe(36);
+  nextDay();
+  expect([spent(), buy(1), spent()]).toEqual([0, 1, 6]);
+});
+
 test("the day's free gift is there once, and doesn't come by itself", () => {
   const { ask, jade, nextDay } = play();
   const claim = () => ask('C2S_DayRecharge', { ActivitySwitchId: '1006', AwardID: 10_061 })?.Ret;
