@@ -51,8 +51,8 @@ const LISTS: readonly (readonly Omit<Goal, 'reward'>[])[] = [
   [
     { feat: 'research', count: 3, jump: 40_007 },
     { feat: 'research', count: 12, jump: 40_007 },
-    { feat: 'donate', count: 10, jump: 40_041 },
-    { feat: 'aid', count: 10 },
+    { feat: 'donate', count: 10, jump: 40_046 },
+    { feat: 'aid', count: 10, jump: 40_041 },
     { feat: 'hurry', count: 30 },
   ],
 ];

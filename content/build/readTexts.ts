@@ -1,6 +1,7 @@
 // All texts for the player: those in `texts/`, and those that are made from rules.
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { bookTexts } from '../heroes/skills';
 import { mineTexts } from '../rules/mine';
 import { vipTexts } from '../rules/vip';
 
@@ -20,7 +21,7 @@ export function readTexts(): string[][] {
   );
   const written = new Map(rows.map(([key = '', ...versions]) => [key, versions]));
   const texts = (key: string): string[] => written.get(key) ?? [];
-  rows.push(...vipTexts(texts), ...mineTexts(texts));
+  rows.push(...vipTexts(texts), ...mineTexts(texts), ...bookTexts(texts));
   const known = new Set<string>();
   for (const [key = ''] of rows) {
     if (known.has(key))

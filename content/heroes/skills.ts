@@ -1,4 +1,5 @@
 // Skills of heroes: books to learn them from, their levels, and how they look and act in battle.
+import type { Texts } from '../build/texts';
 import { curve } from '../city/buildings';
 
 /** Where a skill acts: at a post, always, in battle, or called out by the player in battle. */
@@ -56,7 +57,7 @@ const Item = skills.flatMap(({ id, kind, quality, icon }) => {
     BuyId: 0,
   };
   return [
-    { Id: id, Type: 10, Icon: icon, MergeId: id, Description: 'item.about.book', ...common },
+    { Id: id, Type: 10, Icon: icon, MergeId: id, Description: `item.about.book.${id}`, ...common },
     {
       Id: pageOf(id),
       Type: 11,
@@ -67,6 +68,17 @@ const Item = skills.flatMap(({ id, kind, quality, icon }) => {
     },
   ];
 });
+
+/** Rows of texts: what a hero learns from each book, whatever it's worth at his level. */
+export function bookTexts(texts: Texts): string[][] {
+  const teaches = texts('item.about.bookOf');
+  return skills.map(({ id }) => [
+    `item.about.book.${id}`,
+    ...texts(`skill.does.${id}`).map((text, language) =>
+      (teaches[language] ?? '').replace('{0}', text.replace(/\{\w+\}/g, '↑')),
+    ),
+  ]);
+}
 
 /** A book is split into experience for skills, and made of its pages. */
 const MergeItem = skills.flatMap(({ id, quality }) => [

@@ -66,17 +66,24 @@ const WOOD = 450_001;
 const IRON = 470_001;
 const SPEED_UP = 100_013;
 
-const dropItem = Array.from({ length: LEVELS }, (_, i) => ({
-  Id: SPOILS + i + 1,
-  Reward: [
-    [GOLD, 400 * (i + 1)],
-    [FOOD, 600 * (i + 1)],
-    [WOOD, 600 * (i + 1)],
-    [SPEED_UP, 1 + Math.floor(i / 3)],
-    [spoiledPart(i + 1), 1],
-  ],
-  DropList: [],
-}));
+const goodsOf = (level: number): number[][] => [
+  [GOLD, 400 * level],
+  [FOOD, 600 * level],
+  [WOOD, 600 * level],
+  [SPEED_UP, 1 + Math.floor((level - 1) / 3)],
+];
+const drop = (Id: number, Reward: number[][]) => ({ Id, Reward, DropList: [] });
+
+/** What ruins hide, and a piece of a treasure map. */
+const IN_RUINS = 7100;
+const MAP_PIECES = [220_011, 220_012];
+
+const dropItem = [
+  ...Array.from({ length: LEVELS }, (_, i) =>
+    drop(SPOILS + i + 1, [...goodsOf(i + 1), [spoiledPart(i + 1), 1]]),
+  ),
+  ...MAP_PIECES.map((piece, i) => drop(IN_RUINS + i + 1, [...goodsOf(4 + 2 * i), [piece, 1]])),
+];
 
 /** Kinds of bandits, by the troops that they have most of; the last can only be beaten together. */
 const BANDITS = [
@@ -181,7 +188,7 @@ const WorldMapRuins = RUINS.map((Res, i) => ({
   Id: i + 1,
   Name: `world.ruins.${i + 1}`,
   Res,
-  DropId: SPOILS + 4 + 2 * i,
+  DropId: IN_RUINS + i + 1,
 }));
 
 /** Held against all comers: the longer, the better the reward. */

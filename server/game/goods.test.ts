@@ -45,7 +45,7 @@ const SIGNS = [110302, 230001];
 /** Columns that list what something takes, and those that only show goods or mean other things by such numbers. */
 const TAKES = /Cost|Food$/;
 const SHOWS =
-  /^(Id|NextId|UIAward|ShowAward|Awards|UI_Icon|Des|ItemId|AddPart|JumpUI|NeedData|Items|SkillArr|TJSkills|SkillId|Del)$/;
+  /^(Id|NextId|BuyId|MergeId|UseGain|Fragment|UIAward|ShowAward|Awards|UI_Icon|Des|ItemId|AddPart|JumpUI|NeedData|Items|SkillArr|TJSkills|SkillId|Del)$/;
 /** Settings that give, and those that only show or are lists of kinds; all others take. */
 const GIVES =
   /\.(\w*Award|\w*Reward|SubscribeItem|OfficialAccountsItem|ArmTimeGetItems|Supply\w*Items|Food)$/;
@@ -77,9 +77,11 @@ const makings: { from: readonly number[]; to: readonly number[]; by: string }[] 
     .map(([id, { UseGain }]) => ({ from: [id], to: [Number(UseGain)], by: 'workshop' })),
   ...(tables.Treasure ?? []).map((row) => ({
     from: [220001],
-    to: [row.StartAward, row.TSAward, Number(row.WaAwardItemId)].flatMap(goodsIn),
+    to: [row.StartAward, row.TSAward].flatMap(goodsIn),
     by: 'treasures',
   })),
+  // Some simply lie there.
+  { from: [], to: goodsIn(tables.Treasure?.map((row) => Number(row.WaAwardItemId))), by: 'treasures' },
 ];
 /** Drops of the expedition's stages; all others are spoils of the world. */
 const ofStages = new Set(
@@ -179,6 +181,7 @@ const AT: Readonly<Record<number, readonly string[]>> = {
   40022: ['fields'],
   40023: ['fields'],
   40024: ['fields'],
+  40026: ['spoils'],
   40027: ['spoils', 'WorldMapDarkFortress'],
   40030: ['shop 2', 'box 120004'],
   40031: ['shop 3'],

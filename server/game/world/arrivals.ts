@@ -1,7 +1,7 @@
 // What an army does at its target: it fights, gathers, digs, looks around or pitches its tents.
 import type { ItemPair } from '#protocol/common';
 import type { AttributeName, PVPBattleInfo } from '#protocol/records/battle';
-import { TokenType } from '#protocol/records/item';
+import { Item_Type, TokenType } from '#protocol/records/item';
 import {
   CollectType,
   MapObjType,
@@ -23,6 +23,7 @@ import { allianceOf, gangOf } from './allianceBook';
 import { armedBy, armyOf, attributesFor, guardsOf, unite, woundGuards } from './armies';
 import { captiveFrom, jailOf, offerCaptive, setFree, tellCaptivity } from './captives';
 import { clash } from './clash';
+import { typeOfItem } from './demands';
 import { noteFight } from './fightLog';
 import { standsAt, stay, turnHome } from './marches';
 import { type Force, guarding, helping, reportBattle, reportGathering, reportScouting } from './reports';
@@ -375,13 +376,20 @@ export function arrive(world: World, march: March): void {
   else turnBack(world, march, isCity ? 'moved' : 'gone');
 }
 
+/** Torn maps lie deep: who digs for hours finds one piece. All other things are more, the longer it takes. */
+const DEEP = 3;
+function foundIn(rounds: number, [item, amount]: ItemPair): ItemPair[] {
+  if (typeOfItem(item) !== Item_Type.TreasureS) return [[item, amount * rounds]];
+  return rounds < DEEP ? [] : [[item, amount]];
+}
+
 function endSearch(world: World, march: March, target: WorldMapData): void {
   const { record } = march;
   const times = searchTimes(march);
   const spoils = spoilsOf(worldTables.WorldMapRuins.find(({ Id }) => Id === target.CId)?.DropId ?? 0);
   const isDone = record.ETime <= now();
   const rounds = 1 + (times[record.Id] ?? 0);
-  const items = isDone ? pairsOf(spoils, rounds) : [];
+  const items = isDone ? spoils.flatMap((item) => foundIn(rounds, item)) : [];
   delete times[record.Id];
   if (isDone) world.remove(target, REST.ruins);
   reportGathering(world, march, target, items);

@@ -200,6 +200,19 @@ test('each stage of a fortress is earned once, also by who comes back to it, and
   expect(info().Ret, 'it is empty').toBe(0);
 });
 
+test('ruins give more, the longer one digs, and after hours a piece of a map', () => {
+  const dig = (Idx: number) => {
+    game.ask('C2S_WMRuins', { Pos: nearest(MapObjType.Ruins), Info: army, Idx });
+    arrive();
+    arrive();
+    const found = new Map(march().Items ?? []);
+    arrive();
+    return [found.get(400_001) ?? 0, (found.get(220_011) ?? 0) + (found.get(220_012) ?? 0)];
+  };
+  const [[little = 0, none], [much = 0, one]] = [dig(0), dig(3)];
+  expect([little > 0, none, much > little, one]).toEqual([true, 0, true, 1]);
+});
+
 test('who takes a field is warned of those who were on their way there, until he leaves it', () => {
   const foe = game.welcome({ UserID: 100_002, Name: 'Foe', GangId: 0 });
   foe.user.MainCity.Square = { [INFANTRY]: { CId: INFANTRY, Standby: 8, SetOut: 0, Hurt: 0 } } as never;

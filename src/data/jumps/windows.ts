@@ -15,6 +15,9 @@ type Arguments = (jump: Jump) => readonly unknown[];
 const none: Arguments = () => [];
 const first: Arguments = ({ needData }) => [needData[0]];
 
+/** Page of the alliance's treasures: those that wait to be dug out. */
+const TO_DIG = 1;
+
 /** Windows of the alliance, by the kind of way, with what they are opened with. */
 const ALLIANCE: { readonly [Kind in JumpKind]?: Readonly<Record<string, Arguments>> } = {
   [JumpKind.Window]: {
@@ -25,7 +28,7 @@ const ALLIANCE: { readonly [Kind in JumpKind]?: Readonly<Record<string, Argument
     UnionBuildWnd: first,
     UnionWishWnd: first,
     UnionShopWnd: none,
-    TeamTreasureListWnd: none,
+    TeamTreasureListWnd: () => [TO_DIG],
   },
   [JumpKind.WindowWithArgument]: { UnionBuildWnd: first, UnionWishWnd: first, UnionGiftWnd: first },
 };

@@ -231,7 +231,7 @@ export function advancedUser(changes: Partial<UserData> = {}, now: Time = 1_700_
     College: {
       List: Object.fromEntries(research),
       MaxNum: 2,
-      ArmPart: from(0, 3).map(() => [180103, 180102, 0, 0, 0]),
+      ArmPart: from(0, 3).map(() => [180103, 180202, 0, 0, 0]),
     },
     Buff: { List: { 3: { CId: 3, Time: now + HOUR, Idx: 0 } } },
     CoverTime: now + 2 * HOUR,
