@@ -1,6 +1,8 @@
 // VIP levels: what each takes, what it allows, and its two gifts. The texts about them are made from the same numbers.
+
 import { byLanguage, type Texts } from '../build/texts';
 import { curve } from '../city/buildings';
+import city from '../settings/limits/city.json' with { type: 'json' };
 
 const JADE = 420001;
 const LEVELS = 12;
@@ -38,6 +40,10 @@ export const vipLevels = Array.from({ length: LEVELS + 1 }, (_, level) => ({
   ...gifts(level),
 }));
 
+/** By how many more armies may march: the client offers the same levels to who wants another. */
+export const marchesAt = (level: number): number =>
+  city.AddQueue.VipQueue.filter(([from]) => Number(from) <= level).length;
+
 /** More gold from taxes, for each level. */
 const TAX_BONUS = 0.02;
 
@@ -57,6 +63,7 @@ const NUMBERS: readonly ((level: Level) => number)[] = [
   ({ PlayerCollegeNum }) => PlayerCollegeNum,
   ({ RentHeroBuy }) => RentHeroBuy,
   ({ RedBagRNum }) => RedBagRNum,
+  ({ Id }) => marchesAt(Id),
 ];
 
 /** Rows of texts: the key, and for each language a list of privileges. */

@@ -152,7 +152,7 @@ export const VipMainWnd = component(
         m.rightIcon,
       ),
       stack(
-        { h: 322 },
+        { h: 350 },
         picture('CommonRes/nightPanel')(FILL),
         m.loadBg({ ...FILL, left: 10, right: 10, top: 10, bottom: 10 }),
         inPanel(m.vipList, { gap: 2, selection: 'none' }),

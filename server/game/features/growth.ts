@@ -1,6 +1,6 @@
 // All that adds to a ruler's attributes. It's counted anew before his record goes out, so that rulers of long ago have what
 // tables say today.
-import settings from '../../../content/settings/limits/city.json' with { type: 'json' };
+import { marchesAt } from '../../../content/rules/vip';
 import type { Push } from '../answers';
 import { giveBonus } from '../bonuses';
 import { countBlessings } from '../buffs';
@@ -16,14 +16,8 @@ import { countBeasts } from './beasts';
 import { countParts } from './research';
 import { countTalents } from './talents';
 
-/** Levels that the client offers to who wants to lead another army. */
 const countVip = (player: Player, push?: Push): void =>
-  giveBonus(
-    player,
-    'vip',
-    { MarchQueue: settings.AddQueue.VipQueue.filter(([level]) => Number(level) <= player.user.Vip).length },
-    push,
-  );
+  giveBonus(player, 'vip', { MarchQueue: marchesAt(player.user.Vip) }, push);
 
 /** They change in many ways. */
 const CHANGING = { heroes: countHeroes, beasts: countBeasts, vip: countVip };

@@ -21,6 +21,7 @@ import { countBattle } from '../city/standing';
 import { deliver } from '../features/mail';
 import { heroOf } from '../heroes/rank';
 import { now, type Player } from '../players';
+import { attributesFor } from './armies';
 import { fateOf } from './clash';
 import type { March, World } from './World';
 
@@ -72,7 +73,8 @@ const forceOf = (march: March): Force => ({
 export const helping = (marches: readonly March[]): Force[] => marches.map(forceOf);
 
 /** As scouts see him. */
-function sideOf({ base: Base, info: { Plan = [], Hero = [] }, player }: Force): PVPMailReportInfo {
+function sideOf({ base: Base, info, player }: Force): PVPMailReportInfo {
+  const { Plan = [], Hero = [] } = info;
   const heroes = Hero.map((hero) => ({ ...hero, Attr: player ? heroOf(player, hero.Id)?.Attr : undefined }));
   const Arms = Plan.map(({ Arm: { CId, Num = 0, Alive = 0, Hurt = 0, Loss = 0 } }) => ({
     CId,
@@ -82,7 +84,7 @@ function sideOf({ base: Base, info: { Plan = [], Hero = [] }, player }: Force): 
     Loss,
     Kill: 0,
   }));
-  return { Base, Hero: heroes, Arms, ...(player?.user.Attr && { Attr: player.user.Attr }) };
+  return { Base, Hero: heroes, Arms, ...(player && { Attr: attributesFor(player, info) }) };
 }
 
 /** As he came out of the battle. */
