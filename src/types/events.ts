@@ -109,7 +109,7 @@ export const enum e {
   e11009 = 11009,
   /** The server answered the heartbeat: after how many ms. */
   e11010 = 11010,
-  /** The player may send more or fewer marches than before. */
+  /** The player may send more or fewer soldiers on a march than before. */
   e11011 = 11011,
   /** The wheel of a mouse turned in a mini-game host: how far. */
   e11012 = 11012,

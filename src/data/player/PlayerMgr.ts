@@ -139,11 +139,13 @@ export class PlayerMgr {
     CGame.dispatchEvent(e.e63006);
   }
 
+  /** More soldiers may go on a march, or more marches at once. */
   private S2CAttr({ Attr = {} }: Message<'S2C_Attr'>): void {
     const attributes = App.P.getAttrib();
-    const marches = attributes.getAttr('MarchNum');
+    const [soldiers, marches] = [attributes.getAttr('MarchNum'), attributes.getAttr('MarchQueue')];
     attributes.formatFromData(Attr);
-    if (attributes.getAttr('MarchNum') !== marches) CGame.dispatchEvent(e.e11011);
+    if (attributes.getAttr('MarchNum') !== soldiers) CGame.dispatchEvent(e.e11011);
+    if (attributes.getAttr('MarchQueue') !== marches) CGame.dispatchEvent(e.e10000);
   }
 
   private S2COneFlag({ Key = '', Val = '' }: Message<'S2C_OneFlag'>): void {

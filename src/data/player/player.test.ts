@@ -204,15 +204,19 @@ test('pushes are written before they are told', () => {
   const seen: unknown[] = [];
   CGame.event.on(e.e11000, (type) => seen.push(['token', type, App.P.getNoBindMoney()]), App.P);
   CGame.event.on(e.e63007, () => seen.push(['level', App.P.getRoleLev()]), App.P);
+  CGame.event.on(e.e10000, () => seen.push(['marches', App.P.getAttrib().getAttr('MarchQueue')]), App.P);
   receive('S2C_Token', { T: TokenType.Gold, N: 80 });
   receive('S2C_Token', { N: 70 });
   receive('S2C_Exp', { IdentityLv: 2, Exp: 50 });
   receive('S2C_Exp', { IdentityLv: 3, Exp: 0 });
   receive('S2C_Strength', {});
+  receive('S2C_Attr', { Attr: { MarchQueue: 2, AAtt: 900 } });
+  receive('S2C_Attr', { Attr: { MarchQueue: 3 } });
   expect(seen).toEqual([
     ['token', 0, 80],
     ['token', 0, 70],
     ['level', 3],
+    ['marches', 3],
   ]);
   expect(App.P.getStrength()).toBe(100);
   expect(windows.showPanel.mock.calls).toEqual([['PlayerUpgradePanel', 2, 3]]);
