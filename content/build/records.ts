@@ -9,23 +9,33 @@ const PROTOCOL = join(PROJECT, 'src/protocol');
 /** Not what messages are made of. */
 const OTHERS = /\/(made|samples|fixtures)\/|\.test\.ts$/;
 
-export async function build(folder: string): Promise<Made[]> {
+function inTypes<Found>(read: (forms: Forms, typeOf: (file: string, name: string) => Type) => Found): Found {
   const api = new API();
   const rootFiles = filesIn(PROTOCOL).filter((file) => !OTHERS.test(file));
   const snapshot = api.createSnapshot({
     createPrograms: [{ rootFiles, compilerOptions: { strict: true, types: [] } }],
   });
   const { checker } = snapshot.getProjects()[0]!;
-  const forms = new Forms(checker);
-  const messagesOf = (file: string, name: string): string =>
-    forms.ofMessages(declared(checker, join(PROTOCOL, file), name));
-  const messages = messagesOf('catalogue.ts', 'GameReplies') + messagesOf('login.ts', 'LoginReplies');
-  const posts = messagesOf('reservation.ts', 'PosReplies');
+  const found = read(new Forms(checker), (file, name) => declared(checker, join(PROTOCOL, file), name));
   api.close();
+  return found;
+}
+
+/** An empty one of each request to the game server, by name. */
+export const emptyRequests = (): Record<string, Record<string, unknown>> =>
+  inTypes((forms, typeOf) => forms.emptyOf(typeOf('catalogue.ts', 'GameRequests')));
+
+export async function build(folder: string): Promise<Made[]> {
+  const [written, messages, posts] = inTypes((forms, typeOf) => [
+    forms.written,
+    forms.ofMessages(typeOf('catalogue.ts', 'GameReplies')) +
+      forms.ofMessages(typeOf('login.ts', 'LoginReplies')),
+    forms.ofMessages(typeOf('reservation.ts', 'PosReplies')),
+  ]);
   const text = [
     '// What the records in messages begin with, made from their types by `npm run content`.\n',
     "import type { Holders, RecordForm } from '../missingFields';\n\n",
-    ...forms.written,
+    ...written,
     `\nexport const messages: Record<string, Holders> = {\n${messages}};\n`,
     `\nexport const posts: Record<string, Holders> = {\n${posts}};\n`,
   ];
@@ -60,6 +70,18 @@ class Forms {
       .map(({ name, type }) => [name, this.holders(this.fieldsOf(type))])
       .flatMap(([name, holders]) => (holders ? `  ${name}: { ${holders} },\n` : []))
       .join('');
+  }
+
+  emptyOf(messages: Type): Record<string, Record<string, unknown>> {
+    const toValue = (beginning: string): unknown => JSON.parse(beginning.replaceAll("'", '"'));
+    return Object.fromEntries(
+      this.fieldsOf(messages).map(({ name, type }) => [
+        name,
+        Object.fromEntries(
+          this.fieldsOf(type).map((field) => [field.name, toValue(this.beginningOf(field.type))]),
+        ),
+      ]),
+    );
   }
 
   private fieldsOf(record: Type): Field[] {

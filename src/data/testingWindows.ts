@@ -33,6 +33,7 @@ export function useWindows() {
       onYes = answer;
     },
     showAwards: (awards: unknown) => seen.awards.push(awards),
+    showPowerTip() {},
   });
   serve('UIManage', {
     showPanelByName: (name: string, args?: unknown) => void seen.opened.push([name, args]),

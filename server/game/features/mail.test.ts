@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import { MailFlag, MailType } from '#protocol/records/mail';
 import { sampleUser } from '#protocol/samples/user';
+import { SysMsgId } from '#protocol/supplement/numbers';
 import { now } from '../players';
 import { owned } from '../purse';
 import { playWith } from '../testing';
@@ -43,7 +44,17 @@ test('a report that is shared opens as its owner has it', () => {
     ),
   );
   expect(new Set(reports).size).toBe(2);
-  const shared = askAs(lin, 'C2S_MailDetail', { Id: reports[0] ?? '' });
-  expect(shared).toMatchObject({ Ret: 1, Mail: { Title: 'report 0', Collect: { CId: 0 } } });
-  expect(ask('C2S_MailDetail', { Id: 'nobody has it' })).toBeFalsy();
+  const [Id = '', kept = ''] = reports;
+  const isAsHeHasIt = { Ret: 1, Mail: { Title: 'report 0', Collect: { CId: 0 } } };
+  expect(askAs(lin, 'C2S_MailDetail', { Id })).toMatchObject(isAsHeHasIt);
+  ask('C2S_ChatShare', { SysMsgId: SysMsgId.GangBInfo, Ex: [JSON.stringify({ mailId: Id })] });
+  for (const [own, who] of [
+    [Id, player],
+    [kept, lin],
+  ] as const) {
+    askAs(who, 'C2S_MailLook', { Id: own });
+    askAs(who, 'C2S_MailClear', { Flag: MailFlag.Battle, Id: own });
+  }
+  expect(askAs(lin, 'C2S_MailDetail', { Id }), 'he has deleted it').toMatchObject(isAsHeHasIt);
+  expect(ask('C2S_MailDetail', { Id: kept }).Ret, 'he never shared it').toBe(0);
 });

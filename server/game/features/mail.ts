@@ -1,5 +1,6 @@
 // Mails: what is in them, taking it, deleting them; and questions to the player.
 import { randomUUID } from 'node:crypto';
+import type { GameRequests } from '#protocol/catalogue';
 import type { ItemPair } from '#protocol/common';
 import {
   MailCapture,
@@ -10,7 +11,9 @@ import {
   MailType,
   type QuestionnaireText,
 } from '#protocol/records/mail';
+import { SysMsgId } from '#protocol/supplement/numbers';
 import type { Answers, Push } from '../answers';
+import type { Done } from '../deeds';
 import { kept, now, type Player } from '../players';
 import { earn, JADE } from '../purse';
 import { sampleReports } from '../world/sampleReports';
@@ -21,6 +24,8 @@ interface Mail {
   items: ItemPair[];
   /** A report. */
   text?: MailText;
+  /** His alliance's chat leads there. */
+  isShared?: true;
 }
 
 const letter = (title: string, text: string, flag: MailFlag, age: number, items: ItemPair[] = []): Mail => ({
@@ -73,6 +78,24 @@ interface Letter {
   /** Of a capture. */
   outcome?: MailCapture;
   words?: string;
+}
+
+/** Others still read what he has shown them and then deleted: the latest. */
+const SHARED = 20;
+const sharedBy = (player: Player) => kept(player, 'sharedMails', (): [id: string, mail: Mail][] => []);
+
+export function follow(player: Player, { name, request }: Done): void {
+  if (name !== 'C2S_ChatShare') return;
+  const { SysMsgId: kind, Ex } = request as GameRequests['C2S_ChatShare'];
+  if (kind !== SysMsgId.GangBInfo) return;
+  for (const [id, mail] of Object.entries(mailsOf(player))) if (Ex[0]?.includes(id)) mail.isShared = true;
+}
+
+function remove(player: Player, id: string): void {
+  const { [id]: mail } = mailsOf(player);
+  const shared = sharedBy(player);
+  if (mail?.isShared && shared.unshift([id, mail]) > SHARED) shared.pop();
+  delete mailsOf(player)[id];
 }
 
 /** What was won is only told of: it comes with the army. Gives the mail's id, which no other mail of any player has. */
@@ -130,7 +153,7 @@ export const answers = (services: Services): Answers => ({
   C2S_MailLook(player, { Id }) {
     const mail = mailsOf(player)[Id];
     if (mail?.title.State === MailState.Unread && mail.items.length === 0) mail.title.State = MailState.Read;
-    return mail && { Id, TextD: { ...mail.text, Items: mail.items } };
+    return { Id: mail ? Id : '', TextD: { ...mail?.text, Items: mail?.items ?? [] } };
   },
   C2S_MailGet(player, { Id }, push) {
     const mail = mailsOf(player)[Id];
@@ -154,7 +177,7 @@ export const answers = (services: Services): Answers => ({
       const { title, items } = mails[id] ?? {};
       const isDone =
         title?.State === MailState.Get || (title?.State === MailState.Read && items?.length === 0);
-      if (isDone) delete mails[id];
+      if (isDone) remove(player, id);
     }
     return { Ret: 1, Flag, Id };
   },
@@ -165,9 +188,11 @@ export const answers = (services: Services): Answers => ({
   },
   /** Shared by whoever has it: its id is known to nobody else. */
   C2S_MailDetail(player, { Id }) {
-    const owner = services.players.inWorld(player.world).find((one) => mailsOf(one)[Id]);
-    const mail = owner && mailsOf(owner)[Id];
-    return mail && { Ret: 1, Id, Mail: { ...mail.title, ...mail.text, Items: mail.items } };
+    for (const owner of services.players.inWorld(player.world)) {
+      const mail = mailsOf(owner)[Id] ?? sharedBy(owner).find(([id]) => id === Id)?.[1];
+      if (mail) return { Ret: 1, Id, Mail: { ...mail.title, ...mail.text, Items: mail.items } };
+    }
+    return { Ret: 0, Id };
   },
   C2S_QuestionnaireQuery: (player) =>
     survey(player).isDone || player.user.IdentityLv < KNOWS_THE_GAME

@@ -3,7 +3,7 @@ import type { Point } from '#protocol/common';
 import type { BattleInfo } from '#protocol/records/battle';
 import { MapObjType, type MarchData, MarchType, type WorldMapData } from '#protocol/records/world';
 import settings from '../../../content/settings/limits/player.json' with { type: 'json' };
-import { PIRATE, RALLY } from '../../../content/world/tables';
+import { PIRATE, RALLY, worldTables } from '../../../content/world/tables';
 import type { Push } from '../answers';
 import { now, type Player } from '../players';
 import { spend } from '../regaining';
@@ -39,11 +39,11 @@ export const mayMarch = (world: World, player: Player): boolean =>
 const isPirate = (target: WorldMapData): boolean =>
   target.Type === MapObjType.Monster && kindOf(target) >= PIRATE;
 
-const TIRING = [MapObjType.Monster, MapObjType.DarkFortress, MapObjType.DragonComing];
-
 /** Stamina that an attack takes. */
 export function effortOf(target: WorldMapData): number {
-  if (!TIRING.includes(target.Type) || isPirate(target)) return 0;
+  if (target.Type === MapObjType.DarkFortress)
+    return worldTables.WorldMapDarkFortress.find(({ Id }) => Id === target.CId)?.Strength ?? 0;
+  if (target.Type !== MapObjType.Monster || isPirate(target)) return 0;
   return kindOf(target) === RALLY ? settings.Strength.GroupBattleMonsterCost : settings.Strength.OneCost;
 }
 

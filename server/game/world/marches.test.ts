@@ -144,6 +144,7 @@ test('an army gathers until it is called back, and brings what it has', () => {
 test('the second army at a fortress finds the first one there, and goes home', () => {
   const Pos = nearest(MapObjType.DarkFortress);
   const row = troopRow(ArmType.Infantry, 7);
+  game.user.Strength.Value = 20;
   game.user.MainCity.Square = { [row]: { CId: row, Standby: 9000, SetOut: 0, Hurt: 0 } } as never;
   const strong = { Plan: [{ CId: row, Num: 4000, Hp: 0 }], GodId: 0 };
   const send = () => game.ask('C2S_WMDarkFortress', { Pos, Info: strong } as never).Ret;
@@ -162,6 +163,7 @@ test('the second army at a fortress finds the first one there, and goes home', (
 test('each stage of a fortress is earned once, also by who comes back to it, and the last one gives the rest', () => {
   const Pos = nearest(MapObjType.DarkFortress);
   const row = troopRow(ArmType.Infantry, 7);
+  game.user.Strength.Value = 30;
   game.user.MainCity.Square = { [row]: { CId: row, Standby: 9000, SetOut: 0, Hurt: 0 } } as never;
   const info = () => game.ask('C2S_DarkFortressShowInfo', { Pos });
   const [first = [], second = [], last = []] = worldTables.WorldMapDarkFortress[0]?.Reward ?? [];

@@ -65,7 +65,7 @@ const at = (Pos: WorldMapData['Pos']): WorldMapData | undefined =>
 
 /** Those that have come since, the oldest first; anybody may read what is shared. */
 function mails(): MailDB[] {
-  return game.news('S2C_MailEvent').map(({ Id }) => game.ask('C2S_MailDetail', { Id }).Mail);
+  return game.news('S2C_MailEvent').flatMap(({ Id }) => game.ask('C2S_MailDetail', { Id }).Mail ?? []);
 }
 const troopsOf = ({ Arms = [] }: PVPMailReportInfo) => {
   const sum = (field: 'Num' | 'Alive' | 'Hurt' | 'Kill') => Arms.reduce((all, arm) => all + arm[field], 0);

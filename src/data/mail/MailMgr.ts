@@ -4,10 +4,12 @@ import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
 import { SoundControl } from '#core/sound/SoundControl';
 import { manager } from '#data/manager';
-import { showAwards } from '#data/tell';
+import { showAwards, tell } from '#data/tell';
 import type { MailFlag } from '#protocol/index';
 import { e } from '#types/events';
 import { MailInfoData } from './MailInfoData';
+
+const GONE = 'mail.gone';
 
 const mails = () => App.P.getMailData();
 
@@ -52,7 +54,10 @@ export const MailMgr = manager(
 
     /** Somebody has shared it: it's shown, but not kept. */
     S2C_MailDetail({ Ret, Id = '', Mail }) {
-      if (Ret !== 1 || !Mail) return;
+      if (Ret !== 1 || !Mail) {
+        tell(GONE);
+        return;
+      }
       const shared = new MailInfoData(Id);
       shared.formatByMailDB(Mail);
       CGame.ui.showPanel('MailViewContentWnd', shared);

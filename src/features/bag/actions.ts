@@ -35,7 +35,14 @@ export interface PageState {
   canMerge: boolean;
 }
 
-const USELESS_ALONE = [Item_Type.ArmPart, Item_Type.Mate, Item_Type.HeroMate];
+const USELESS_ALONE = [
+  Item_Type.ArmPart,
+  Item_Type.Mate,
+  Item_Type.HeroMate,
+  Item_Type.EquipStone,
+  Item_Type.MarchSpeed,
+  Item_Type.MarchBack,
+];
 
 export const isSpeedUp = ({ bigType, smallType, skillType }: BagItemData): boolean =>
   bigType === Item_Type.Mate && smallType === 0 && skillType >= 1 && skillType <= 4;

@@ -76,8 +76,10 @@ export const troopReplies: Handlers<ServerMessages> = {
     CGame.dispatchEvent(e.e20060);
   },
 
-  S2C_HospitalHurt({ Id = '' }) {
+  S2C_HospitalHurt({ Ret, Id = '' }) {
     city().releaseUnit(Id);
+    // All beds are taken: there he sees it, and can help.
+    if (Ret !== SUCCESS && city().getCityUnitByID(Id)?.IsHurt) CGame.ui.showPanel('HospitalPanel');
     CGame.dispatchEvent(e.e20060);
   },
 

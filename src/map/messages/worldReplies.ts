@@ -6,6 +6,7 @@ import { FAILED } from '#core/language/commonTexts';
 import { playerText } from '#core/language/playerText';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
+import { tellMoveRefused } from '#data/alliance/messages/cityMoves';
 import { OneFlag, OneFlagData } from '#data/player/OneFlagData';
 import { tell } from '#data/tell';
 import { cancelDelay, delay } from '#engine/index';
@@ -159,7 +160,7 @@ export const worldReplies: Handlers<ServerMessages> = {
 
   /** Where it stands now has come before. */
   S2C_WMMoveCity({ Ret }) {
-    if (Ret !== SUCCESS) tellRefused();
+    if (Ret !== SUCCESS) tellMoveRefused(FAILED);
   },
 
   // ---- places that the player keeps ------------------------------------------------------------------------------

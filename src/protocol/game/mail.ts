@@ -29,7 +29,7 @@ declare module '../catalogue' {
     S2C_MailClear: { Ret: number; Flag: MailFlag; Id: string };
     S2C_MailSave: { Ret: number; Id: string };
     S2C_PlayBack: Result;
-    S2C_MailDetail: { Ret: number; Id: string; Mail: MailDB };
+    S2C_MailDetail: { Ret: number; Id: string; Mail?: MailDB };
     S2C_QuestionnaireQuery: { Ret: number; Id: string; Text: QuestionnaireText };
     S2C_QuestionnaireSubmit: { Ret: number; Items: ItemPair[] };
   }

@@ -3,11 +3,16 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
 import { e } from '#types/events';
+import type { TextKey } from '#ui/bindings/texts';
 import type { Topic } from '../../manager';
 import { tell } from '../../tell';
 
 const SENT = 53542;
 const REFUSED = 20556;
+
+/** A city moves with all its armies. */
+export const tellMoveRefused = (otherwise: TextKey): void =>
+  tell(App.M?.getSelfMarchList().size ? 'cityMoves.armiesOut' : otherwise);
 
 export const cityMoves = {
   handlers: {
@@ -26,7 +31,7 @@ export const cityMoves = {
     S2C_GangMoveCityOne({ Ret }) {
       CGame.ui.hiddenDelayPanel();
       if (Ret !== 1) {
-        tell(REFUSED);
+        tellMoveRefused(REFUSED);
         return;
       }
       App.P.setMoveCityOne(1);

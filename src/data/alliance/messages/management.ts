@@ -9,6 +9,7 @@ import { tell } from '../../tell';
 import { type NewAlliance, takeBase } from './membership';
 
 const REFUSED = 'alliance.refused';
+const FULL = 50175;
 const MAIL_SENT = 'alliance.mailSent';
 
 type Member = Pick<GangMember, 'MemberId' | 'MemberName'>;
@@ -21,14 +22,19 @@ export const management = {
       CGame.dispatchEvent(e.e33031, reply);
       CGame.dispatchEvent(e.e33017);
     },
-    /** Also where somebody else was faster: the application is gone. */
     S2C_GangDoApply({ Ret = 0, ApplyId = 0 }) {
-      if (Ret !== 1) tell(REFUSED);
+      if (Ret !== 1) {
+        const { Count = 0, Limit = 1 } = App.F.getGangDataBase() ?? {};
+        tell(Count >= Limit ? FULL : REFUSED);
+        // Somebody else may have been faster.
+        askForApplicants();
+        return;
+      }
       const { [ApplyId]: _, ...others } = App.F.getUnionApplyListData();
       App.F.setUnionApplyListData(others);
       CGame.dispatchEvent(e.e33031, { Ret: 1, ApplyMap: others });
       CGame.dispatchEvent(e.e33017);
-      if (Ret === 1) askForMembers();
+      askForMembers();
     },
     S2C_GangPos({ Ret, MemberId = 0, Position = 0 }) {
       if (Ret !== 1) {
@@ -89,9 +95,7 @@ export const management = {
     },
   },
   requests: {
-    C2SGangApplyList(): void {
-      Net.ask('C2S_GangApplyList', { GangName: App.F.getFamilyName() });
-    },
+    C2SGangApplyList: askForApplicants,
     /** 1 takes the applicant in. */
     C2SGangDoApply({ ApplyName, ApplyId }: GangApplyInfo, Do: Flag): void {
       Net.askAlone('C2S_GangDoApply', { ApplyName, ApplyId, GangName: App.F.getFamilyName(), Do });
@@ -134,6 +138,10 @@ export const management = {
     },
   },
 } satisfies Topic;
+
+function askForApplicants(): void {
+  Net.ask('C2S_GangApplyList', { GangName: App.F.getFamilyName() });
+}
 
 function askForMembers(): void {
   Net.ask('C2S_GangMemberList', { GangId: App.P.getGangId(), Flag: 0 });

@@ -16,11 +16,14 @@ import { MapMgr } from '#map/messages/MapMgr';
 import type { BattleInfo, GangMuster } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import type { TextKey } from '#ui/bindings/texts';
+import { type Check, checks, say } from './marchChecks';
 
 /** The ruins won't be there long enough. */
 const GONE_BEFORE = 52116;
 /** The rally sets off before they are there. */
 const TOO_LATE = 20569;
+const GONE = 21322;
+const isOpen = checks.isOpenTo(20716);
 
 type Send<More> = (x: number, y: number, info: BattleInfo, more: More, unit: WorldMapUnitData) => unknown;
 
@@ -30,6 +33,8 @@ interface Extras<More> {
   askRoom?: (unit: WorldMapUnitData) => void;
   /** What is gathered there. */
   field?: (unit: WorldMapUnitData) => Field;
+  /** Asked again before the army goes. */
+  stillOpen?: Check;
   /** The window stays until the server's answer closes it: what it sends is asked alone. */
   waits?: true;
 }
@@ -46,7 +51,7 @@ function ifThere<T>(target: string | WorldMapUnitData, tell: (unit: WorldMapUnit
 const toObject = <More = unknown>(
   title: TextKey,
   send: Send<More>,
-  { enemies, askRoom, field, waits }: Extras<More> = {},
+  { enemies, askRoom, field, waits, stillOpen }: Extras<More> = {},
 ): PlanKind<string | WorldMapUnitData, More> => ({
   title,
   ...(enemies && { enemies: (target, more) => enemies(unitOf(target), more) }),
@@ -56,10 +61,13 @@ const toObject = <More = unknown>(
     const unit = unitOf(target);
     return unit && { X: unit.xTile, Y: unit.yTile };
   },
+  /** Much may have happened since the window opened. */
   send({ info }, target, more) {
     const unit = unitOf(target);
-    if (unit) send(unit.xTile, unit.yTile, info, more, unit);
-    return !waits || !unit;
+    if (!unit) say(GONE);
+    if (!unit || !checks.hasSlot() || !(stillOpen?.(unit) ?? true)) return false;
+    send(unit.xTile, unit.yTile, info, more, unit);
+    return !waits;
   },
 });
 
@@ -72,8 +80,10 @@ const intoThrone = toThrone(20914, {
   askRoom: ({ xTile, yTile }) => EmperorMgr.it().C2SEmperorCityGoNum(xTile, yTile),
 });
 const rally = (title: TextKey) =>
-  toObject<{ timeIndex: number }>(title, (x, y, info, { timeIndex }) =>
-    UnionMgr.it().C2SMusterStart(x, y, info, timeIndex),
+  toObject<{ timeIndex: number }>(
+    title,
+    (x, y, info, { timeIndex }) => UnionMgr.it().C2SMusterStart(x, y, info, timeIndex),
+    { stillOpen: isOpen },
   );
 
 /** Armies gather in the leader's city; who comes too late stays behind. */
@@ -110,7 +120,7 @@ Object.assign(planKinds, {
       isHeld: userID > 0 && userID !== App.P.getUserId(),
     }),
   }),
-  [Kind.Type_8_WorldBattlePlayerCity]: toObject(20912, attack),
+  [Kind.Type_8_WorldBattlePlayerCity]: toObject(20912, attack, { stillOpen: isOpen }),
   [Kind.Type_11_StartArmyGroup]: rally(20910),
   [Kind.Type_12_JoinArmyGroup]: joining,
   [Kind.TYPE_14_WorldCamp]: camp,
