@@ -94,7 +94,7 @@ export async function joined() {
 
     wait(seconds: number, step = 1): void {
       for (let left = seconds; left > 0; left -= step) {
-        league.wait(Math.min(step, left));
+        league.wait(Math.min(step, left), step);
         CGame.time.syncServerTime(now());
         settle();
       }

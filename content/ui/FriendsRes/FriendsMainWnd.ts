@@ -120,7 +120,7 @@ export const FriendsMainWnd = component(
     tButton3: TabButton,
     menuGroup: group,
     btnFriendPoint: ButtonSmall,
-    btnOneKey: ButtonSmall,
+    btnOneKey: ButtonBig,
     txtTodayPoint: text,
     noTipLabel: text,
   },
@@ -146,7 +146,7 @@ export const FriendsMainWnd = component(
       actions(
         m.btnSearch({ w: 208 }),
         m.btnLog({ w: 208 }),
-        m.btnOneKey({ w: 208, purpose: 'claim', show: m.PageIndex('friends') }),
+        m.btnOneKey({ w: 208, h: 66, purpose: 'claim', show: m.PageIndex('friends') }),
       ),
     ),
 );

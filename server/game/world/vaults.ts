@@ -96,7 +96,9 @@ const MINUTE = 60;
 /** Minutes for which a member's share grows while he doesn't collect it. */
 const LONGEST = 24 * 60;
 
-const collectionOf = (player: Player) => kept(player, 'townShare', () => ({ since: now() - HOUR }));
+/** `news`: when he hears of what has come together. */
+const collectionOf = (player: Player) =>
+  kept(player, 'townShare', () => ({ since: now() - HOUR, news: now() }));
 
 export const lastCollection = (player: Player): Time => collectionOf(player).since;
 
@@ -111,9 +113,9 @@ export function handOver(world: World, town: WorldMapData): void {
   world.put(town);
 }
 
-/** Who has just come to an alliance has no share yet. */
+/** Who has just collected or come to an alliance has no share yet. */
 export function beginShare(player: Player): void {
-  collectionOf(player).since = now();
+  Object.assign(collectionOf(player), { since: now(), news: now() + HOUR });
 }
 
 /** What the towns have brought him since then. */
@@ -131,6 +133,17 @@ export function shareOf(world: World, player: Player): ItemPair[] {
 
 export function collectShare(world: World, player: Player): ItemPair[] {
   const share = shareOf(world, player);
-  if (share.length > 0) collectionOf(player).since = now();
+  if (share.length > 0) beginShare(player);
   return share;
+}
+
+/** Members who are there hear each hour that something waits for them. */
+export function tellOfShares(world: World): void {
+  for (const player of world.players) {
+    const collection = collectionOf(player);
+    if (player.user.GangId === 0 || collection.news > now() || !world.isOnline(player)) continue;
+    const hasShare = shareOf(world, player).length > 0;
+    collection.news = now() + (hasShare ? HOUR : MINUTE);
+    if (hasShare) world.push(player)('S2C_NGRSEvent', {});
+  }
 }

@@ -1,9 +1,10 @@
 // The activities that run now, by the windows that show them, with the player's progress in each.
 import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { Row } from '#core/tables/Tables';
-import type { ActivityProgress, ActivitySwitchData, ById } from '#protocol/index';
+import type { ActivityProgress, ActivitySwitchData, ById, Time } from '#protocol/index';
 import { ActivityPage } from '#types/activities';
 import { changed } from '../counted';
 import { type RedPoint, redPoint } from '../records/storeRecords';
@@ -16,6 +17,8 @@ import { TroopGift } from './TroopGift';
 
 type Key = number | string;
 type Running = ById<ActivitySwitchData>;
+
+const DAY = 86_400;
 
 /** Their progress stands in the player's daily recharges. */
 const RECHARGE_PAGES: readonly number[] = [
@@ -81,6 +84,8 @@ export class ActivityData {
   /** Entries and parts by tab. */
   private entries: Record<string, Entry[]> = {};
   private tabs: Record<string, Record<string, GrowingPart>> = {};
+  /** The parts are counted anew after that. */
+  private goodUntil: Time = Number.POSITIVE_INFINITY;
 
   static it(): ActivityData {
     return storeOf(ActivityData);
@@ -142,7 +147,15 @@ export class ActivityData {
   countActivityCommMap(): void {
     this.tabs = {};
     for (const ofTab of Object.values(this.entries)) for (const entry of ofTab) this.addEntry(entry);
+    this.goodUntil = this.nextTurn();
     changed('activities');
+  }
+
+  /** What waits changes with the day, and when an activity closes or ends. */
+  private nextTurn(): Time {
+    const now = CGame.time.serverTime;
+    const ends = Object.values(this.running).flatMap(({ CloseTime, RewardTime }) => [CloseTime, RewardTime]);
+    return Math.min(CGame.time.getZeroTime(now) + DAY, ...ends.filter((time) => time >= now));
   }
 
   countActivityTypeCommMap(group: Key, page: Key, activity: Key): void {
@@ -226,6 +239,7 @@ export class ActivityData {
   }
 
   getMainBtnTypeRPData(group: number): RedPoint {
+    if (CGame.time.serverTime > this.goodUntil) this.countActivityCommMap();
     return redPoint(this.reds.count(group));
   }
 

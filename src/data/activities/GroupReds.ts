@@ -45,6 +45,16 @@ type Rule = (row: Row<'ActivitySwitch'>, data: ActivityData) => boolean;
 const byGoals: Rule = ({ IsMain, UIMaxType, ActivityId }, data) =>
   data.getMainNewAcRP(IsMain, UIMaxType, ActivityId);
 
+/** A red ticket, and a red prize that it can still win. */
+const hasRedDraw: Rule = ({ IsMain, UIMaxType, ActivityId, UIMinType, UIThreeType }, data) => {
+  const leaf = data.getUITypeThreeData(IsMain, UIMaxType, ActivityId, UIMinType, UIThreeType);
+  const prizes = leaf?.serverData[0]?.InNode?.InF ?? [];
+  return (
+    prizes.some(([, , isWon]) => isWon === 0) &&
+    getTotalAmount(Global.it().getRedBluesupperzzleRedCost()[0] ?? 0) > 0
+  );
+};
+
 const PAGES: { readonly [Page in ActivityPage]?: Rule } = {
   [ActivityPage.SevenDays]: byGoals,
   [ActivityPage.Logins]: byGoals,
@@ -57,7 +67,7 @@ const PAGES: { readonly [Page in ActivityPage]?: Rule } = {
   [ActivityPage.LevelPass]: ({ ActivityId }) => ActivityForbesData.it().isRed(ActivityId),
   [ActivityPage.TeamTask]: ({ ActivityId }) => TeamTasks.it().isRed(ActivityId),
   [ActivityPage.Fortresses]: ({ ActivityId }) => QZBLData.it().RPData[ActivityId]?.redState ?? false,
-  [ActivityPage.RedBlue]: () => getTotalAmount(Global.it().getRedBluesupperzzleRedCost()[0] ?? 0) > 0,
+  [ActivityPage.RedBlue]: hasRedDraw,
   [ActivityPage.SuperMan]: (row, data) => data.getSuperManRP(row),
   [ActivityPage.TopKing]: (row, data) => data.getTopKingRP(row),
 };
@@ -65,7 +75,9 @@ const PAGES: { readonly [Page in ActivityPage]?: Rule } = {
 /** Their points show in the hub, not on the main screen. */
 const HUB_ONLY: readonly number[] = [ActivityPage.HeroCards, ActivityPage.BeatTheQueen];
 
+/** Cards and the fund: nobody sees them where payment is hidden. */
 function welfareExtras(): number {
+  if (ChannelMgr.it().hidesPayment()) return 0;
   const cards = WelfareMgr.it();
   const others = [
     cards.WeekCardGetRP || cards.MonthCardGetRP,

@@ -49,7 +49,7 @@ export class OnlineSecsAwardData {
       .filter(({ cfg }) => !(cfg.Id in claimed))
       .map(({ cfg }) => ({ id: cfg.Id, seconds: cfg.Value }));
     const [next] = open.sort((a, b) => a.seconds - b.seconds || b.id - a.id);
-    const redNum = open.filter(({ seconds }) => seconds < online).length;
+    const redNum = open.filter(({ seconds }) => seconds <= online).length;
     this.curOnlineData = next
       ? {
           getState: redNum > 0 ? GiftState.Claimable : GiftState.Waiting,

@@ -11,6 +11,7 @@ import {
   type Time,
 } from '#protocol/index';
 import { e } from '#types/events';
+import { SeenOpenings } from '../player/seenOpenings';
 
 type Info = Received<GameReplies['S2C_RuinsProbeInfo']>;
 
@@ -19,16 +20,12 @@ export class RuinsData {
   private scores = { self: 0, alliance: 0 };
   /** From 1; 0 until the player is found in the list. */
   private ranks = { self: 0, alliance: 0 };
-  private isRed = false;
-  /** The player has looked at it. */
-  private isSeen = false;
 
   syncInfo(info: Info | null | undefined): void {
     if (!info) return;
     // Each day's ranks begin anew.
     if (info.StartTime !== this.info.StartTime) this.ranks = { self: 0, alliance: 0 };
     this.info = info;
-    if (!this.isSeen) this.isRed = this.IsActivityRun();
   }
 
   syncScore(self: number, alliance: number): void {
@@ -44,13 +41,13 @@ export class RuinsData {
     CGame.dispatchEvent(e.e36002);
   }
 
+  /** It goes on, and the player hasn't looked yet. */
   get isShowRedHot(): boolean {
-    return this.isRed;
+    return this.IsActivityRun() && SeenOpenings.it().ruins !== this.getActivityBeginTime();
   }
 
-  set isShowRedHot(isRed: boolean) {
-    this.isRed = isRed;
-    this.isSeen = true;
+  set isShowRedHot(isNew: boolean) {
+    SeenOpenings.it().ruins = isNew ? 0 : this.getActivityBeginTime();
     CGame.dispatchEvent(e.e36003);
   }
 

@@ -136,14 +136,35 @@ test('a box of the wheel waits from its last turn on until it’s taken', () => 
 test('tabs that only sell something tell no news where payment is hidden', () => {
   useSettings({ RedBlue: { RedCost: [420_001, 1] } });
   receive('S2C_ActivitySwitch', { RunMap: running(3, 70) });
-  receive('S2C_SendActivityComm', { TypeStr: String(GOALS), Node: { List: { 3: progress(1) } } });
+  const win = (isWon: 0 | 1): void => {
+    const draws = { Id: '70', InNode: { InF: [[1, 0, 1] as const, [2, 1, isWon] as const] } };
+    receive('S2C_SendActivityComm', {
+      TypeStr: String(GOALS),
+      Node: { List: { 3: progress(1), 70: draws } },
+    });
+  };
   const count = () => ActivityData.it().getMainBtnTypeRPData(HUB).redNum;
+  win(0);
   App.P.getTokenData().setToken(2, 0);
   const withoutTickets = count();
   App.P.getTokenData().setToken(2, 1);
   expect(count()).toBe(withoutTickets + 1);
+  win(1);
+  expect(count(), 'nothing is left to win').toBe(withoutTickets);
+  win(0);
   vi.spyOn(ChannelMgr.it(), 'hidesPayment').mockReturnValue(true);
   expect(count()).toBe(withoutTickets);
+});
+
+test('the last page of the seven days tells its rewards as they end, without a message', () => {
+  receive('S2C_ActivitySwitch', { RunMap: running(40) });
+  receive('S2C_SendActivityComm', { TypeStr: String(AFTER), Node: { List: { 40: progress(1) } } });
+  const count = () => ActivityData.it().getMainBtnTypeRPData(HUB).redNum;
+  const before = count();
+  CGame.time.syncServerTime(NOW + 10, NOW - 86_400);
+  expect(count()).toBe(before + 1);
+  CGame.time.syncServerTime(NOW + 100, NOW - 86_400);
+  expect(count()).toBe(before);
 });
 
 test('a tab is new until its player has opened it, or it has ended', () => {

@@ -16,7 +16,8 @@ const never: News = () => false;
 
 function invitations(): boolean {
   const { tabRP_0, tabRP_1, bindingRP, invationHeadRP } = ReferrerData.it();
-  return tabRP_0 || tabRP_1 || bindingRP || invationHeadRP;
+  const isThere = !ChannelMgr.it().hidesPayment();
+  return isThere && (tabRP_0 || tabRP_1 || bindingRP || invationHeadRP);
 }
 
 export const fixedNews: ReadonlyMap<ActivityTab, News> = new Map<ActivityTab, News>([

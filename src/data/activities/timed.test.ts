@@ -52,7 +52,7 @@ test('fortresses: each kind of goal has its own count', () => {
   expect([redState, redNum, states]).toEqual([true, 1, [1, 2, 0]]);
 });
 
-test('the ruins stay seen until the next login, and lost ranks are kept', () => {
+test('the ruins stay seen until the next day, also after a lost line, and lost ranks are kept', () => {
   takeLogin(sampleUser({ UserID: 7 }));
   const ruins = App.P.getRuinsData();
   const info = { StartTime: 900, EndTime: 2000, Flag: 1, NextTime: 1100 } as const;
@@ -63,6 +63,12 @@ test('the ruins stay seen until the next login, and lost ranks are kept', () => 
   ruins.syncRankInfo({ UserRank: [{ U: 3 }, { U: 7 }] as never });
   ruins.syncRankInfo({ UserRank: [] });
   expect([ruins.isShowRedHot, ruins.getPlayerRank(), ruins.getGangRank()]).toEqual([false, 2, 0]);
+  takeLogin(sampleUser({ UserID: 7 }));
+  const again = App.P.getRuinsData();
+  again.syncInfo(info);
+  expect(again.isShowRedHot).toBe(false);
+  again.syncInfo({ ...info, StartTime: 901 });
+  expect(again.isShowRedHot).toBe(true);
 });
 
 test('invited friends: a goal that was rewarded often enough gives way to the next', () => {

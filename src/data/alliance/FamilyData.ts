@@ -45,8 +45,10 @@ export class FamilyData extends FamilyExchange {
   /** Marches of those who lead a rally. */
   private leaders: readonly string[] = [];
   private notices: RallyNotice[] = [];
-  /** Others have called for them, and the player hasn't looked. */
-  readonly newRallies = new Set<string>();
+  /** Attacks on allies, by their marches. */
+  private attacks = new Set<string>();
+  /** Rallies that others have called for, and attacks: the player hasn't looked. */
+  readonly newFights = new Set<string>();
   gangFightInfoCount = 0;
 
   /** What the player has looked for among the alliances that he can join. */
@@ -77,7 +79,18 @@ export class FamilyData extends FamilyExchange {
     const before = this.leaders;
     this.leaders = this.rallies.flatMap(({ Obj }) => Obj?.LId ?? []);
     for (const leader of before) if (!this.leaders.includes(leader)) CGame.dispatchEvent(e.e33023, leader);
+    this.noteAttacks();
     CGame.dispatchEvent(e.e33020);
+  }
+
+  private noteAttacks(): void {
+    const before = this.attacks;
+    const attacks = this.rallies.filter(({ Obj }) => !Obj);
+    this.attacks = new Set(
+      attacks.flatMap(({ Marches }) => this.getMusterMarch(Marches).map(({ Id }) => Id)),
+    );
+    for (const id of before) if (!this.attacks.has(id)) this.newFights.delete(id);
+    for (const id of this.attacks) if (!before.has(id)) this.newFights.add(id);
   }
 
   getObjMuster(): Readonly<ById<GangMuster>> {
@@ -137,7 +150,7 @@ export class FamilyData extends FamilyExchange {
   }
 
   get showFightRedFlag(): boolean {
-    return this.newRallies.size > 0;
+    return this.newFights.size > 0;
   }
 
   // ---- exploration -------------------------------------------------------------------------------------------------
@@ -170,7 +183,8 @@ export class FamilyData extends FamilyExchange {
     super.clearFamilyData();
     this.rallies = [];
     this.notices = [];
-    this.newRallies.clear();
+    this.newFights.clear();
+    this.attacks.clear();
     this.gangFightInfoCount = 0;
   }
 }

@@ -23,13 +23,14 @@ import { takeLogin } from '../player/newRecord';
 import { resetStores } from '../stores';
 import { forgetTables, useTables } from '../testing';
 import { useWindows } from '../testingWindows';
+import { management } from './messages/management';
 import { UnionMgr } from './UnionMgr';
 import { UnionTaskData } from './UnionTaskData';
 
 const NOW = 1_700_000_000;
 const PLAYER = 7;
 
-useWindows();
+const seen = useWindows();
 
 beforeEach(() => {
   forgetTables();
@@ -248,6 +249,28 @@ const rally = (id: string, marches: MarchData[], losing?: { HpCur: number; Do: n
   Obj: { Id: id, LId: `l${id}`, LUid: 9, GangId: 1, State: 1, ETime: 0, Num: 0, MNum: 0, XNum: 0 },
   Marches: Object.fromEntries(marches.map((one, i) => [i, one])),
   ...(losing && { Tar: { Gang: { Land: { BuildInfo: { HpMax: 100, DoTime: NOW, ...losing } } } } as never }),
+});
+
+test('an attack on an ally is news once, until it is over', () => {
+  const attack = (Id: string) => ({ Pos: { X: 1, Y: 1 }, Marches: { [Id]: march({ Id }) } });
+  const isNew = (...attacks: string[]) => {
+    App.F.syncMusterList([rally('r', [march({ Id: 'r1' })]), ...attacks.map(attack)]);
+    return App.F.showFightRedFlag;
+  };
+  expect([isNew(), isNew('a'), isNew('a'), isNew()]).toEqual([false, true, true, false]);
+  isNew('a');
+  App.F.newFights.clear();
+  expect([isNew('a'), isNew('a', 'b')]).toEqual([false, true]);
+});
+
+test('whoever can’t be taken in stays among the applicants, and the reason is told', () => {
+  const ask = vi.spyOn(Net, 'ask').mockReturnValue(true);
+  App.F.setUnionApplyListData({ 9: { ApplyId: 9 } as never });
+  App.F.setGangDataBase({ Count: 50, Limit: 50 } as never);
+  seen.told.length = 0;
+  management.handlers.S2C_GangDoApply({ Ret: 0, ApplyId: 9 });
+  expect([seen.told, Object.keys(App.F.getUnionApplyListData())]).toEqual([['50175'], ['9']]);
+  expect(ask.mock.lastCall?.[0]).toBe('C2S_GangApplyList');
 });
 
 test('rallies: threatened buildings first, then what ends soonest; who is gone is told first', () => {

@@ -3,7 +3,9 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { register } from '#core/registry';
 import type { ById, FriendBaseInfo, FriendPointObj, VisitTarInfo } from '#protocol/index';
+import { FunOpenType } from '#types/features';
 import { changed, counted } from '../counted';
+import { isOpen } from '../progress/FunOpen';
 import { storeOf } from '../stores';
 
 type People = ById<FriendBaseInfo>;
@@ -154,6 +156,6 @@ export class FriendData {
   );
 
   IsFriendRedFlag(): boolean {
-    return this.applyFlag || this.IsFriendPointRedFlag();
+    return isOpen(FunOpenType.TYPE_1041) && (this.applyFlag || this.IsFriendPointRedFlag());
   }
 }

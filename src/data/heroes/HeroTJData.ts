@@ -1,4 +1,5 @@
 // The hero catalogue: how many heroes and stars of each page the player has, and which goals give an award.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -69,8 +70,9 @@ export class HeroTJData {
     return this.redPages();
   }
 
+  /** Where payment is hidden the catalogue is, too. */
   get heroTJMainRP(): boolean {
-    return this.hasRedPage();
+    return !ChannelMgr.it().hidesPayment() && this.hasRedPage();
   }
 
   private readonly counts = counted(['heroes'], () => {

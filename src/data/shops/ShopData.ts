@@ -2,13 +2,10 @@
 import { changed } from '#data/counted';
 import type { NewShop, NewShopObj, ShopUpdate, Time } from '#protocol/index';
 import type { TimeLimitedShopData } from '#types/records';
+import { SeenOpenings } from '../player/seenOpenings';
 
 export class ShopData {
   private limited: ShopUpdate | null;
-  /** The opening that the player has heard of. */
-  private lastOpening: Time = 0;
-  /** It has opened, and he hasn't looked yet. */
-  private isNew = false;
 
   /** `shop` is the player record's own and is written in place. */
   constructor(
@@ -33,9 +30,6 @@ export class ShopData {
 
   setUpgradeData(limited: ShopUpdate): void {
     this.limited = limited;
-    if (!this.IsTimeLimitOpen() || limited.OTime === this.lastOpening) return;
-    this.lastOpening = limited.OTime;
-    this.isNew = true;
   }
 
   getTimeLimitShopList(): TimeLimitedShopData[] {
@@ -47,12 +41,13 @@ export class ShopData {
     return this.limited?.Flag === 1;
   }
 
+  /** It has opened, and the player hasn't looked yet. */
   IsShowTimeLimitRedHotFlag(): boolean {
-    return this.isNew;
+    return this.IsTimeLimitOpen() && this.limited?.OTime !== SeenOpenings.it().limitedShop;
   }
 
   SetTimeLimitClicked(): void {
-    this.isNew = false;
+    SeenOpenings.it().limitedShop = this.limited?.OTime ?? 0;
   }
 
   /** End of the opening, or of the pause. */

@@ -17,6 +17,7 @@ const QUERIES = [
   'C2S_FCState',
   'C2S_RuinsProbeInfo',
   'C2S_DragonComingShowInfo',
+  'C2S_ReferrerList',
 ] as const;
 
 export class GameStart {

@@ -32,6 +32,8 @@ export const DragonComingMgr = manager(
       boss.updateMonsterList(MonsterStatus);
       boss.syncMonsterTime(MonType, ComeTime);
       boss.addLogList(AttLogs);
+      // He has come just now: only the server knows how long he stays.
+      if (!boss.IsRuning()) askAgain();
       CGame.dispatchEvent(e.e35002);
     },
     S2C_DragonComingRank({ Ret, UserRank = [], GangRank = [] }) {

@@ -37,7 +37,10 @@ const enum InfoPage {
 }
 
 /** When the red points may have changed. */
-const NEWS = [e.e10019, e.e33002, e.e33004, e.e33017, e.e33042, e.e33043, e.e33045, e.e33046] as const;
+const NEWS = [
+  ...[e.e10019, e.e33002, e.e33004, e.e33017],
+  ...[e.e33020, e.e33042, e.e33043, e.e33045, e.e33046],
+] as const;
 
 /** Below the functions, by their members: name, what waits there, and what a tap opens. */
 const BOTTOM = {

@@ -26,8 +26,6 @@ export class UnionNewFightListWnd extends UIWindow<UI_UnionNewFightListWnd> {
     view.btnRecord.onClick(() => CGame.ui.showPanel('UnionFightListWnd'), this);
     this.refresh();
     UnionMgr.it().C2SMusterUpdate();
-    App.F.newRallies.clear();
-    CGame.dispatchEvent(e.e10019);
   }
 
   protected override regEvent(): void {
@@ -39,5 +37,8 @@ export class UnionNewFightListWnd extends UIWindow<UI_UnionNewFightListWnd> {
     const fights = App.F.getGangFigghtList();
     this.view.hasAny.isOn = fights.length > 0;
     this.showFights(fights);
+    if (!App.F.showFightRedFlag) return;
+    App.F.newFights.clear();
+    CGame.dispatchEvent(e.e10019);
   }
 }

@@ -97,5 +97,6 @@ export class FriendsMainWnd extends UIWindow<UI_FriendsMainWnd> {
     const [taken, most] = [FriendData.it().getFriendDayPoint(), Global.it().getMaxFriendPoint()];
     this.view.txtTodayPoint.text = LMgr.Targs(TODAY, Math.min(taken, most), most);
     this.view.btnFriendPoint.title = CMath.numToString(App.P.getAllFriendPoint());
+    this.view.btnOneKey.ShowRedDot.isOn = FriendData.it().IsFriendPointRedFlag();
   }
 }

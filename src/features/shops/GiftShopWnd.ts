@@ -81,7 +81,7 @@ const pages = (): Page[] => {
       page: GiftShopPage.PAGE_LIMIT_TIME,
       title: 20124,
       shown: App.M?.isHasBuildBuilding(BuildType.GiftShop) ?? false,
-      hasNews: () => shop().IsTimeLimitOpen() && shop().IsShowTimeLimitRedHotFlag(),
+      hasNews: () => shop().IsShowTimeLimitRedHotFlag(),
     },
     { page: GiftShopPage.PAGE_USUAL, title: 30139, shown: true },
     { page: GiftShopPage.PAGE_VIP, title: 20126, shown: true },

@@ -23,10 +23,9 @@ import { ComRedDot } from '#ui/common/controls/ComRedDot';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { durations } from '#ui/utils/durations';
 import { HudCSExtendItems } from '../war/HudCSExtendItems';
-import { allianceCalls } from './allianceCalls';
 import { currentEvent } from './currentEvent';
 import { HudChatInfo } from './HudChatInfo';
-import { isInWar, type MainButton, mainButtons } from './mainButtons';
+import { hasNews, isInWar, type MainButton, mainButtons } from './mainButtons';
 import { finishedTasks, storyLine } from './storyLine';
 
 const CITY = 23495;
@@ -92,10 +91,9 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
     view.btnTest.onClick(() => CMapManage.it().ChangeSceneView(CMapIndex.CSMAP_Scuffle), this);
     view.btnHospital.onClick(() => show('HospitalPanel'), this);
     this.listen(e.e10029, this.setChatNumAc);
-    for (const change of [e.e10019, e.e33004, e.e33017] as const) this.listen(change, this.syncUnionRed);
     this.listen(e.e10024, this.flyReward);
     this.listen(e.e10026, this.showNewMailInfo);
-    for (const change of [e.e63007, e.e13001, e.e17001, e.e17004, e.e15004] as const)
+    for (const change of [e.e63007, e.e13001, e.e17001, e.e17004, e.e15004, e.e10019, e.e33004] as const)
       this.listen(change, this.syncRedHotFlag);
   }
 
@@ -103,7 +101,6 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
     this.page = page;
     this.view.ButtonModel.selectedIndex = page;
     this.syncRedHotFlag();
-    this.syncUnionRed();
     this.setChatNumAc();
   }
 
@@ -112,17 +109,9 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
   syncRedHotFlag(): void {
     this.syncButtonVisible();
     this.syncMainTaskInfo();
-    for (const [name, { news }] of Object.entries(mainButtons))
-      if (news && this.view[name as MainButton].visible)
-        this.view[name as MainButton].ShowRedDot.isOn = news();
+    for (const name of Object.keys(mainButtons) as MainButton[])
+      if (this.view[name].visible) this.view[name].ShowRedDot.isOn = hasNews(mainButtons[name]);
     this.view.btnBuild.ShowRedDot.isOn = CMapData.it().IsNewBuildCanCreate();
-  }
-
-  /** Too much to look through every second. */
-  private syncUnionRed(): void {
-    const { btnGuild } = this.view;
-    btnGuild.ShowRedDot.isOn =
-      btnGuild.visible && !isInWar() && isOpen(FunOpenType.TYPE_1004) && allianceCalls();
   }
 
   private syncButtonVisible(): void {

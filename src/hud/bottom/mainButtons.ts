@@ -2,8 +2,10 @@
 import { App } from '#core/hub/App';
 import { FriendData } from '#data/friends/FriendData';
 import { HeroTJData } from '#data/heroes/HeroTJData';
+import { isOpen } from '#data/progress/FunOpen';
 import { FunOpenType } from '#types/features';
 import type { TextKey } from '#ui/bindings/texts';
+import { allianceCalls } from './allianceCalls';
 
 export type MainButton = 'btnRole' | 'btnBag' | 'btnGuild' | 'btnMail' | 'btnMore';
 
@@ -14,12 +16,16 @@ export interface MainButtonRule {
   feature?: FunOpenType;
   /** Closed while one fights in a war between servers. */
   isClosedInWar?: true;
-  /** Asked every second. */
-  news?: () => boolean;
+  /** Asked every second, once the feature is open. */
+  news: () => boolean;
 }
 
 export const isInWar = (): boolean => App.CS?.InCSMap ?? false;
 const isInAlliance = (): boolean => App.P.getGangId() > 0;
+
+/** A red point leads somewhere. */
+export const hasNews = ({ feature, isClosedInWar, news }: MainButtonRule): boolean =>
+  !(isClosedInWar && isInWar()) && (feature === undefined || isOpen(feature)) && news();
 
 export const mainButtons: Record<MainButton, MainButtonRule> = {
   btnRole: {
@@ -40,6 +46,7 @@ export const mainButtons: Record<MainButton, MainButtonRule> = {
     args: [0],
     feature: FunOpenType.TYPE_1004,
     isClosedInWar: true,
+    news: allianceCalls,
   },
   btnMail: {
     title: 23493,

@@ -45,10 +45,7 @@ const entryOf = (group: ActivityGroup, page: ActivityPage, id: number) =>
 const wheelEnds = (id: number): number =>
   Number(entryOf(ActivityGroup.BigWheels, ActivityPage.BigWheel, id)?.serverData.RewardTime ?? 0);
 
-const hasLimitedOffer = (): boolean => {
-  const shop = App.P.getShopData();
-  return shop.IsTimeLimitOpen() && shop.IsShowTimeLimitRedHotFlag();
-};
+const hasLimitedOffer = (): boolean => App.P.getShopData().IsShowTimeLimitRedHotFlag();
 
 export function getShopRedNum(): number {
   const hasShop = App.M?.isHasBuildBuilding(BuildType.GiftShop) ?? false;

@@ -83,18 +83,10 @@ function tellAllies(world: World, alliance: number, List: AuctionItem[]): void {
   for (const ally of alliesOf(world, alliance)) world.push(ally)('S2C_NGangAuctionItem', { List });
 }
 
-/** Once a second: also where nobody looks. */
-function closeLots(world: World): void {
-  const ended = settle(world, 'auction');
-  if (ended.length > 0) tellAll(world, ended);
-  for (const { Id } of alliancesOf(world)) {
-    const own = settle(world, `auction${Id}`);
-    if (own.length > 0) tellAllies(world, Id, own);
-  }
-}
+const startOfDay = (): number => Math.floor(now() / DAY) * DAY;
 
 function today(world: World, which: Which): Day {
-  const start = Math.floor(now() / DAY) * DAY;
+  const start = startOfDay();
   settle(world, which);
   const day = dayOf(world, which);
   if (day.start !== start) {
@@ -153,7 +145,21 @@ function take(
   return [DONE, lot];
 }
 
-export const everySecond = closeLots;
+/** Also where nobody looks. Whoever is there hears of a new day's lots. */
+export function everySecond(world: World): void {
+  const isOver = (which: Which): boolean => dayOf(world, which).start !== startOfDay();
+  const ended = settle(world, 'auction');
+  if (isOver('auction')) world.tell('S2C_GlobalAuctionGet', lotsOf(world, 'auction'));
+  else if (ended.length > 0) tellAll(world, ended);
+  for (const { Id } of alliancesOf(world)) {
+    const which: Which = `auction${Id}`;
+    const own = settle(world, which);
+    if (isOver(which)) {
+      const lots = lotsOf(world, which);
+      for (const ally of alliesOf(world, Id)) world.push(ally)('S2C_GangAuctionGet', lots);
+    } else if (own.length > 0) tellAllies(world, Id, own);
+  }
+}
 
 export function answers(services: Services): Answers {
   const worldFor = (player: Player): World => homeWorldOf(services, player);

@@ -27,6 +27,7 @@ import {
   shareOf,
   stockOf,
   suppliesOf,
+  tellOfShares,
 } from '../../world/vaults';
 import { type World, worldOf } from '../../world/World';
 import { carry, depositOf, stateOf, weightIn } from '../../world/warehouse';
@@ -46,7 +47,10 @@ const isOwn = ({ user }: Player, { Gang }: WorldMapData): boolean =>
 const ownBuildings = (world: World, player: Player, type: BuildingType): WorldMapData[] =>
   world.land.all().filter((one) => one.Type === type && isOwn(player, one));
 
-export const everySecond = tendBuildings;
+export function everySecond(world: World): void {
+  tendBuildings(world);
+  tellOfShares(world);
+}
 
 export function answers(services: Services): Answers {
   const worldFor = (player: Player): World => advance(worldOf(services, player));

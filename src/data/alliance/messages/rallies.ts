@@ -37,12 +37,12 @@ export const rallies = {
       const { State, MusterId = '', LUid, LUName = '' } = news;
       if (State) {
         App.F.removeMainJiJieData(MusterId);
-        App.F.newRallies.delete(MusterId);
+        App.F.newFights.delete(MusterId);
         CGame.dispatchEvent(e.e10033, MusterId);
       } else if (LUid !== App.P.getUserId()) {
         const desStr = LMgr.Targs(CALLS, playerText(LUName), targetOf(news));
         App.F.setMainJiJieData({ itemData: news, desStr });
-        App.F.newRallies.add(MusterId);
+        App.F.newFights.add(MusterId);
         CGame.dispatchEvent(e.e10019);
       }
     },

@@ -144,11 +144,14 @@ export class WorldBossActivityCell extends UIComponent<UI_WorldBossActivityCell>
     this.figure = null;
   }
 
-  /** He may have come just now: only the server knows how long he stays. */
   private onNews(): void {
-    if (!this.isVisible) return;
-    if (this.visit.IsRuning()) this.draw();
-    else DragonComingMgr.it().sendQueryInfo();
+    if (this.isVisible && this.visit.IsRuning()) this.draw();
+  }
+
+  /** Nothing can be claimed any more. */
+  private onLeft(): void {
+    this.draw();
+    CGame.dispatchEvent(e.e32002);
   }
 
   // ---- drawing -------------------------------------------------------------------------------------------------------
@@ -167,7 +170,7 @@ export class WorldBossActivityCell extends UIComponent<UI_WorldBossActivityCell>
     const { view, visit } = this;
     const army = ARMIES[visit.getSeedArmyType()];
     const over = CGame.time.formatSec(0);
-    this.countdown.until(visit.endTime, { text: 'time.clock', over, onEnd: () => this.draw() });
+    this.countdown.until(visit.endTime, { text: 'time.clock', over, onEnd: () => this.onLeft() });
     view.txtBossKArmy.text = LMgr.Targs(ARMY, LMgr.TN(army));
     view.txtTotalDamage.text = LMgr.Targs(DAMAGE, visit.totalDamage);
     view.barDamage.value = visit.getDamageAwardPercent();
