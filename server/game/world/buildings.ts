@@ -135,11 +135,22 @@ export function renew(world: World, id: string, given = 0): void {
   putBuilding(world, withInfo({ ...own, ...holder }, next));
 }
 
+/** A mine yields for a while, then for another one. */
+function beginPeriod(world: World, mine: WorldMapData): void {
+  const { Iron } = mine.Gang ?? {};
+  const length = rowOf(mine)?.Time ?? 0;
+  const over = now() - (Iron?.Time ?? 0);
+  if (!mine.Gang || !Iron || length === 0 || over < length) return;
+  const Time = now() - (over % length);
+  putBuilding(world, { ...mine, Gang: { ...mine.Gang, Iron: { ...Iron, Time } } });
+}
+
 /** Those that have just been finished, have fallen, or are to go. */
 export function tendBuildings(world: World): void {
   for (const building of world.land.objects.values()) {
     const info = infoOf(building);
     if (!info) continue;
+    if (building.Type === MapObjType.GangIron) beginPeriod(world, building);
     if (info.Check > 0 && info.Check <= now()) tearDown(world, building);
     else if (info.Do !== 0) {
       const points = pointsNow(info);

@@ -150,8 +150,7 @@ const GRANT = 53002;
 export class UnionWishChatCell extends KindCell<UI_UnionWishChatCell> {
   protected override regEvent(): void {
     super.regEvent();
-    this.listen(e.e24003, this.isExChangeAc);
-    this.listen(e.e33040, this.isExChangeAc);
+    for (const changed of [e.e24003, e.e33026, e.e33040] as const) this.listen(changed, this.isExChangeAc);
     for (const button of [this.view.ownWishBtn, this.view.otherWishBtn]) button.onClick(this.onBtnAc, this);
   }
 

@@ -67,12 +67,10 @@ export class SchoolYardEditPanel extends UIWindow<UI_SchoolYardEditPanel> {
     });
   }
 
-  /** Much may change at once: what comes too early waits for the next second, and leaves the choice as it is. */
+  /** Much may change at once: what comes too early waits for the next second. */
   private refresh(): void {
     this.needsDrawing = this.isTooEarly;
-    if (this.needsDrawing) return;
-    this.chosen.clear();
-    this.draw();
+    if (!this.needsDrawing) this.draw();
   }
 
   private get isTooEarly(): boolean {
@@ -146,6 +144,11 @@ export class SchoolYardEditPanel extends UIWindow<UI_SchoolYardEditPanel> {
   private sendHome(): void {
     const counts = Object.fromEntries(this.chosen);
     const total = sum(this.chosen.values());
-    if (total > 0) ask(LMgr.Targs(SEND_HOME, total), () => MapMgr.it().sendSchoolYardDelete(counts));
+    if (total === 0) return;
+    ask(LMgr.Targs(SEND_HOME, total), () => {
+      MapMgr.it().sendSchoolYardDelete(counts);
+      this.chosen.clear();
+      this.draw();
+    });
   }
 }

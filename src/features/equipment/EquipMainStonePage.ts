@@ -70,13 +70,13 @@ export class EquipMainStonePage extends UIComponent<UI_EquipArtifactStonePage> {
       btnReset: 21490,
       btnWork: 21491,
     });
-    this.syncView();
+    this.begin();
   }
 
   protected override regEvent(): void {
     const { StonePage, btnReset, btnWork } = this.view;
-    StonePage.onChange(this.syncView, this);
-    btnReset.onClick(this.syncView, this);
+    StonePage.onChange(this.begin, this);
+    btnReset.onClick(this.begin, this);
     btnWork.onClick(this.refine, this);
     this.listen(e.e37005, this.showChances);
   }
@@ -85,8 +85,13 @@ export class EquipMainStonePage extends UIComponent<UI_EquipArtifactStonePage> {
     return this.view.StonePage.selectedIndex;
   }
 
-  /** Begins anew. */
+  /** The player's supply may have changed: what he has chosen stays. */
   syncView(): void {
+    for (const input of this.inputs) input.syncCount();
+    this.showChances();
+  }
+
+  private begin(): void {
     const { view, type } = this;
     const rewards = listCell<Reward>(csvMgr.getDataBy('EquipStone', { Type: type })?.Reward);
     for (const [i, [item]] of rewards.entries()) {
@@ -118,6 +123,6 @@ export class EquipMainStonePage extends UIComponent<UI_EquipArtifactStonePage> {
       this.type,
       this.inputs.map(({ useCount }) => useCount),
     );
-    this.syncView();
+    this.begin();
   }
 }

@@ -46,8 +46,12 @@ export class EquipRoughStoneIcon extends UIComponent<UI_EquipRoughStoneIcon> {
 
   set useCount(count: number) {
     this.count = count;
-    this.view.txtCount.text = String(count);
-    this.view.txtCount.color = getTotalAmount(this.itemCfgID) >= count ? INK : RED;
+    this.syncCount();
+  }
+
+  syncCount(): void {
+    this.view.txtCount.text = String(this.count);
+    this.view.txtCount.color = getTotalAmount(this.itemCfgID) >= this.count ? INK : RED;
   }
 
   private step(by: 1 | -1): void {

@@ -30,6 +30,8 @@ export class HeroExpItemIcon extends UIComponent<UI_HeroExpItem> {
   private left = 0;
   private pause = SLOWEST;
   private isHeld = false;
+  /** Its owner has refused or asked: the finger that still rests here means no more. */
+  private isRefused = false;
 
   protected override regEvent(): void {
     const { view } = this;
@@ -74,6 +76,7 @@ export class HeroExpItemIcon extends UIComponent<UI_HeroExpItem> {
   private begin(): void {
     if (!this.isHeld) CGame.event.on(e.e97777, this.tick, this);
     this.isHeld = true;
+    this.isRefused = false;
     this.left = FIRST;
     this.pause = SLOWEST;
   }
@@ -83,6 +86,11 @@ export class HeroExpItemIcon extends UIComponent<UI_HeroExpItem> {
     this.isHeld = false;
     CGame.event.off(e.e97777, this.tick, this);
     if (this.view && !this.view.disposed) this.draw();
+  }
+
+  refuse(): void {
+    this.isRefused = true;
+    this.stopAutoUse();
   }
 
   private tick(): void {
@@ -99,8 +107,9 @@ export class HeroExpItemIcon extends UIComponent<UI_HeroExpItem> {
   }
 
   private tapped(): void {
-    const { count } = this;
+    const { count, isRefused } = this;
     this.stopAutoUse();
+    if (isRefused) return;
     if (count > 0) CGame.dispatchEvent(e.e31010, this.index, 1, this.kind);
     else CGame.ui.showPanel('CommonAccessPanel', this.itemId, 0);
   }

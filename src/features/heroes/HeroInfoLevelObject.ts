@@ -32,6 +32,7 @@ export class HeroInfoLevelObject extends UIComponent<UI_HeroInfoLevelCom> {
   }
 
   private heroId = 0;
+  private readonly icons: HeroExpItemIcon[] = [];
   private readonly items = Global.it().getHeroUpgradeLevelItems();
 
   override onInit(): void {
@@ -50,6 +51,7 @@ export class HeroInfoLevelObject extends UIComponent<UI_HeroInfoLevelCom> {
 
   private drawItem(icon: HeroExpItemIcon, index: number): void {
     const [item = 0, experience = 0] = this.items[index] ?? [];
+    this.icons[index] = icon;
     icon.setData(index, item, ExpItemType.HERO_EXP);
     icon.setName(LMgr.Targs(GIVES, experience));
   }
@@ -70,7 +72,7 @@ export class HeroInfoLevelObject extends UIComponent<UI_HeroInfoLevelCom> {
     if (!hero || count <= 0 || kind !== ExpItemType.HERO_EXP) return;
     if (hero.IsMaxLevel()) {
       tell(NEEDS_STARS);
-      this.view.lstItems.refresh();
+      this.icons[index]?.refuse();
       return;
     }
     const experience = each * count;
@@ -78,7 +80,7 @@ export class HeroInfoLevelObject extends UIComponent<UI_HeroInfoLevelCom> {
     const send = (): void => HeroMgr.it().sendHeroUpgradeLevel(hero.cfgID, counts);
     const waste = hero.GetUpgradeExp(experience);
     if (waste > 0) {
-      this.view.lstItems.refresh();
+      this.icons[index]?.refuse();
       CommonTip.showTip({
         text: LMgr.Targs(WASTE, CMath.numToString(waste)),
         type: TipType.TIP_TYPE_2,

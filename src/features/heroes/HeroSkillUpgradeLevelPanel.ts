@@ -42,6 +42,7 @@ export class HeroSkillUpgradeLevelPanel extends UIWindow<UI_HeroSkillUpgradePane
 
   private heroId = 0;
   private slot = 0;
+  private readonly icons: HeroExpItemIcon[] = [];
   private icon!: CHeroSkillIcon;
   private readonly items = Global.it().getHeroUpgradeSkillItems();
 
@@ -74,6 +75,7 @@ export class HeroSkillUpgradeLevelPanel extends UIWindow<UI_HeroSkillUpgradePane
 
   private drawItem(icon: HeroExpItemIcon, index: number): void {
     const [item = 0, experience = 0] = this.items[index] ?? [];
+    this.icons[index] = icon;
     icon.setData(index, item, ExpItemType.SKILL_EXP);
     icon.setName(LMgr.Targs(GIVES, experience));
   }
@@ -109,7 +111,7 @@ export class HeroSkillUpgradeLevelPanel extends UIWindow<UI_HeroSkillUpgradePane
     if (!hero || !skill || count <= 0 || kind !== ExpItemType.SKILL_EXP) return;
     if (skill.level >= capOf(hero) || leftOver(skill, capOf(hero), each * count) > 0) {
       tell(FULL);
-      this.view.lstItems.refresh();
+      this.icons[index]?.refuse();
       return;
     }
     HeroAddExpLabel.float(this.view.comSpace, each * count);

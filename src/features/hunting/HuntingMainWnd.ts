@@ -31,7 +31,8 @@ export class HuntingMainWnd extends UIWindow<UI_HuntingMainWnd> {
 
   protected override regEvent(): void {
     const { btnLogin, btnRule, btnRank, btnAward } = this.view;
-    this.listen(e.e33002, this.refresh);
+    // Each day begins anew, for the player and in the alliance.
+    for (const changed of [e.e33002, e.e10019, e.e33016] as const) this.listen(changed, this.refresh);
     btnLogin.onClick(() => CGame.ui.showPanel('HuntingSelectHeroWnd'), this);
     btnRule.onClick(() => CGame.ui.showPanel('ComRuleWnd', RULE), this);
     btnRank.onClick(() => CGame.ui.showPanel('HuntingRankWnd'), this);

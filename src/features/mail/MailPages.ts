@@ -27,6 +27,8 @@ type View = UI_MailContentWnd | UI_MailViewContentWnd;
 
 interface Page {
   setData(mail: MailInfoData): void;
+  /** Long ones begin at their top. */
+  scrollUp?(): void;
   onDestroy(): void;
 }
 
@@ -62,6 +64,7 @@ export function pageOf({ subType, dragonInfo, viewData, exType }: MailInfoData):
 
 export class MailPages extends UIBase {
   private readonly pages = new Map<MailPage, Page>();
+  private shown = '';
 
   constructor(private readonly view: View) {
     super();
@@ -76,6 +79,9 @@ export class MailPages extends UIBase {
       this.pages.set(kind, this.own(page));
     }
     page.setData(mail);
+    // Whoever reads goes on where he is, whatever else comes.
+    if (mail.mailId !== this.shown) page.scrollUp?.();
+    this.shown = mail.mailId;
   }
 
   override onDestroy(): void {

@@ -127,7 +127,7 @@ export class StrongMonarchCell extends RankedPage<UI_StrongMonarchCell> {
     showStages(this.stages, cfg.Id, now);
     const isOn = now.number > 0;
     view.desBg.visible = view.curOverTimeDes.visible = isOn;
-    if (now.ends) this.stageEnds.until(now.ends, { text: STAGE_ENDS });
+    if (now.ends) this.stageEnds.until(now.ends, { text: STAGE_ENDS, onEnd: () => this.redraw() });
     const goals = this.goalsOf(shown);
     view.tabBtn_0.ShowRedDot.isOn = isOn && goals.some(({ state }) => state === AwardStatu.Claimable);
     if (view.tabType.selectedIndex === Tab.Goals) {

@@ -111,14 +111,18 @@ export class TeamTaskActivityCell extends EventPage<UI_TeamTaskActivityCell> {
   private take(team?: Team): void {
     if (!this.entry) return;
     const isOwn = team !== undefined && team.TeamID === this.teamId;
+    const before = this.places[this.chosen]?.record.UserId;
     this.team = (isOwn && team.Info) || null;
     this.places = this.team ? placesOf(this.team, boxSize(this.entry.cfg.Id)) : [];
     const mine = this.places.findIndex((place) => place && isMe(place.record));
     if (this.looksForMe && mine >= 0) {
       this.looksForMe = false;
       this.chosen = mine;
-    }
-    if (!this.places[this.chosen]) this.chosen = 0;
+    } else
+      this.chosen = Math.max(
+        0,
+        this.places.findIndex((place) => place?.record.UserId === before),
+      );
     this.draw();
   }
 

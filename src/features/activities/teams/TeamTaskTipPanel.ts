@@ -21,9 +21,11 @@ export class TeamTaskTipPanel extends UIWindow<UI_TipPanel> {
   private invitation: Invitation = {};
 
   override onInit(invitation: Invitation): void {
-    const { Model } = this.view;
+    const { Model, btnYes, btnCancel, label } = this.view;
     this.captions({ btnYes: OK, btnCancel: CANCEL });
     Model.selectedIndex = TipType.TIP_TYPE_2;
+    // Another invitation may come under the finger.
+    btnYes.shownPrice = btnCancel.shownPrice = label;
     this.show(invitation);
   }
 
@@ -36,6 +38,7 @@ export class TeamTaskTipPanel extends UIWindow<UI_TipPanel> {
   private show(invitation: Invitation): void {
     this.invitation = invitation;
     this.view.label.text = LMgr.Targs(TEXT, playerText(invitation.SUName ?? ''), invitation.SULv ?? 0);
+    this.view.label.comeUp();
   }
 
   private answer(joins: 0 | 1): void {

@@ -133,6 +133,10 @@ export class KuaFuEmperorMainCell extends RankedPage<UI_KuaFuEmperorMainCell> {
   private count(): void {
     if (!this.isVisible) return;
     const { ends = null, row } = this.now ?? {};
+    if (ends !== null && ends < CGame.time.serverTime) {
+      this.redraw();
+      return;
+    }
     this.view.curOverTimeDes.visible = ends !== null;
     if (ends === null || !row) return;
     const left = DateUtils.countTimeAc(ends).sortTimeStr;

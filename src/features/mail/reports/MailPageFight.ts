@@ -60,6 +60,9 @@ export class MailPageFight extends UIComponent<UI_MailFightCom> {
     this.armies.setData(mail);
     this.heroes.setData(left.first, right.first);
     this.lay();
+  }
+
+  scrollUp(): void {
     this.view.scrollPane?.scrollTo(() => ({ x: 0, y: 0 }), false);
   }
 }

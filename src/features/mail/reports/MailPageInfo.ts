@@ -28,9 +28,12 @@ export class MailPageInfo extends UIComponent<UI_MailInfoCom> {
     const awards = getSortAwardList_2(mail.getAwardList());
     view.txtTitle.text = mail.strTitle;
     view.comInfo.mailText.text = mail.strText;
-    view.comInfo.scrollPane?.scrollTo(() => ({ x: 0, y: 0 }), false);
     view.txtTime.text = CGame.time.formatDataString(mail.sendTime);
     view.ShowAward.isOn = awards.length > 0;
     this.showAwards(awards);
+  }
+
+  scrollUp(): void {
+    this.view.comInfo.scrollPane?.scrollTo(() => ({ x: 0, y: 0 }), false);
   }
 }

@@ -79,7 +79,9 @@ export class ComAuctionCell extends UIComponent<UI_ComAuctionCell> {
       this.drawLot(row, this.lots.own[this.bids][index], true),
     );
     this.listen(e.e33005, (changed: number) => {
-      if (changed === this.kind) this.setData(this.auction.getAuctionList());
+      if (changed !== this.kind) return;
+      this.setData(this.auction.getAuctionList());
+      CGame.dispatchEvent(e.e50009, this.lots.all);
     });
     this.listen(e.e33006, () => CGame.dispatchEvent(e.e50009, this.lots.all));
     this.listen(e.e99999, this.showTime);

@@ -59,8 +59,9 @@ export class ComMyAuctionWnd extends UIWindow<UI_ComMyAuctionWnd> {
       const fresh = (lots as readonly Lot[]).find(
         ({ itemData }) => itemData.AuctionId === this.lot.itemData.AuctionId,
       );
-      if (fresh) this.setData(fresh);
+      if (fresh) this.renew(fresh);
     });
+    view.auctionBtn.shownPrice = view.auctionMoney;
     this.showTime();
   }
 
@@ -83,6 +84,15 @@ export class ComMyAuctionWnd extends UIWindow<UI_ComMyAuctionWnd> {
     this.lot = lot;
     this.steps = 0;
     this.showPrice();
+  }
+
+  /** What the player has chosen stays until somebody has bid. */
+  private renew(lot: Lot): void {
+    const before = this.priceAfter(0);
+    this.lot = lot;
+    if (this.priceAfter(0) === before) return;
+    this.setData(lot);
+    this.view.auctionMoney.comeUp();
   }
 
   private showPrice(): void {
