@@ -99,9 +99,10 @@ export class ExpeditionData {
     return taken < Object.keys(this.conquerors).length;
   }
 
-  /** The first sweep of a day is free. */
+  /** The first sweep of a day is free, once a stage is won. */
   get sweepingRP(): boolean {
-    return App.P.getExpedition()?.FastNum === 0;
+    const { CId = 0, FastNum } = App.P.getExpedition() ?? {};
+    return CId > 0 && FastNum === 0;
   }
 
   /** The idle reward grows no further. */

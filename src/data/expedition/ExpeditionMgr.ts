@@ -5,7 +5,7 @@ import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
 import { parseJson } from '#core/runtime/parseJson';
 import { beforeRecord } from '#core/start/beforeRecord';
-import { type GangRentHeroObj, WXShareType } from '#protocol/index';
+import { type GangRentHeroObj, HeroType, WXShareType } from '#protocol/index';
 import { e } from '#types/events';
 import { UnionMgr } from '../alliance/UnionMgr';
 import { manager } from '../manager';
@@ -137,7 +137,9 @@ export const ExpeditionMgr = manager(
     },
     /** The player could still offer a hero for hire. */
     get myHasRentHeroState(): boolean {
-      return state.ownForHire >= 0 && state.ownForHire < TO_HIRE_OUT;
+      if (state.ownForHire < 0 || state.ownForHire >= TO_HIRE_OUT) return false;
+      const heroes = App.P.getHeroData().getQDictionaryHeroData().values;
+      return heroes.filter(({ type }) => type === HeroType.ZhanZheng).length > state.ownForHire;
     },
 
     C2SExpeditionChapterGet: (CId: number) => Net.ask('C2S_ExpeditionChapterGet', { CId }),

@@ -128,7 +128,7 @@ export class ExpeditionMainWnd extends UIWindow<UI_ExpeditionMainWnd> {
     const mark = App.U.setGObjectRedFlag;
     mark(view.chapterBtn, store.chapterGetRPData.redState);
     mark(view.rankBtn, store.mrtRP);
-    mark(view.saoDangBtn, store.sweepingRP && (App.P.getExpedition()?.CId ?? 0) > 0);
+    mark(view.saoDangBtn, store.sweepingRP);
     mark(view.getAwardBtn, store.addTimeRP);
   }
 

@@ -114,6 +114,7 @@ export class MailContentWnd extends UIWindow<UI_MailContentWnd> {
 
   private onListChanged(): void {
     this.ids = this.store.getMailsByType(this.folder);
+    if (this.ids.includes(this.mailId)) this.position = this.ids.indexOf(this.mailId);
     this.showMail();
   }
 

@@ -1,4 +1,6 @@
 import { expect } from 'vitest';
+import { MailFlag } from '#protocol/records/mail';
+import { write } from '../../../server/game/features/mail';
 import { gameTest } from '../../../tools/gameTest';
 
 gameTest('the gifts of a folder are claimed at once, and its red point goes', async ({ borrow, servers }) => {
@@ -16,4 +18,26 @@ gameTest('the gifts of a folder are claimed at once, and its red point goes', as
   await game.waitFor('CommonGetRewardPanel');
   await expect.poll(folder).toEqual([1, false]);
   expect(game.errors).toEqual([]);
+});
+
+gameTest('who reads a long letter stays where he is when another one comes', async ({ enter }) => {
+  let [id, other] = ['', ''];
+  const quiet = Object.assign(() => {}, { after() {}, all() {} }) as never;
+  const game = await enter((player) => {
+    const send = (title: string) => write(player, title, 'Word by word. '.repeat(900), MailFlag.SYS, quiet);
+    [id, other] = [send('One'), send('Two')];
+  });
+  await game.openWindow('MailContentWnd', MailFlag.SYS, id);
+  const place = (to = 0) =>
+    game.ask(({ CGame }, to) => {
+      const pane = CGame.ui.getPanel('MailContentWnd')?.view.comTextMailInfo.comInfo.scrollPane;
+      if (to > 0) pane?.setPos(0, to);
+      return pane?.posY;
+    }, to);
+  await expect.poll(() => place(300)).toBe(300);
+  await game.ask(({ CGame }) => CGame.dispatchEvent(13001));
+  expect(await place()).toBe(300);
+  await game.openWindow('MailContentWnd', MailFlag.SYS, other);
+  // Another one begins at its top.
+  await expect.poll(() => place()).toBe(0);
 });
