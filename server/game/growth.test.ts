@@ -13,7 +13,13 @@ import { AttributeData } from '#data/attributes/AttributeData';
 import { attributeNameId } from '#data/attributes/attributes';
 import { BONUS } from '#data/battle/armyBonus';
 import { gainsOfBond } from '#data/heroes/bonds';
-import { getHeroDangeSkillAllAttrData, getHeroSkillDesc, getHeroSkillLvCfgId } from '#data/heroes/bonus';
+import {
+  getCurHeroBaseAttrDataAdd,
+  getHeroDangeSkillAllAttrData,
+  getHeroDangeSkillFightAttrDataAdd,
+  getHeroSkillDesc,
+  getHeroSkillLvCfgId,
+} from '#data/heroes/bonus';
 import { takeLogin } from '#data/player/newRecord';
 import { GodBeastAttribData } from '#data/records/GodBeastAttribData';
 import { useTables } from '#data/testing';
@@ -42,6 +48,8 @@ import { allHouses } from './features/city/houses';
 import { reservesOf } from './features/city/troops';
 import { findFeatures } from './features/index';
 import { researchSeconds } from './features/research';
+import { attributesUnder } from './heroes/gains';
+import { measure } from './heroes/rank';
 import { playWith } from './testing';
 import { nearestAlliance } from './world/alliances';
 import { armedBy, armyOf, guardsOf } from './world/armies';
@@ -85,7 +93,7 @@ function given(): string[] {
 }
 
 /** The numbers by which a ruler plays. */
-function measure(): number[] {
+function numbers(): number[] {
   const { player, user, push } = game;
   const army = armyOf(ARMIES.map((kind) => [troopRow(kind, 1), 10 + kind]));
   const march = { player, record: { Info: army } } as Parameters<typeof loadOf>[0];
@@ -113,12 +121,12 @@ function measure(): number[] {
 test('each attribute that something gives changes a number by which the ruler plays', () => {
   const { player, user } = game;
   for (const camp of CAMPS) openCamp(player, camp, 10);
-  const before = measure();
+  const before = numbers();
   const idle = given().filter((name) => {
     const attributes = user.Attr as Attributes;
     const own = attributes[name] ?? 0;
     attributes[name] = own + 5000;
-    const after = measure();
+    const after = numbers();
     attributes[name] = own;
     return after.every((number, i) => number === before[i]);
   });
@@ -175,6 +183,26 @@ describe('a source gives what the client tells of it:', () => {
     for (const bond of csvMgr.getCsvDataArray('HeroJB') ?? []) sum.addData(gainsOfBond(bond));
     expect(met).toEqual(attributeRows.getGains(sum).sort());
     expect(met).toContain('Army attack +1.8%');
+  });
+
+  test('who leads an army, to that army only', () => {
+    const { player, user } = game;
+    const hero = sampleHero(1004, { Lv: 60, Star: 10, Skills: [{ Id: 190005, Lv: 9, Exp: 0 }] });
+    measure(hero);
+    user.Hero.List = [hero];
+    asClient();
+    const own = App.P.getHeroData().getDataByID(hero.Id);
+    const told = new AttributeData();
+    getCurHeroBaseAttrDataAdd(told, own);
+    for (const skill of own?.lstSkills ?? []) getHeroDangeSkillFightAttrDataAdd(own as never, skill, told);
+    const under = attributesUnder(player, [hero.Id]);
+    const added = (['AAtt', 'ADef', 'QAtt', 'ResSpeed', 'AHp', 'MarchSpeed'] as const).map(
+      (name) => (under[name] ?? 0) - (user.Attr[name] ?? 0) - Math.round(told.getAttr(name)),
+    );
+    expect(added).toEqual([0, 0, 0, 0, 0, 0]);
+    expect(told.getAttr('QAtt')).toBeGreaterThan(100);
+    expect(attributesUnder(player, [])).toEqual(user.Attr);
+    expect(capacityOf(player, [hero.Id]) - capacityOf(player, [])).toBe(own?.armyCount);
   });
 
   test('a skill that always acts', () => {
