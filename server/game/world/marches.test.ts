@@ -90,7 +90,8 @@ test.each([
   expect(attack(foe.user.WorldMap.Obj?.Pos)).toBe(1);
   game.user.Attr.AAtt = AAtt;
   arrive();
-  expect(game.news('S2C_WMAttackAnim').map(({ Ret }) => Ret)).toEqual([wins]);
+  const attacks = game.news('S2C_WMAttackAnim').filter(({ Obj }) => Obj?.UId === foe.user.UserID);
+  expect(attacks.map(({ Ret }) => Ret)).toEqual([wins]);
 });
 
 test('a report agrees with itself: each side beats as many as the other loses', () => {

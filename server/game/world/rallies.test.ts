@@ -78,6 +78,28 @@ test('who has come in time marches along, shares the fight and the spoils, and c
   expect([march(game.player), march(ally)]).toEqual([undefined, undefined]);
 });
 
+test.each([
+  ['the leader’s strength isn’t that of all', 1500, -1000, 0],
+  ['who joins brings his own', 0, 1500, 1],
+])('in a rally %s', (_, leads, joins, wins) => {
+  const user = sampleUser({ UserID: 100_003, Name: 'Foe', GangId: 0, CoverTime: 0 }, now());
+  const foe: Player = { world: 1, user, features: {}, lastSeen: now() };
+  world.begin(foe);
+  game.others.push(foe);
+  drill(foe);
+  const guards = Object.values(user.MainCity.List ?? {});
+  for (const { Id } of guards.slice(0, -40)) delete user.MainCity.List?.[Id];
+  const Pos = user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
+  expect(game.ask('C2S_MusterStart', { Pos, Info: army(20), Idx: FIVE_MINUTES }).Ret).toBe(1);
+  expect(join(20)).toBe(1);
+  game.user.Attr.AAtt = leads;
+  ally.user.Attr.AAtt = joins;
+  wait(301);
+  wait((march(game.player)?.ETime ?? 0) - now() + 1);
+  const attacks = game.news('S2C_WMAttackAnim').filter(({ Obj }) => Obj?.UId === user.UserID);
+  expect(attacks.map(({ Ret }) => Ret)).toEqual([wins]);
+});
+
 test('what a beaten player loses is shared among those who have beaten him', () => {
   const user = sampleUser({ UserID: 100_003, Name: 'Foe', GangId: 0, CoverTime: 0 }, now());
   const foe: Player = { world: 1, user, features: {}, lastSeen: now() };
