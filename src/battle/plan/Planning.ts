@@ -65,7 +65,9 @@ export class Planning {
   }
 
   get title(): TextKey | 0 {
-    return this.rules.field?.(this.target)?.isHeld ? ATTACK : this.rules.title;
+    const { rules, target, more } = this;
+    if (rules.field?.(target)?.isHeld) return ATTACK;
+    return rules.titleOf?.(target, more) || rules.title;
   }
 
   get isTeam(): boolean {

@@ -40,6 +40,8 @@ export interface Field {
 /** `More`: what whoever opens the window hands on besides the target. */
 export interface PlanKind<Target = unknown, More = unknown> {
   title: TextKey | 0;
+  /** Some targets have a title of their own; 0 is none. */
+  titleOf?(target: Target, more: More): TextKey | 0;
   /** The button, when it isn't "To battle". */
   button?: TextKey;
   /** Whom the player fights; his strength is compared with theirs. */

@@ -231,8 +231,7 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
   private flyReward(): void {
     const { btnTaskInfo } = this.view;
     const { x, y } = btnTaskInfo.localToGlobal(btnTaskInfo.width / 2, btnTaskInfo.height / 2, new Point());
-    CGame.dispatchEvent(e.e10010, x, y);
-    CGame.dispatchEvent(e.e10011, x, y);
+    for (const flight of [e.e10010, e.e10011] as const) CGame.dispatchEvent(flight, x, y - CGame.uiTopOffset);
   }
 
   private showNewMailInfo(id: string, title: MailTitle | null): void {

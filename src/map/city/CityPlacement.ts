@@ -166,14 +166,12 @@ export class CityPlacement {
   onBuilt(unit: MapUnitData): void {
     if (!this.isOn) return;
     const { ghost } = this;
-    const next =
-      keepsOn() && tutorial.isSoft && !isSingle(unit)
-        ? freePlaces.findPoint(ghost.x, ghost.y, ghost.viewSize)
-        : null;
+    const goesOn = keepsOn() && tutorial.isSoft && !isSingle(unit);
+    const next = goesOn ? freePlaces.findPoint(ghost.x, ghost.y, ghost.viewSize) : null;
     if (next) {
       this.putOn(next);
       this.centre();
-    } else this.giveUp();
+    } else this.giveUp(goesOn ? NO_ROOM : undefined);
   }
 
   /** The next level of the kind has become known meanwhile. */

@@ -28,6 +28,8 @@ import { SceneFastMenu } from './SceneFastMenu';
 const SMALL = [0, 1, 2, 3];
 const LARGE = [0, 4, 5, 8];
 const REPAIR = 6;
+/** Marks of three buttons around a building. */
+const ARROWS = [1, 0, 2] as const;
 const LARGE_TYPES: readonly number[] = [BuildType.MainCity, BuildType.BeastAltar, BuildType.HeroPub];
 
 /** ms that a captive is questioned. */
@@ -92,7 +94,11 @@ export abstract class BuildingMenu<View extends UI_SceneMenuObj = UI_SceneMenuOb
   }
 
   private showButtons(looks: readonly MenuButton[]): void {
-    for (const [i, button] of this.buttons.entries()) this.showButton(button, i, looks[i]);
+    const isArc = looks.length === this.buttons.length && this.unit?.buildType !== BuildType.MainCity;
+    for (const [i, button] of this.buttons.entries()) {
+      this.showButton(button, i, looks[i]);
+      button.arrow = isArc ? (ARROWS[i] ?? 0) : 0;
+    }
   }
 
   private showButton(button: SceneFastMenu, index: number, look?: MenuButton): void {

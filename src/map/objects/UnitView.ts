@@ -100,6 +100,11 @@ export abstract class UnitView extends BaseSpriteLayer {
   /** The level on the building's badge; 0 for none. */
   protected abstract badgeOf(row: Row<'Build'>): number;
 
+  /** Whether a sign says what the building is. */
+  protected isNamed(type: BuildType): boolean {
+    return type !== BuildType.House && CGame.IsShowBuildName;
+  }
+
   // ---- drawing ---------------------------------------------------------------------------------------------------
 
   setData(_x: number, _y: number, type: MapObjType, cfgId: number, unitId: string): void {
@@ -170,7 +175,7 @@ export abstract class UnitView extends BaseSpriteLayer {
     this.showFlag('');
     this.showLevel(this.badgeOf(row), true);
     const type = row.Type;
-    this.showSign(type !== BuildType.House && CGame.IsShowBuildName ? ConstUI.getBuildNameResPath(type) : '');
+    this.showSign(this.isNamed(type) ? ConstUI.getBuildNameResPath(type) : '');
     this.picture.show(buildingPicture(row, unit, this.castleId()), true);
     this.picture.alpha = this.isGhost ? GHOSTLY : 1;
     this.place(this.picture, 0.5, 1);

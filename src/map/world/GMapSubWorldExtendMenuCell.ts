@@ -37,7 +37,7 @@ export class GMapSubWorldExtendMenuCell extends BaseSpriteLayer {
     this.addChild(this.cloud);
   }
 
-  /** After each change of what the alliance knows. */
+  /** After each change of what the alliance knows, and with the view: he may have lost his alliance. */
   check(): void {
     const { gangProbePos: tile, gangProbeEventID } = App.F;
     const isKnown = !wars.InCSMap && App.P.getGangId() > 0 && tile !== null && tile.X > 0 && tile.Y > 0;

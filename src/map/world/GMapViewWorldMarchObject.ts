@@ -21,7 +21,7 @@ const ARMY = { scale: 0.6, speed: 3 } as const;
 /** A finger hits the army this near to its middle, and its way this near to the line. */
 const REACH = { army: 60, middle: 15, line: 14 } as const;
 
-/** The signs of a march that was sped up creep so much faster. */
+/** The signs of scouts, and of a march that was sped up, creep so much faster. */
 const HURRY = 2.5;
 
 /** The way of the march whose menu is open glows: ms of a wave, and how far it fades. */
@@ -148,7 +148,8 @@ export class GMapViewWorldMarchObject extends BaseSpriteLayer {
   follow(sight: Sight, { seconds, crept, time }: Moment): void {
     const { march } = this;
     if (!march || !this.visible) return;
-    this.line.creep(crept * (march.addSpeedReport.length > 0 ? HURRY : 1));
+    const hurries = march.type === MarchType.Look || march.addSpeedReport.length > 0;
+    this.line.creep(crept * (hurries ? HURRY : 1));
     this.line.alpha = this.isLit
       ? 1 - (GLOW.depth * (1 + Math.cos((time / GLOW.wave) * 2 * Math.PI))) / 2
       : 1;

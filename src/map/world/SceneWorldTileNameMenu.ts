@@ -5,9 +5,9 @@ import { BaseSpriteLayer } from '#core/scenes/layers';
 import { ConstUI } from '#types/ConstUI';
 import { mapFiles } from '../data/mapFiles';
 import type { WorldMapUnitData } from '../data/WorldMapUnitData';
+import { Caption } from '../view/Caption';
 import { MapPicture, MIDDLE } from '../view/MapPicture';
 import { BeastLife } from './BeastLife';
-import { Caption } from './Caption';
 import { isCounted, Owner, type PlateLine, type PlateText, plateOf, Tone } from './plateTexts';
 
 /** Names of neighbours never touch: each has the width of its ground, but at least of two tiles. */

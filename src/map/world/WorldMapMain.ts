@@ -191,6 +191,7 @@ export class WorldMapMain extends MapView {
       for (const ground of this.grounds) ground.look(sight);
       this.objects.moveOn();
       this.marches.look();
+      this.tools.probe.check();
     } else for (const ground of this.grounds) if (ground.isBare) ground.look(sight);
     for (const ground of this.grounds) ground.play?.(time);
     this.marches.follow(time);

@@ -22,6 +22,7 @@ const CAPTIVE_OF = 'world.captiveOf';
 /** Kind of office. */
 const MOCKING = 2;
 const EMPEROR = 55020;
+const NO_EMPEROR = 52007;
 const HELD_BY = 20788;
 const GOES_UP = 21184;
 const FALLS = 21185;
@@ -129,14 +130,22 @@ function stateOf(unit: WorldMapUnitData): PlateLine[] {
   return (info.Arms ?? 0) > 0 ? [{ text: LMgr.TN(GUARDED) }] : [];
 }
 
-/** While alliances fight for the throne the colour tells who holds it. */
+/** While alliances fight for the throne the colour tells who holds it; whose the capital is stands there at all times. */
 const imperial: Write = (unit) => {
   const { isOpen, endTime } = EmperorData.it().emperorOpenActivity;
   const left = CGame.time.formatSec(CGame.time.getLastSec(endTime));
   const isCapital = unit.type === MapObjType.EmperorCity;
-  const emperor = isCapital && !isOpen ? EmperorData.it().isEmperorData() : null;
-  const lines: PlateLine[] = emperor ? [{ text: LMgr.Targs(EMPEROR, emperor.UName), tone: Tone.Honour }] : [];
-  if (isOpen && unit.gangCode) lines.push({ text: withTag(unit.gangCode, unit.gangName) });
+  const isHeld = (isOpen || isCapital) && unit.gangCode !== '';
+  const lines: PlateLine[] = [];
+  if (isCapital && !isOpen) {
+    const emperor = EmperorData.it().isEmperorData();
+    lines.push(
+      emperor
+        ? { text: LMgr.Targs(EMPEROR, emperor.UName), tone: Tone.Honour }
+        : { text: LMgr.TN(NO_EMPEROR) },
+    );
+  }
+  if (isHeld) lines.push({ text: withTag(unit.gangCode, unit.gangName) });
   if (isCapital && !EmperorData.it().getEmperorFunOpen()) lines.push({ text: LMgr.TN(NO_WAR) });
   else if (isOpen || (isCapital && endTime > 0))
     lines.push({ text: LMgr.Targs(isOpen ? WAR_ENDS : WAR_BEGINS, left) });
@@ -144,7 +153,7 @@ const imperial: Write = (unit) => {
     name: ownName(unit),
     owner: isOpen ? ownerOf(unit.occupyTime, unit.occupyGangId) : Owner.Nobody,
     lines,
-    ...(isOpen && unit.gangCode && { emblem: emblemOf(unit) }),
+    ...(isHeld && { emblem: emblemOf(unit) }),
   };
 };
 

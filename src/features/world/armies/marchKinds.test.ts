@@ -11,7 +11,7 @@ import { useTables } from '#data/testing';
 import { stepFrame } from '#engine/index';
 import { CMapData } from '#map/data/CMapData';
 import { worldObjects } from '#map/data/worldObjects';
-import { type GangMuster, MusterType } from '#protocol/index';
+import { type GangMuster, MapObjType, MusterType } from '#protocol/index';
 import { sampleUser } from '#protocol/samples/user';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { CommonTip } from '#ui/common/CommonTip';
@@ -81,6 +81,17 @@ test('troops leave for a building that allies fight for, wherever it stands', ()
     planKinds[Kind.TYPE_33_GangBuildBattle]?.send({ info: { GodId: 0 } } as never, far, null as never),
   ).toBe(true);
   expect(ask).toHaveBeenCalledWith('C2S_WMGangBuild', expect.objectContaining({ Pos: { X: 5, Y: 6 } }));
+});
+
+test.each([
+  [Kind.TYPE_33_GangBuildBattle, { type: MapObjType.GangLand }, null, 21232],
+  [Kind.TYPE_33_GangBuildBattle, { type: MapObjType.GangPagoda }, null, 21233],
+  [Kind.TYPE_33_GangBuildBattle, { type: MapObjType.GangIron }, null, 20912],
+  [Kind.Type_11_StartArmyGroup, 'treasure', { timeIndex: 0, otherData: 0 }, 53154],
+  [Kind.Type_11_StartArmyGroup, 'treasure', { timeIndex: 0, otherData: 1 }, 20910],
+])('the window says what troops go for: kind %i to %o', (kind, target, more, title) => {
+  const lead = { heroes: [0, 0], beast: 0, power: 0, isAway: false };
+  expect(new Planning(kind, target, more, lead).title).toBe(title);
 });
 
 /** Their windows stay open until the answer comes. */

@@ -13,7 +13,7 @@ import { DragonComingMgr } from '#data/worldBoss/DragonComingMgr';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import { worldObjects } from '#map/data/worldObjects';
 import { MapMgr } from '#map/messages/MapMgr';
-import type { BattleInfo, GangMuster } from '#protocol/index';
+import { type BattleInfo, type GangMuster, MapObjType } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import type { TextKey } from '#ui/bindings/texts';
 import { type Check, checks, say } from './marchChecks';
@@ -24,6 +24,12 @@ const GONE_BEFORE = 52116;
 const TOO_LATE = 20569;
 const GONE = 21322;
 const isOpen = checks.isOpenTo(20716);
+
+/** Enemies' buildings, and those of allies who are attacked. */
+const BUILDING_TITLES: { readonly [Type in MapObjType]?: TextKey } = {
+  [MapObjType.GangLand]: 21232,
+  [MapObjType.GangPagoda]: 21233,
+};
 
 type Send<More> = (x: number, y: number, info: BattleInfo, more: More, unit: WorldMapUnitData) => unknown;
 
@@ -121,7 +127,11 @@ Object.assign(planKinds, {
     }),
   }),
   [Kind.Type_8_WorldBattlePlayerCity]: toObject(20912, attack, { stillOpen: isOpen }),
-  [Kind.Type_11_StartArmyGroup]: rally(20910),
+  [Kind.Type_11_StartArmyGroup]: {
+    ...rally(20910),
+    /** To dig for a treasure, or to attack who digs there. */
+    titleOf: (_, more?: { otherData?: number }) => (more?.otherData === 0 ? 53154 : 0),
+  } satisfies PlanKind<unknown, never>,
   [Kind.Type_12_JoinArmyGroup]: joining,
   [Kind.TYPE_14_WorldCamp]: camp,
   [Kind.TYPE_15_MingChenSingleBattle]: toObject(20912, attack),
@@ -163,7 +173,10 @@ Object.assign(planKinds, {
     waits: true,
   }),
   [Kind.TYPE_32_GangBuildHelp]: toObject(21180, toBuilding),
-  [Kind.TYPE_33_GangBuildBattle]: toObject(20912, toBuilding),
+  [Kind.TYPE_33_GangBuildBattle]: {
+    ...toObject(20912, toBuilding),
+    titleOf: (target: string | WorldMapUnitData) => BUILDING_TITLES[unitOf(target)?.type ?? 0] ?? 0,
+  },
   [Kind.TYPE_34_GangBuildGroup]: rally(20910),
   [Kind.TYPE_35_GangBuildJoinGroup]: joining,
   [Kind.TYPE_41_EmperorSingleBattle]: toThrone(20913),
