@@ -1,6 +1,7 @@
 // What players say in the public channels, and what they show each other: places, heroes, reports. Rulers whom nobody
 // plays say something now and then, too.
 import { randomUUID } from 'node:crypto';
+import { parseJson } from '#core/runtime/parseJson';
 import { type ChatInfo, ConstChatType } from '#protocol/records/social';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { SysMsgId } from '#protocol/supplement/numbers';
@@ -146,6 +147,17 @@ export function announce(services: Services, player: Player, kind: SysMsgId, arg
 /** What a member of the player's alliance offers there. */
 export const offerIn = (world: World, { user }: Player, id: string): ChatInfo | undefined =>
   chatOf(world).find((line) => line.Id === id && line.GangId === user.GangId && user.GangId > 0);
+
+/** A team that takes nobody any more: its invitation turns grey for all who read it. */
+export function closeInvitation(services: Services, player: Player, id: string): void {
+  const world = worldOf(services, player);
+  const line = offerIn(world, player, id);
+  const shared = parseJson(line?.SysMsgArgs?.[0] ?? '') as { otherData?: object } | null | undefined;
+  if (!line || !shared?.otherData) return;
+  line.SysMsgArgs = [JSON.stringify({ ...shared, otherData: { ...shared.otherData, canJoin: false } })];
+  for (const ally of alliesOf(world, player.user.GangId))
+    world.push(ally)('S2C_NChatInfoOut', { ChatIds: [id], Others: [] });
+}
 
 /** For pictures: what only he hears. */
 const samplesFor = (player: Player): ChatInfo[] => kept(player, 'sampleChat', () => []);

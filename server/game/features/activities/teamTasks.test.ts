@@ -1,8 +1,10 @@
 // Two players in a team: who may join, what counts for the box, and what it pays in the end.
 import { expect, test } from 'vitest';
 import { sampleUser } from '#protocol/samples/user';
+import { SysMsgId } from '#protocol/supplement/numbers';
 import type { Player } from '../../players';
 import { playWith } from '../../testing';
+import * as chat from '../chat';
 import * as calendar from './calendar';
 import { boxAward } from './teamParts';
 import * as teamTasks from './teamTasks';
@@ -11,7 +13,12 @@ const SwitchId = '2901';
 const [HOST, GUEST] = [100_001, 100_002];
 
 function meet() {
-  const game = playWith([calendar, teamTasks], { UserID: HOST, Name: 'Ann', GangId: 3, ActivityCommMap: {} });
+  const game = playWith([calendar, teamTasks, chat], {
+    UserID: HOST,
+    Name: 'Ann',
+    GangId: 3,
+    ActivityCommMap: {},
+  });
   const user = sampleUser({ UserID: GUEST, Name: 'Bo', GangId: 3, ActivityCommMap: {} });
   const guest: Player = { ...game.player, user, features: {} };
   game.others.push(guest);
@@ -53,6 +60,18 @@ test('allies join once; strangers only when they are invited, and only a team th
   expect(askAs(guest, 'C2S_ActivityTeamTaskDelUser', { ...team, DUId: HOST, DPos: 0 })?.Ret).toBe(0);
   expect(ask('C2S_ActivityTeamTaskDelUser', { ...team, DUId: GUEST, DPos: 1 })?.Ret).toBe(1);
   expect(info().UserArr).toHaveLength(1);
+});
+
+test('an invitation in the chat turns grey for all allies once it leads nowhere', () => {
+  const { guest, team, ask, askAs, news } = meet();
+  const invitation = { shareType: 3, otherData: { teamId: team.TeamID, canJoin: true } };
+  ask('C2S_ChatShare', { SysMsgId: SysMsgId.GangComm, Ex: [JSON.stringify(invitation)] });
+  const ChatId = news('S2C_Chat').at(-1)?.ChatInfos[0]?.Id ?? '';
+  const accept = () =>
+    askAs(guest, 'C2S_ActivityTeamTaskOneAddDo', { ...team, SUId: HOST, ChatId, Flag: 1, Do: 1 })?.Ret;
+  ask('C2S_ActivityTeamTaskDismiss', team);
+  expect(accept()).toBe(3);
+  expect(news('S2C_NChatInfoOut')).toEqual([1, 2].map(() => ({ ChatIds: [ChatId], Others: [] })));
 });
 
 test('a team ends with its week: nobody joins it by an old invitation', () => {

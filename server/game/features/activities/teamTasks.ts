@@ -13,6 +13,7 @@ import type { Answers, Push } from '../../answers';
 import { kept, now, type Player } from '../../players';
 import { earn } from '../../purse';
 import { homeWorldOf } from '../../world/World';
+import { closeInvitation } from '../chat';
 import { cardOf, friendsOf } from '../friends';
 import type { Services } from '../index';
 import { write } from '../mail';
@@ -179,14 +180,19 @@ export function answers(services: Services): Answers {
     },
 
     C2S_ActivityTeamTaskOneAddDo(player, request, push) {
-      const { SwitchId, TeamID, SUId, Do, Flag } = request;
+      const { SwitchId, TeamID, SUId, Do, Flag, ChatId } = request;
       const { UserID, Name: AUName, IdentityLv: AULv } = player.user;
       const found = Do ? refusal(player, request) : null;
-      if (typeof found === 'number') return { Ret: found, Do, Flag, SwitchId };
+      if (typeof found === 'number') {
+        if (ChatId && found !== Refusal.HasTeam) closeInvitation(services, player, ChatId);
+        return { Ret: found, Do, Flag, SwitchId };
+      }
       const team = teamBy(player, TeamID);
       const wasAsked = team?.invited.includes(UserID) ?? false;
       if (team) team.invited = team.invited.filter((id) => id !== UserID);
       if (found) join(player, found.team, found.place, push);
+      const isFull = found && found.team.users.length >= TASK_TEAM_MEMBERS;
+      if (ChatId && isFull) closeInvitation(services, player, ChatId);
       const host = playerBy(player, SUId);
       if (host && (found || wasAsked)) pushTo(host)('S2C_NActivityTeamTaskAddResult', { Do, AUName, AULv });
       return { Ret: 1, Do, Flag, SwitchId };
