@@ -7,8 +7,7 @@ import { NOT_IN_WAR, SOLD_OUT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
-import { type Goods, isBehindExpedition, priceOf } from '#data/shops/goods';
-import { NewShopLimit } from '#protocol/index';
+import { type Goods, isBehindExpedition, leftOf, priceOf } from '#data/shops/goods';
 import { e } from '#types/events';
 import { JumpKind } from '#types/jumps';
 import type { EasyBuyData } from '#types/records';
@@ -83,15 +82,13 @@ export class NewJumpData {
     const price = goods && priceOf(goods);
     if (!goods || !price || price.amount <= 0) return;
     const { cfg } = goods;
-    const bought = App.P.getShopData().getData(cfg.Id)?.Num;
-    const left = cfg.Limit - (bought ?? 0);
+    const left = leftOf(goods);
     if (cfg.Vip > App.P.getVip()) tell(VIP_NEEDED, cfg.Vip);
-    else if (bought !== undefined && left <= 0) tell(SOLD_OUT);
+    else if (left <= 0) tell(SOLD_OUT);
     else if (isBehindExpedition(goods)) console.log(`Goods ${cfg.Id} need stage ${cfg.Extend}`);
     else {
       const affordable = Math.floor(getTotalAmount(price.itemId) / price.amount);
-      const isLimited = cfg.LimitType !== NewShopLimit._0;
-      const most = isLimited ? Math.min(affordable, left) : affordable;
+      const most = Math.min(affordable, left);
       if (most > 0) openWindow('CommonBuyPanel', [cfg.Id, most]);
       else tell(CANT_PAY, getItemName(price.itemId));
     }

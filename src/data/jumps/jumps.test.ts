@@ -154,8 +154,8 @@ test('of several ways those that exist and may be shown are listed', () => {
 });
 
 test.each([
-  ['as many as the player can pay', {}, ['open', 'CommonBuyPanel', [1, 6]]],
-  ['no more than are left', { LimitType: 1 }, ['open', 'CommonBuyPanel', [1, 2]]],
+  ['as many as the player can pay', { Limit: 99 }, ['open', 'CommonBuyPanel', [1, 6]]],
+  ['no more than are left', {}, ['open', 'CommonBuyPanel', [1, 2]]],
   ['none when all are sold', { Limit: 3 }, ['tell', '30052']],
   ['none without the VIP level', { Vip: 5 }, ['tell', '51511']],
   ['none that he can’t pay', { Discount: 5000 }, ['tell', '10209']],

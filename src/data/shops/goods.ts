@@ -58,11 +58,13 @@ export function priceOf({ cfg, sortCostItem: [cost] }: Goods): { itemId: number;
   return cost ? { itemId: cost[0], amount: Math.ceil((cost[1] * cfg.Discount) / 100) } : null;
 }
 
-const boughtOf = ({ cfg }: Goods): number => App.P.getShopData().getData(cfg.Id)?.Num ?? 0;
+const boughtOf = ({ cfg }: Pick<Goods, 'cfg'>): number => App.P.getShopData().getData(cfg.Id)?.Num ?? 0;
 
-/** How often the player may still buy it. */
-export const leftOf = (goods: Goods): number =>
-  goods.cfg.LimitType > 0 ? goods.cfg.Limit - boughtOf(goods) : Number.POSITIVE_INFINITY;
+/** How often the player may still buy it. What isn't counted by days or weeks may end, too. */
+export const leftOf = (goods: Pick<Goods, 'cfg'>): number =>
+  goods.cfg.LimitType > 0 || goods.cfg.Limit > 0
+    ? goods.cfg.Limit - boughtOf(goods)
+    : Number.POSITIVE_INFINITY;
 
 /** The player may buy it, has some left, and can pay. */
 export function isWithinReach(goods: Goods): boolean {

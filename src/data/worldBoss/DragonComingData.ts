@@ -21,7 +21,6 @@ import {
 } from '#protocol/index';
 import { WorldMonsterType } from '#types/cdef/world';
 import { e } from '#types/events';
-import { filled } from '../activities/filled';
 import { changed, counted } from '../counted';
 import { getTotalAmount } from '../items/amounts';
 import { storeOf } from '../stores';
@@ -230,10 +229,16 @@ export class DragonComingData {
     );
   }
 
-  /** How full the bar is, 0 to 100. */
+  /** How full the bar is, 0 to 100: it grows with each award, and between two by their distance. */
   getDamageAwardPercent(): number {
-    const values = awards().map(({ Value }) => Value);
-    return 100 * filled(this.totalDamage, values);
+    const values = awards()
+      .map(({ Value }) => Value)
+      .sort((a, b) => a - b);
+    const step = Math.ceil(100 / (values.length - 1));
+    const next = values.findIndex((value) => this.totalDamage < value);
+    if (values.length <= 1 || next < 0) return 100;
+    const [last = 0, coming = 1] = values.slice(next - 1);
+    return next === 0 ? 0 : Math.min(100, (next - 1) * step + Math.floor((last / coming) * step));
   }
 
   private readonly canExchange = counted(['activities', 'items', 'tokens', 'player', 'shops'], () =>

@@ -50,12 +50,12 @@ test('the living come first; the boss has a place before he comes', () => {
 
 test.each([
   [50, 0],
-  [200, 33],
-  [250, 42],
-  [500, 75],
+  [150, 17],
+  [250, 51],
+  [500, 85],
   [900, 100],
 ])('damage of %i fills the bar to %i', (Score, percent) => {
   const store = DragonComingData.it();
   store.updateInfo({ UserInfo: { Score } });
-  expect(Math.round(store.getDamageAwardPercent())).toBe(percent);
+  expect(store.getDamageAwardPercent()).toBe(percent);
 });

@@ -10,6 +10,7 @@ import { ActivityMgr } from '#data/activities/ActivityMgr';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { BagMgr } from '#data/bag/BagMgr';
 import { itemInfo } from '#data/items/itemInfo';
+import { leftOf } from '#data/shops/goods';
 import { ShopMgr } from '#data/shops/ShopMgr';
 import { tell } from '#data/tell';
 import type { DShopShow, ItemPair } from '#protocol/index';
@@ -61,10 +62,10 @@ export class CommonBuyPanel extends BuyWindow {
     } else this.setMost(Math.min(affordable(offer), left));
   }
 
-  /** What the limit still allows; without one, what one purchase may take. */
-  private leftToBuy({ Id, Limit, LimitType }: Row<'NewShop'>): number {
-    if (LimitType <= 0) return Global.it().getMaxFastBuyCount();
-    return Limit - (App.P.getShopData().getData(Id)?.Num ?? 0);
+  /** What the limit still allows; of what isn't counted by days or weeks, no more than one purchase may take. */
+  private leftToBuy(cfg: Row<'NewShop'>): number {
+    const left = leftOf({ cfg });
+    return cfg.LimitType > 0 ? left : Math.min(left, Global.it().getMaxFastBuyCount());
   }
 
   protected override get count(): number {
