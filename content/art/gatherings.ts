@@ -47,10 +47,18 @@ export const gatheringScenes: Record<string, () => Picture> = {
   subscribeBg_1_png: () => stage({ ...POSTER, h: 300, quality: 3, heroes: [1013, 1009], shade: 0.7 }),
   wxQunBg_0_png: () =>
     on([['talk', 'gold', 257, 70, 160]], { w: 674, h: 360, quality: 2, shade: 0 }, shine(337, 150, 160)),
+  wxQunBg_0_3_png: () =>
+    on([['talk', 'jade', 257, 70, 160]], { w: 674, h: 360, quality: 3, shade: 0 }, shine(337, 150, 160)),
   wxQunBg_1_png: () =>
     on(
       [['three-friends', 'jade', 247, 60, 180]],
       { w: 674, h: 360, quality: 1, shade: 0 },
+      shine(337, 150, 160),
+    ),
+  wxQunBg_2_3_png: () =>
+    on(
+      [['open-treasure-chest', 'jade', 252, 70, 170]],
+      { w: 674, h: 360, quality: 2, shade: 0 },
       shine(337, 150, 160),
     ),
   wxQunBg_2_png: () =>

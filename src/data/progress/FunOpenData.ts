@@ -63,7 +63,7 @@ export class FunOpenData {
     const missing = this.missing();
     if (missing === Missing.Nothing) return true;
     if (this.vipLevExtend > 0 && App.P.getVip() >= this.vipLevExtend) return true;
-    if (showTip) toast((addName ? `${this.name}: ` : '') + this.explain(missing));
+    if (showTip) toast(this.explain(missing) + (addName ? `: ${this.name}` : ''));
     return false;
   }
 

@@ -66,6 +66,8 @@ export class HeroUpgradeStarResultPanel extends UIWindow<UI_HeroUpgradeStarPanel
     last.setData(heroId, { checkOwn: false, star: before });
     this.icon.setData(heroId, { checkOwn: false, star: after });
     last.isShowLevel = this.icon.isShowLevel = false;
+    // A tap would open the hero, and hide what the player has just won.
+    last.touchEnabled = this.icon.touchEnabled = false;
   }
 
   protected override regEvent(): void {

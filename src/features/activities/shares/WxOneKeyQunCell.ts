@@ -21,6 +21,8 @@ const OF_VARIANT = 53866;
 const SERVER = 51623;
 const PAGE_TITLE = 53845;
 const PICTURES = 3;
+/** Those that the variant has of its own. */
+const OWN_PICTURES = [0, 2];
 /** Seconds for which each stays. */
 const STAYS = 5;
 /** The account's page instead of customer service. */
@@ -61,7 +63,7 @@ export class WxOneKeyQunCell extends UIComponent<UI_WxOneKeyQunCell> {
     this.stood = 0;
     leftBtn.visible = this.at > 0;
     chooseIndex.selectedIndex = this.at;
-    loadBg2.url = `wxQunBg_${this.at}_png`;
+    loadBg2.url = `wxQunBg_${this.at}${isVariant() && OWN_PICTURES.includes(this.at) ? '_3' : ''}_png`;
   }
 }
 
