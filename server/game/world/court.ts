@@ -95,6 +95,15 @@ const asOwner = ({ UId, UName, UHead, GId, GCode }: Courtier, time: Time, isCrow
     Notice: '',
   }) satisfies EmperorCityOwner;
 
+/** Of each chronicle: everybody hears all of them at each change. */
+const CHRONICLED = 50;
+
+/** The latest at the end. */
+export function chronicle<Entry>(entries: Entry[], entry: Entry): void {
+  entries.push(entry);
+  entries.splice(0, entries.length - CHRONICLED);
+}
+
 /** Before players win the throne the other rulers share it out among themselves. */
 function begin(world: World): Court {
   const [first, ...others] = rulersOf(world);

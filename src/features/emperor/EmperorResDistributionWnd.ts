@@ -80,6 +80,8 @@ export class EmperorResDistributionWnd extends UIWindow<UI_EmperorResDistributio
 
   private receiver = 0;
   private loads: Load[] = [];
+  /** By the receiver, when the amounts were last shown. */
+  private shownReceived = 0;
   private cells!: EmperorResCell_2[];
   private showLoads!: ShowRows<Load>;
 
@@ -123,16 +125,19 @@ export class EmperorResDistributionWnd extends UIWindow<UI_EmperorResDistributio
     return box.reduce((sum, [item, amount]) => sum + amount * getOneCollectWeightValue(item), 0);
   }
 
-  /** What was chosen is forgotten: the box has changed. */
+  /** What was chosen stays, as far as it can still be given; once it has been received it's done. */
   private upData(): void {
     const city = EmperorData.it().getEmperorCityData();
     if (!city) return;
     showBox(this.cells);
+    const { received, roomToday } = this;
+    const chosen = new Map(this.loads.map((load) => [load.itemId, load.chosen]));
+    if (received !== this.shownReceived) chosen.clear();
+    this.shownReceived = received;
     const items = Global.it().getResItemData();
-    const loads = items.map(
-      (itemId): Load => ({ itemId, owned: amountIn(city.Box, itemId), chosen: 0, most: 0 }),
-    );
-    this.show(choose(loads, 0, 0, this.roomToday));
+    const loads = items.map((itemId) => ({ itemId, owned: amountIn(city.Box, itemId), chosen: 0, most: 0 }));
+    const choices = [[0, 0] as const, ...chosen];
+    this.show(choices.reduce<Load[]>((all, [item, amount]) => choose(all, item, amount, roomToday), loads));
   }
 
   private show(loads: Load[]): void {

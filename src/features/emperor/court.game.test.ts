@@ -141,6 +141,8 @@ gameTest(
     await first.tap('EmperorMainWnd', 'recordBtn');
     await choose(ben.player.user.Name);
     await first.tap('EmperorResDistributionWnd', 'list/btnAdd');
+    // Somebody donates meanwhile.
+    await first.ask(({ CGame }) => void CGame.dispatchEvent(71005));
     await first.tap('EmperorResDistributionWnd', 'btn');
     await expect.poll(async () => (await court(second)).BoxLogs.at(-1)?.Items).toEqual([[GOLD, 1]]);
     await first.closeWindows();

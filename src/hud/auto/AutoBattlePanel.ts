@@ -66,6 +66,8 @@ export abstract class AutoBattlePanel<
   /** After a defeat, unless the player chooses otherwise. */
   protected abstract readonly goesOn: boolean;
   protected amount!: CommonGroupSlider;
+  /** Also when the window opens: then it begins anew. */
+  private wasAtWork = true;
 
   override onInit(): void {
     const { view, texts } = this;
@@ -117,14 +119,22 @@ export abstract class AutoBattlePanel<
     view.titleCell.title = LMgr.TN(orders ? AT_WORK : SETTINGS);
     view.comSpace.url = row ? CMapData.it().getResURL(MapObjType.Monster, this.monster) : '';
     this.showTarget(row ? LMgr.TC(row.Name) : '', row?.Level ?? 0);
-    view.btnInfo1.selected = orders ? orders.Hospital === 1 : true;
-    view.btnInfo2.selected = orders ? orders.Fail === 1 : this.goesOn;
-    view.btnAutoUse.selected = orders?.Strength === 1;
     for (const choice of [view.btnInfo1, view.btnInfo2, view.btnAutoUse]) choice.touchable = !orders;
-    view.btnLimit.selected = !orders || orders.MNum < 0;
+    // What the player has chosen stays while he changes its team or its target.
+    if (orders || this.wasAtWork) this.showChoices(orders);
+    this.wasAtWork = orders !== null;
     this.limit();
     this.showNeeds();
     this.showTime();
+  }
+
+  /** Of a team at work; else those that it begins with. */
+  protected showChoices(orders: Orders | null): void {
+    const { view } = this;
+    view.btnInfo1.selected = orders ? orders.Hospital === 1 : true;
+    view.btnInfo2.selected = orders ? orders.Fail === 1 : this.goesOn;
+    view.btnAutoUse.selected = orders?.Strength === 1;
+    view.btnLimit.selected = !orders || orders.MNum < 0;
   }
 
   private limit(): void {

@@ -5,6 +5,7 @@ import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { AutoBattData } from '#data/battle/AutoBattData';
 import { MapMgr } from '#map/messages/MapMgr';
+import type { AutoMonsterComSet, AutoMonsterSet } from '#protocol/index';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { WorldMonsterType } from '#types/cdef/index';
 import { e } from '#types/events';
@@ -69,7 +70,11 @@ export class AutoBattleSetPanel extends AutoBattlePanel<UI_AutoBattleSetPanel> {
 
   protected showTarget(name: string): void {
     this.view.txtBossName.text = name;
-    this.choose(this.isRunning ? (this.orders?.TarLv ?? 0) : 0);
+  }
+
+  protected override showChoices(orders: AutoMonsterComSet | AutoMonsterSet | null): void {
+    super.showChoices(orders);
+    this.choose(orders && 'TarLv' in orders ? orders.TarLv : 0);
   }
 
   protected showCosts(): void {

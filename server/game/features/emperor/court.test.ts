@@ -5,7 +5,7 @@ import { GangPosition } from '#protocol/records/alliance';
 import type { EmperorCityData } from '#protocol/records/war';
 import { EMPEROR, Matter } from '../../../../content/rules/court';
 import { playWith } from '../../testing';
-import { conquer, courtierBy, courtierOf, courtOf, enthrone, tendCourt } from '../../world/court';
+import { chronicle, conquer, courtierBy, courtierOf, courtOf, enthrone, tendCourt } from '../../world/court';
 import { mayMarch } from '../../world/departures';
 import { postOf } from '../../world/members';
 import { worldOf } from '../../world/World';
@@ -194,4 +194,10 @@ test('each day brings the same into the box, whatever was given away', () => {
     tendCourt(world());
     expect(held()).toBe(first / 2 + days * first);
   }
+});
+
+test('chronicles keep the latest: everybody hears all of them at each change', () => {
+  const entries: number[] = [];
+  for (let i = 1; i <= 99; i++) chronicle(entries, i);
+  expect([entries.length, entries.at(-1)]).toEqual([50, 99]);
 });

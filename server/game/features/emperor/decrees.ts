@@ -13,6 +13,7 @@ import {
   addToBox,
   type Court,
   type Courtier,
+  chronicle,
   courtierBy,
   courtierOf,
   courtOf,
@@ -75,7 +76,7 @@ function note(
   TPos = { X: 0, Y: 0 },
 ): void {
   const aimed = target && { TUName: target.UName, TGCode: target.GCode, TPos };
-  court.GCZLLog.push({ Id: row.Id, Time: now(), UName: by.UName, GCode: by.GCode, ...aimed });
+  chronicle(court.GCZLLog, { Id: row.Id, Time: now(), UName: by.UName, GCode: by.GCode, ...aimed });
 }
 
 /** What the people give beyond the goal goes into the treasury. */
@@ -214,7 +215,7 @@ export function answers(services: Services): Answers {
       if (isPersonal) {
         const { X, Y } = homeOf(player);
         const { UName, GCode } = courtierOf(player);
-        court.DLPHLogs.push({ DLPH, UName, GCode, Pos: { X, Y }, Ex, Time: now() });
+        chronicle(court.DLPHLogs, { DLPH, UName, GCode, Pos: { X, Y }, Ex, Time: now() });
       } else {
         const sum = state.Money + Money;
         court.DLPHData[DLPH] =

@@ -9,7 +9,7 @@ import type { Answers } from '../../answers';
 import { DONE, REFUSED } from '../../answers';
 import { now, type Player } from '../../players';
 import { itemOf, pairsOf, pay } from '../../purse';
-import { type Court, courtierBy, courtOf, reigns, tellCourt } from '../../world/court';
+import { type Court, chronicle, courtierBy, courtOf, reigns, tellCourt } from '../../world/court';
 import { cityOf } from '../../world/land';
 import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
@@ -66,7 +66,7 @@ function handOut(world: World, court: Court, goods: readonly ItemPair[], receive
     return false;
   for (const entry of court.Box) entry[1] -= goods.find(([item]) => item === entry[0])?.[1] ?? 0;
   court.BoxUserMap[receiver] = load;
-  court.BoxLogs.push({
+  chronicle(court.BoxLogs, {
     Items: [...goods],
     Time: now(),
     Event: 0,

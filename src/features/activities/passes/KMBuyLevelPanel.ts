@@ -93,6 +93,8 @@ export class KMBuyLevelPanel extends UIWindow<UI_KMBuyLevelPanel> {
   private entry!: Entry;
   private selected: 0 | 1 = LEVELS;
   private offers: Offer[] = [];
+  /** For which the offers are. */
+  private standing = '';
   private buyButton!: BtnCostIcon_2;
   private showOffers!: ShowRows<Offer>;
 
@@ -122,13 +124,18 @@ export class KMBuyLevelPanel extends UIWindow<UI_KMBuyLevelPanel> {
 
   private refresh(): void {
     const { view, pass } = this;
-    // What was bought is there at once: a second tap would buy the next level at its full price.
-    view.btnBuy.costIcon.comeUp();
+    const standing = [pass.level, pass.points, pass.hasDiscount].join();
+    // Other progress leaves what the player has chosen.
+    if (standing !== this.standing) {
+      this.standing = standing;
+      this.offers = offersFor(pass);
+      // What was bought is there at once: a second tap would buy the next level at its full price.
+      view.btnBuy.costIcon.comeUp();
+    }
     [view.iconCurrent, view.iconNext].forEach(({ Type, txtNormal, txtSpecial }, i) => {
       Type.isOn = pass.isBought;
       txtNormal.text = txtSpecial.text = pass.level + i;
     });
-    this.offers = offersFor(pass);
     this.draw();
   }
 
