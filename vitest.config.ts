@@ -26,6 +26,7 @@ const LATER = {
 
 export default defineConfig({
   test: {
+    reporters: ['default', './tools/triedAgain.ts'],
     projects: [
       {
         test: {

@@ -30,7 +30,10 @@ const fill = (game: GamePage): Promise<number> =>
     return data.tabRows.filter(({ IsMain }) => IsMain === 0).length;
   }, ACTIVITIES);
 
-/** ms of script in the second that opening takes, and in one without the hub. */
+/**
+ * ms of script in the second that opening takes, and in one without the hub. `isMeant`: it had no files to load, which
+ * go when nobody has used them for a while.
+ */
 const measureOpening = (game: GamePage) =>
   game.ask(({ CGame, stepFrame }) => {
     CGame.ui.hideAllPanel();
@@ -38,9 +41,10 @@ const measureOpening = (game: GamePage) =>
     const start = performance.now();
     for (let i = 0; i < 60; i++) stepFrame();
     const middle = performance.now();
-    CGame.ui.showPanel('ActivityMainWnd');
+    const hub = CGame.ui.showPanel('ActivityMainWnd');
+    const isMeant = hub?.isInited === true;
     for (let i = 0; i < 60; i++) stepFrame();
-    return { without: middle - start, opening: performance.now() - middle };
+    return { isMeant, without: middle - start, opening: performance.now() - middle };
   });
 
 /** ms from the tap to the end of the next frame. */
@@ -67,7 +71,9 @@ export default {
     /** Of each tab: when its page is made, and later. */
     const [first, again]: [number[], number[]] = [[], []];
     for (let round = 0; round < ROUNDS; round++) {
-      openings.push(await measureOpening(game));
+      const opening = await measureOpening(game);
+      if (opening.isMeant) openings.push(opening);
+      await game.waitFor('ActivityMainWnd');
       for (const times of [first, again])
         for (const tab of tabs.toReversed())
           times[tab] = quickest([times[tab] ?? Number.POSITIVE_INFINITY, await measureChange(game, tab)]);

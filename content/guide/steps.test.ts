@@ -35,10 +35,10 @@ function hasPart(view: string, name: string, seen = new Set<string>()): boolean 
   );
 }
 
-const viewOf = (window: string): string | undefined => {
-  const file = code.find((text) => text.includes(`register('${window}', this)`));
-  const own = file?.slice(file.indexOf(`class ${window} `));
-  return own?.match(/UI_(\w+)/)?.[1];
+/** Windows name their view where they begin: `class BagWnd extends UIWindow<UI_BagWnd>`. */
+const viewOf = (window: string): string => {
+  const beginning = new RegExp(`class ${window} extends [^{]*?UI_(\\w+)`);
+  return code.map((text) => text.match(beginning)?.[1]).find(Boolean) ?? '';
 };
 
 const pointsAtWindows = Guide.filter(
@@ -49,8 +49,7 @@ test.each([...new Set(pointsAtWindows.map(({ PanelName }) => PanelName))])(
   '%s has what is pointed at',
   (window) => {
     const view = viewOf(window);
-    // Windows that are still to be built: their lessons wait with them.
-    if (!view) return;
+    expect(views.has(view)).toBe(true);
     const missing = pointsAtWindows
       .filter(({ PanelName }) => PanelName === window)
       .flatMap(({ BtnName }) => BtnName.split('#'))

@@ -290,6 +290,7 @@ test('who falls in the battle for an area lies in the infirmary, and no building
   const lying = known.filter((unit) => unit.ArmState === ArmState.Hospital);
   expect(lying.length).toBeGreaterThan(0);
   expect(lying).toEqual(known.filter(({ Type }) => Type === MapObjType.Arm));
+  expect(Object.keys(player.user.Chapter.List ?? {}), 'it is still to be won').toEqual([`${area}`]);
 });
 
 test('reserves go in as far as there is room, join, and come out on free tiles', () => {

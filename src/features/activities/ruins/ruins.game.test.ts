@@ -15,10 +15,10 @@ const ROW = troopRow(ArmType.Infantry, 6);
 
 afterEach(() => void vi.restoreAllMocks());
 
-/** Each test has an alliance of its own, since an alliance has one trial a day. */
+/** Each test has an alliance and a day of its own: an alliance has one trial a day, and who had one is ranked with others. */
 function becomeOfficer(player: Player, seat = 0): void {
   const { Id: GangId = 0, Name: GangName, Code: GangCode } = allianceSeats[seat]?.gang ?? {};
-  setCalendar(player, 2.5);
+  setCalendar(player, 2.5 + seat / 24);
   Object.assign(player.user, { GangId, GangName, GangCode, IdentityLv: 20, MainLv: 6 });
 }
 
