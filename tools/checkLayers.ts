@@ -1,8 +1,9 @@
-// Holds the rules of docs/architecture.md: at load time a file imports only from its own layer or a lower one, and no
-// file comes back to itself.
+// Holds the rules of docs/architecture.md: at load time a file imports only from its own layer or a lower one, no file
+// comes back to itself, and no two classes register the same name.
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, relative, resolve } from 'node:path';
 import { circlesOf } from './circles';
+import { registeredIn, sourcesIn } from './registered';
 
 /** Lowest first; folders of one row may import each other. */
 const LAYERS = [
@@ -49,5 +50,12 @@ for (const circle of circlesOf(imports)) {
   const way = [...circle, circle[0] ?? ''].map((path) => relative(SRC, path));
   faults.push(`files import each other in a circle: ${way.join(' -> ')}`);
 }
+const owners = new Map<string, string>();
+for (const { path, text } of sourcesIn(''))
+  for (const { name } of registeredIn(text)) {
+    const other = owners.get(name);
+    if (other) faults.push(`${name} is registered by ${other} and by ${path}`);
+    owners.set(name, path);
+  }
 for (const fault of faults) console.error(fault);
 if (faults.length > 0) process.exit(1);

@@ -29,5 +29,5 @@ export function classOf(name: string): AnyClass | null {
   return classes.get(name) ?? null;
 }
 
-/** Whether a window or page is there, or comes when it's opened: what leads to it is hidden until it's written. */
+/** Whether a table's name is that of a window, or of anything else that is registered. */
 export const isBuilt = (name: string): boolean => classes.has(name);

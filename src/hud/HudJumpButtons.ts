@@ -3,7 +3,7 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { isBuilt, register } from '#core/registry';
+import { register } from '#core/registry';
 import { isOpen } from '#data/progress/FunOpen';
 import { CMapData } from '#map/data/CMapData';
 import { MapMgr } from '#map/messages/MapMgr';
@@ -12,12 +12,13 @@ import { FunOpenType } from '#types/features';
 import type { UI_HudJumpButtons, UI_JumpButton } from '#ui/bindings/HudRes';
 import type { TextKey } from '#ui/bindings/texts';
 import { UIComponent } from '#ui/framework/UIComponent';
+import type { WindowName } from '#ui/framework/UIWindow';
 
 interface Shortcut {
   /** Page of the button's picture. */
   kind: number;
   name: TextKey;
-  window: string;
+  window: WindowName;
   args?: readonly unknown[];
   isReady(): boolean;
   before?(): void;
@@ -120,7 +121,7 @@ export class HudJumpButtons extends UIComponent<UI_HudJumpButtons> {
 
   /** Each second. */
   syncView(): void {
-    this.ready = SHORTCUTS.filter(({ window, isReady }) => isBuilt(window) && isReady());
+    this.ready = SHORTCUTS.filter(({ isReady }) => isReady());
     const { view } = this;
     const count = this.ready.length;
     const shown = this.isFolded ? Math.min(1, count) : count;

@@ -7,7 +7,6 @@ import { NOT_IN_WAR } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { Net } from '#core/net/Net';
-import { isBuilt } from '#core/registry';
 import { ActivityData } from '#data/activities/ActivityData';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
 import { AutoBattData } from '#data/battle/AutoBattData';
@@ -118,7 +117,6 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
     this.own(HudWayHome.on(view.posReturn, view.posInfo));
     this.marches = this.own(HudWorldMarchList.on(view.lstTeam));
     this.displayListContainer.addChild(this.movies);
-    view.btnBuff.visible = isBuilt('HUDBuffPanel');
   }
 
   /** What lies over the map at its sides, in pixels of the stage. */
@@ -300,7 +298,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
 
   private open(window: string, args: readonly unknown[] = [], refusal?: TextKey): void {
     if (refusal && isInWar()) tell(refusal);
-    else if (tutorial.showsBuildButton && isBuilt(window)) CGame.ui.showPanelByName(window, args);
+    else if (tutorial.showsBuildButton) CGame.ui.showPanelByName(window, args);
   }
 
   private openUse(kind: ItemUseExtendType): void {

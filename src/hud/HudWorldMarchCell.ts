@@ -72,7 +72,6 @@ export class HudWorldMarchCell extends UIComponent<UI_WorldTeamCell> {
     if (!march.isFullInfo) MapMgr.it().sendQueryMarchInfo(march.objID);
     const waits = march.IsMusterWait && march.type !== MarchType.Muster;
     view.BtnModel.selectedIndex = march.IsStopModel || waits ? Orders.Standing : Orders.Moving;
-    view.btnAddSpeed.visible = isBuilt(SPEED_UP);
     view.iconStatue.MatchType.selectedIndex = march.getStatueIcon();
     view.txtInfo.text = view.txtInfoBig.text = describeMarch(march);
     this.updateTime();

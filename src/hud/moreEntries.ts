@@ -5,19 +5,19 @@ import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { GameMultilingual } from '#core/language/GameMultilingual';
 import { LMgr } from '#core/language/LMgr';
-import { isBuilt } from '#core/registry';
 import { FriendData } from '#data/friends/FriendData';
 import { FunOpen } from '#data/progress/FunOpen';
 import { FunOpenType } from '#types/features';
 import type { TextKey } from '#ui/bindings/texts';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
+import type { WindowName } from '#ui/framework/UIWindow';
 import { isInWar } from './bottom/mainButtons';
 
 export interface MoreEntry {
   /** Page of the button's picture. */
   type: number;
   name: TextKey;
-  window?: string;
+  window?: WindowName;
   feature?: FunOpenType;
   isShown?(): boolean;
   open?(): void;
@@ -35,7 +35,7 @@ const isUpdating = (): boolean =>
 
 export function changeAccount(): void {
   const channel = ChannelMgr.it();
-  if (channel.isMirtashen() && isBuilt('AccountSetWnd')) CGame.ui.showPanel('AccountSetWnd');
+  if (channel.isMirtashen()) CGame.ui.showPanel('AccountSetWnd');
   else if (channel.isWxGameAc() || BY_SERVER.includes(channel.agent))
     CGame.ui.showPanel('ChooseServerListWnd');
   else CommonTip.showTip({ text: LMgr.TN(LEAVE), type: TipType.TIP_TYPE_2, onOk: () => channel.logoutAc() });
@@ -87,8 +87,7 @@ const ENTRIES: readonly MoreEntry[] = [
   },
 ];
 
-export const moreEntries = (): MoreEntry[] =>
-  ENTRIES.filter(({ window, isShown }) => (window === undefined || isBuilt(window)) && (isShown?.() ?? true));
+export const moreEntries = (): MoreEntry[] => ENTRIES.filter(({ isShown }) => isShown?.() ?? true);
 
 export function openEntry({ window, feature, open }: MoreEntry): void {
   if (feature !== undefined && !FunOpen.it().IsFunOpen(feature, true)) return;

@@ -33,8 +33,6 @@ type KitEvents = {
   /** The player has changed a value. */
   change: [];
   rowClick: [row: Component, index: number];
-  /** The list has no use for a row at the moment. */
-  rowDropped: [row: Component];
 };
 
 /** Heard of everything inside, too. */

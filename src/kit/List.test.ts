@@ -65,15 +65,12 @@ test('a plain list draws only the rows in view', () => {
 
 test('a virtual list builds what is in view, takes rows up again and keeps its place', () => {
   const list = virtual({ rowGap: 10 });
-  const dropped = vi.fn();
-  list.onRowDropped(dropped);
   list.itemCount = 1000;
   expect(indexes(list)).toEqual(from(0, 5));
   const first = list.rowAt(0);
   list.scrollPane?.setPos(0, 6000);
   expect([indexes(list), list.firstRowInView]).toEqual([from(100, 5), 100]);
   expect(list.builtRows().includes(first!)).toBe(true);
-  expect(dropped).toHaveBeenCalledWith(first);
   list.itemCount = 999;
   expect([indexes(list), list.scrollPane?.posY]).toEqual([from(100, 5), 6000]);
   expect([list.isRowBuilt(100), list.isRowBuilt(99), list.isRowInView(104), list.isRowInView(105)]).toEqual([

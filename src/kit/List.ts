@@ -44,11 +44,6 @@ export class List<Row extends Component = Component> extends ListRows {
 
   // ---- rows as code sees them --------------------------------------------------------------------------------------
 
-  /** Told when the list has no use for a row; it may come back for another index. */
-  onRowDropped(fn: (row: Row) => unknown, owner?: object): void {
-    this.on('rowDropped', fn as (row: Component) => unknown, owner);
-  }
-
   get firstRowInView(): number {
     return this.indexOf(this.lines.at(this.position) * this.columns);
   }

@@ -299,7 +299,6 @@ export abstract class ListRows extends ListShape {
     if (!row) return;
     this.removeChild(row.object);
     this.pool.put(row.url, row.object);
-    this.raise('rowDropped', row.object);
   }
 
   /** Rows of a column become as much wider or narrower as the list. */

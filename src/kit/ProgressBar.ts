@@ -1,5 +1,4 @@
 // A bar that shows a share of a whole.
-import { Tween } from '#engine/index';
 import type { ComponentDescription } from './description';
 import { Hidden, type KitObject } from './KitObject';
 import { Label } from './Label';
@@ -13,8 +12,6 @@ export class ProgressBar extends Label {
   private least = 0;
   private most = 100;
   private current = 0;
-  /** What the bar shows while it grows towards its value. */
-  private readonly growth = { value: 0 };
 
   protected override onBuilt({ bar }: ComponentDescription): void {
     if (bar) this.settings = bar;
@@ -48,19 +45,12 @@ export class ProgressBar extends Label {
     return this.current;
   }
   set value(value: number) {
-    Tween.removeAll(this.growth);
     this.show(value);
   }
 
   protected show(value: number): void {
     this.current = value;
     this.redraw();
-  }
-
-  animateTo(value: number, seconds: number): void {
-    this.growth.value = this.current;
-    const onChange = (): void => this.show(this.growth.value);
-    Tween.get(this.growth, { override: true, onChange }).to({ value }, seconds * 1000);
   }
 
   /** Between 0 and 1, also for senseless limits. */
@@ -94,10 +84,5 @@ export class ProgressBar extends Label {
     }
     super.setSize(width, height);
     if (full.width > 0) this.redraw();
-  }
-
-  override dispose(): void {
-    Tween.removeAll(this.growth);
-    super.dispose();
   }
 }

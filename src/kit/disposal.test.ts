@@ -3,7 +3,7 @@ import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { afterEach, expect, test } from 'vitest';
 import { Container, stage, Tween } from '#engine/index';
-import { type Button, type Component, type List, type ProgressBar, packages, root } from './index';
+import { type Button, type Component, type List, packages, root } from './index';
 import { addPackage, clearStage, drag, finger, part, pass, show, square, tap } from './testing';
 
 afterEach(clearStage);
@@ -65,7 +65,6 @@ function openBusyWindow(): Component {
   const film = view.getTransition('show');
   film?.setHook('half', called);
   film?.play(called);
-  (view.getChild('bar') as ProgressBar).animateTo(80, 1);
   Tween.get(view).to({ alpha: 0 }, 500).call(called);
   Tween.get(view.displayListContainer).to({ x: 5 }, 500).call(called);
   finger.down(1, 250, 50);

@@ -289,7 +289,7 @@ const bar = (fill: 'left' | 'right', kind: 'progressBar' | 'slider' = 'progressB
   ],
 });
 
-test('a bar shows its share, grows over time, and bears senseless limits', () => {
+test('a bar shows its share, and bears senseless limits', () => {
   addPackage({ Bar: bar('right'), Left: bar('left') });
   const view = show<ProgressBar>('Bar');
   const part = view.getChild('bar') as KitObject;
@@ -298,12 +298,7 @@ test('a bar shows its share, grows over time, and bears senseless limits', () =>
   expect([part.width, view.title]).toEqual([50, '100/400']);
   view.width = 400;
   expect(part.width).toBe(100);
-  view.animateTo(300, 0.5);
-  pass(250);
-  expect(view.value).toBeGreaterThan(190);
-  expect(view.value).toBeLessThan(210);
   view.value = 40;
-  pass(500);
   expect([view.value, part.width]).toEqual([40, 40]);
   view.max = -5;
   expect(part.isShown).toBe(false);

@@ -46,8 +46,6 @@ export interface Services {
 export type Features = ReadonlyMap<string, Feature>;
 
 const FOLDER = import.meta.dirname;
-/** Answers for features that aren't built yet. */
-const PLACEHOLDERS = join('city', 'cityStart.ts');
 
 export async function findFeatures(): Promise<Features> {
   const files = readdirSync(FOLDER, { recursive: true, encoding: 'utf8' });
@@ -76,8 +74,7 @@ export function answersOf(features: Features, services: Services): Answers {
     const own = typeof answers === 'function' ? answers(services) : answers;
     for (const request of Object.keys(own)) {
       const other = owners[request];
-      if (name === PLACEHOLDERS && other) continue;
-      if (other && other !== PLACEHOLDERS) console.warn(`${request} is answered by ${other} and by ${name}.`);
+      if (other) console.warn(`${request} is answered by ${other} and by ${name}.`);
       owners[request] = name;
       Object.assign(found, { [request]: own[request as keyof Answers] });
     }

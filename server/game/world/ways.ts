@@ -1,4 +1,5 @@
 // How long marches take, where they are, and how they speed up.
+import { wayBehind } from '#data/world/wayBehind';
 import type { Point } from '#protocol/common';
 import type { MarchData } from '#protocol/records/world';
 import { now } from '../players';
@@ -16,23 +17,10 @@ export const distance = (a: Point, b: Point): number => Math.hypot(a.X - b.X, (a
 export const secondsFor = (from: Point, to: Point, more = 0): number =>
   Math.ceil(START + (PACE * distance(from, to)) / (1 + more / 10_000));
 
-/** The share of the way behind it. Speed-ups shorten what was left just then. */
-function shareOf({ STime, Sec, SpeedUp = [] }: MarchData): number {
-  let [way, mark, left] = [0, 0, Sec];
-  const past = now() - STime;
-  for (const [at, gained] of SpeedUp) {
-    if (left <= 0) return 1;
-    way += ((1 - way) * (at - mark)) / left;
-    left -= at - mark + gained;
-    mark = at;
-  }
-  return left <= 0 ? 1 : Math.min(1, way + ((1 - way) * (past - mark)) / left);
-}
-
 /** The tile that it has reached. */
 export function placeOf(march: MarchData): Point {
-  const { Sta, End } = march;
-  const share = shareOf(march);
+  const { Sta, End, STime, Sec, SpeedUp = [] } = march;
+  const share = wayBehind(now() - STime, Sec, SpeedUp);
   return {
     X: Math.round(Sta.X + (End.X - Sta.X) * share),
     Y: Math.round(Sta.Y + (End.Y - Sta.Y) * share),

@@ -1,10 +1,10 @@
 // Troops of another player that defend the city, or are on their way.
-import type { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { FightMgr } from '#data/battle/FightMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
+import type { WorldMarchData } from '#map/data/WorldMarchData';
 import type { PVPBattleHero } from '#protocol/index';
 import { e } from '#types/events';
 import type { UI_FightHallHelpCell } from '#ui/bindings/FightRes';
@@ -20,7 +20,6 @@ const DETAILS = 20636;
 /** Of a folded row, and below the heroes and troops of an unfolded one. */
 const [FOLDED, BELOW] = [124, 14];
 
-type March = ReturnType<ReturnType<typeof App.P.getWarHall>['getGoList']>[number];
 type Troop = readonly [id: number, amount: number];
 
 /** Pages of `IsInCity`. */
@@ -34,7 +33,7 @@ export class FightHallHelpCell extends UIComponent<UI_FightHallHelpCell> {
     register('FightHallHelpCell', this);
   }
 
-  private march: March | undefined;
+  private march: WorldMarchData | undefined;
   private head!: ComPlayerHeadIcon;
   private heroes: readonly PVPBattleHero[] = [];
   private troops: readonly Troop[] = [];
@@ -62,7 +61,7 @@ export class FightHallHelpCell extends UIComponent<UI_FightHallHelpCell> {
   }
 
   /** `unfolded`: whose troops the player looks at, by their marches. */
-  setData(march: March | undefined, unfolded: Set<string>): void {
+  setData(march: WorldMarchData | undefined, unfolded: Set<string>): void {
     this.march = march;
     this.unfolded = unfolded;
     const info = march?.battleInfo;

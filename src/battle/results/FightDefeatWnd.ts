@@ -3,7 +3,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { GO } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { isBuilt } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { ExpeditionData } from '#data/expedition/ExpeditionData';
@@ -16,6 +15,7 @@ import { type UI_BtnUpgradeForce, UI_FightDefeat } from '#ui/bindings/FightRes';
 import type { TextKey } from '#ui/bindings/texts';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
+import type { WindowName } from '#ui/framework/UIWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { bringUp } from './bringUp';
 import { Emblem } from './Emblem';
@@ -36,7 +36,7 @@ interface Way {
   /** Page of `Model`. */
   page: number;
   text: TextKey;
-  window: string;
+  window: WindowName;
   isOpen(): boolean;
 }
 
@@ -130,7 +130,7 @@ export class FightDefeatWnd extends UIWindow<UI_FightDefeat> {
     view.TypeControl.selectedIndex = canRetry ? 1 : 0;
     // The game before the opening has no city yet in which anybody could grow stronger.
     const hasWays = this.kind !== Kind.TYPE_29_MiniGame && Boolean(App.P.getUserData());
-    this.ways = hasWays ? WAYS.filter((way) => isBuilt(way.window) && way.isOpen()) : [];
+    this.ways = hasWays ? WAYS.filter((way) => way.isOpen()) : [];
     view.ShowUpgrade.selectedIndex = this.ways.length > 0 ? 1 : 0;
     this.listWays(this.ways);
     view.BtnBack.visible = true;

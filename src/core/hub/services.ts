@@ -1,5 +1,5 @@
 // Finds services of higher layers by their registered names at call time. While a service doesn't exist yet (its
-// feature isn't built, or its code is still loading) there is none, and callers go on: `service('BagMgr')?.…`.
+// feature's code is still loading) there is none, and callers go on: `service('BagMgr')?.…`.
 import { classOf } from '../registry';
 import type { Ports } from './ports';
 

@@ -20,7 +20,7 @@ export class Auction {
   delayNum = 0;
   private items: AuctionItem[] = [];
   /** By auctioned item. */
-  private readonly outbid: Record<number, Outbid> = {};
+  private outbid: Record<number, Outbid> = {};
 
   /** `onLost`: something about lost bids has changed. */
   constructor(private readonly onLost = (): void => {}) {}
@@ -63,16 +63,14 @@ export class Auction {
       };
   }
 
+  /** Nor does anybody care for bids on what is no longer offered. */
   private forgetOldest(): void {
     const newest = this.items
       .flatMap(({ AuctionId }) => this.outbid[AuctionId] ?? [])
       .sort((a, b) => b.time - a.time);
-    for (const { itemData } of newest.slice(MOST_LOST)) delete this.outbid[itemData.AuctionId];
-  }
-
-  /** The latest first. */
-  getLostBids(): Outbid[] {
-    return Object.values(this.outbid).sort((a, b) => b.time - a.time);
+    this.outbid = Object.fromEntries(
+      newest.slice(0, MOST_LOST).map((lost) => [lost.itemData.AuctionId, lost]),
+    );
   }
 
   get hasNewLostBid(): boolean {

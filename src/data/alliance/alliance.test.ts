@@ -179,10 +179,14 @@ test('a lost bid calls until it was seen, and again when the next one is lost', 
   expect(seen).toEqual([true, false, true]);
   expect(auction.getAuctionList().map(({ AuctionId }) => AuctionId)).toEqual([100, 200]);
   auction.setAuctionList(
-    Array.from({ length: 25 }, (_, i) => auctioned(i || 100, i)),
+    Array.from({ length: 25 }, (_, i) => auctioned(1000 + i, i)),
     true,
   );
-  expect(auction.getLostBids().map(({ time }) => time)).toEqual(Array.from({ length: 20 }, (_, i) => 24 - i));
+  const [last, ...newest] = Array.from({ length: 20 }, (_, i) => 1005 + i);
+  for (const id of newest) auction.seeLostBids(id);
+  expect(called()).toBe(true);
+  auction.seeLostBids(last);
+  expect(called(), 'older ones don’t call').toBe(false);
 });
 
 const call = (HId: string, UId: number, changes = {}) => ({

@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
+import type { WorldMarchData } from '#map/data/WorldMarchData';
 import {
   ArmType,
   type BattleInfo,
@@ -17,10 +18,8 @@ const NEEDS_CITY = 21266;
 const NEEDS_VIP = 21267;
 const NEEDS_BOTH = 21268;
 
-type March = ReturnType<NonNullable<NonNullable<typeof App.M>['createWorldMarchData']>>;
-
 export class WarHallData {
-  private readonly marches = new Map<string, March>();
+  private readonly marches = new Map<string, WorldMarchData>();
   private records: readonly WarHallRecord[] = [];
   /** By place; some are empty. */
   private teams: (SetTeamObj | null | undefined)[] = [];
@@ -47,7 +46,7 @@ export class WarHallData {
   }
 
   /** Who marches to the player. */
-  getGoList(): March[] {
+  getGoList(): WorldMarchData[] {
     return [...this.marches.values()];
   }
 

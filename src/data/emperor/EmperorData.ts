@@ -6,6 +6,7 @@ import { service } from '#core/hub/services';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { Row } from '#core/tables/Tables';
+import type { WorldMarchData } from '#map/data/WorldMarchData';
 import type {
   DLPHObj,
   EmperorCityBattleLog,
@@ -27,8 +28,6 @@ import { DecreeMode, issueDecree } from './issueDecree';
 import { type Decree, decrees, offices } from './tables';
 
 type Info = Received<GameReplies['S2C_EmperorCityInfo']>;
-type March = { readonly objID: string };
-
 const WEEK = 604_800;
 const BANNED = 55005;
 /** `Type` of decrees that are in force at once, and `MinType` of the one that forbids a player to attack. */
@@ -41,7 +40,7 @@ export class EmperorData {
   }
 
   private info: Info | null = null;
-  private garrison: Record<string, March> = {};
+  private garrison: Record<string, WorldMarchData> = {};
   /** Who leads the garrison; -1 is nobody. */
   private leader = -1;
 
@@ -206,11 +205,11 @@ export class EmperorData {
     this.leader = teams[0]?.UId ?? -1;
   }
 
-  getGoList(): Readonly<Record<string, March>> {
+  getGoList(): Readonly<Record<string, WorldMarchData>> {
     return this.garrison;
   }
 
-  getGoMarch(id: string): March | null {
+  getGoMarch(id: string): WorldMarchData | null {
     return this.garrison[id] ?? null;
   }
 

@@ -6,6 +6,7 @@ import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { WorldMarchData } from '#map/data/WorldMarchData';
 import type {
   FamousCityBase,
   FamousCityDetailTask,
@@ -21,8 +22,6 @@ import type {
 import { e } from '#types/events';
 import { MCCityAwardInfo } from './MCCityAwardInfo';
 import { MCCityInfo } from './MCCityInfo';
-
-type March = { readonly objID: string };
 
 const ANY = -1;
 
@@ -47,7 +46,7 @@ export class FamousCities {
   private readonly tasks = new Map<number, Received<FamousCityDetailTask>>();
   private taskRanks: readonly RankMemberNode[] = [];
   /** Armies that help in a city. */
-  private readonly helpers = new Map<number, Map<string, March>>();
+  private readonly helpers = new Map<number, Map<string, WorldMarchData>>();
 
   // ---- who holds them ------------------------------------------------------------------------------------------------
 
@@ -193,11 +192,11 @@ export class FamousCities {
     this.helpers.get(id)?.clear();
   }
 
-  getGoList(id: number): March[] {
+  getGoList(id: number): WorldMarchData[] {
     return [...(this.helpers.get(id)?.values() ?? [])];
   }
 
-  getGoMarch(id: number, march: string): March | null {
+  getGoMarch(id: number, march: string): WorldMarchData | null {
     return this.helpers.get(id)?.get(march) ?? null;
   }
 

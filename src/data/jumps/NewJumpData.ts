@@ -72,7 +72,7 @@ export class NewJumpData {
     const [name] = ui;
     if (App.CS?.InCSMap) tell(NOT_IN_WAR);
     else if (!PLACEHOLDERS.includes(name) && !CGame.ui.getUINameClass(name))
-      console.warn(`Way ${cfg.Id}: there is no window ${name} yet`);
+      console.warn(`Way ${cfg.Id}: there is no window ${name}`);
     else if (!(cfg.LvId > 0) || FunOpen.it().IsFunOpen(cfg.LvId, true))
       WAYS[cfg.HandleType as JumpKind]?.(jump);
   }

@@ -10,10 +10,10 @@ export interface Jump {
   readonly otherData?: unknown;
 }
 
-/** A window that isn't there yet is told in the console. */
+/** Tables may name windows that there aren't. */
 export function openWindow(name: string, args: readonly unknown[] = []): void {
   if (CGame.ui.getUINameClass(name)) CGame.ui.showPanelByName(name, args);
-  else console.warn(`There is no window ${name} yet`);
+  else console.warn(`There is no window ${name}`);
 }
 
 /** The one window that a way leads to. */

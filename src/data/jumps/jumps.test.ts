@@ -135,7 +135,7 @@ test('closed ways: a locked feature, a window that is not there yet, a running a
   expect(jump(JumpKind.Window, 'BagWnd', [], 1)).toEqual([['tell', '50702']]);
   log = [];
   expect(jump(JumpKind.Window, 'Unbuilt')).toEqual([]);
-  expect(missing).toHaveBeenCalledWith('Way 1: there is no window Unbuilt yet');
+  expect(missing).toHaveBeenCalledWith('Way 1: there is no window Unbuilt');
   expect(jump(JumpKind.Activity, 'ActivityMainWnd', [0, 5, 1])).toEqual([]);
 });
 

@@ -6,7 +6,6 @@ import { CGame } from '#core/hub/CGame';
 import { POWER } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { inItsDirection } from '#core/language/playerText';
-import { isBuilt } from '#core/registry';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { UnionTaskData } from '#data/alliance/UnionTaskData';
 import { tell } from '#data/tell';
@@ -16,7 +15,7 @@ import { UI_UnionMainWnd } from '#ui/bindings/UnionRes';
 import { BottomBtn, FunctionBtn } from '#ui/common/controls/pictureButtons';
 import { ComUnionIcon } from '#ui/common/icons/ComUnionIcon';
 import type { ShowRows } from '#ui/framework/Owner';
-import { UIWindow } from '#ui/framework/UIWindow';
+import { UIWindow, type WindowName } from '#ui/framework/UIWindow';
 import { type HubFunction, hubFunctions, isOfSystem, openFunction } from './hubFunctions';
 import { writeResources } from './resources';
 
@@ -66,7 +65,6 @@ export class UnionMainWnd extends UIWindow<UI_UnionMainWnd> {
     this.flag = this.own(ComUnionIcon.on(view.unionIcon));
     view.imgBgLoader.url = BACKGROUND;
     this.captions({ noticDes: NOTICE, livenessBtn: 'alliance.activity' });
-    view.livenessBtn.visible = isBuilt('UnionLivenessWnd');
     this.showFunctions = this.rowsOf(view.list, FunctionBtn, this.drawFunction);
     for (const [place, name] of (Object.keys(BOTTOM) as Bottom[]).entries()) {
       const button = this.own(BottomBtn.on(view[name]));
@@ -144,7 +142,7 @@ export class UnionMainWnd extends UIWindow<UI_UnionMainWnd> {
   // ---- what members do ---------------------------------------------------------------------------------------------
 
   private showNews(): void {
-    this.showFunctions(hubFunctions());
+    this.showFunctions(hubFunctions);
     for (const [name, button] of this.bottom) button.setHideRed(BOTTOM[name][1]());
   }
 
@@ -163,7 +161,7 @@ export class UnionMainWnd extends UIWindow<UI_UnionMainWnd> {
 
   private openBottom(name: Bottom): void {
     const [, , window, arg] = BOTTOM[name];
-    CGame.ui.showPanelByName(window as string, arg === undefined ? [] : [arg]);
+    CGame.ui.showPanelByName<WindowName>(window, arg === undefined ? [] : [arg]);
   }
 
   /** New members may move their city next to the alliance, once. */

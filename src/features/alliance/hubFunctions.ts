@@ -2,7 +2,6 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { isBuilt } from '#core/registry';
 import { DateUtils } from '#core/time/DateUtils';
 import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
 import { MCData } from '#data/famousCities/MCData';
@@ -10,6 +9,7 @@ import { FunOpen } from '#data/progress/FunOpen';
 import { tell } from '#data/tell';
 import { FunOpenType } from '#types/features';
 import type { TextKey } from '#ui/bindings/texts';
+import type { WindowName } from '#ui/framework/UIWindow';
 
 const NO_AUCTION = 53725;
 
@@ -17,7 +17,7 @@ export interface HubFunction {
   /** Also of its picture, and of the auction's clock. */
   type: number;
   name: TextKey;
-  window: string;
+  window: WindowName;
   args?: readonly unknown[];
   /** Alliances that the game itself leads don't have it. */
   onlyOfPlayers?: true;
@@ -55,7 +55,7 @@ function isAuctionDay(): boolean {
   return isOpen;
 }
 
-const FUNCTIONS: readonly HubFunction[] = [
+export const hubFunctions: readonly HubFunction[] = [
   {
     type: 2,
     name: 50148,
@@ -104,9 +104,6 @@ const FUNCTIONS: readonly HubFunction[] = [
     news: () => Number(App.F.auction.hasNewLostBid),
   },
 ];
-
-/** Those whose windows are there. */
-export const hubFunctions = (): HubFunction[] => FUNCTIONS.filter(({ window }) => isBuilt(window));
 
 export function openFunction({ window, args, onlyOfPlayers, isOpen }: HubFunction): void {
   if (onlyOfPlayers && isOfSystem()) return;

@@ -3,6 +3,7 @@ import { CGame } from '#core/hub/CGame';
 import { NOTHING_YET } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
+import { register } from '#core/registry';
 import { DateUtils } from '#core/time/DateUtils';
 import { ArenaMgr } from '#data/arena/ArenaMgr';
 import type { ArenaLog } from '#protocol/index';
@@ -47,6 +48,10 @@ export function describe({ BattleTime, BattleType, Result, OtherName, RankOld, R
 }
 
 class ArenaRecordCell extends UIComponent<UI_ArenaRecordCell> {
+  static {
+    register('ArenaRecordCell', this);
+  }
+
   setDesStr(text = ''): void {
     this.view.desStr.text = text;
   }

@@ -3,6 +3,7 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
+import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { cashForLevy } from '#data/city/cash';
@@ -193,6 +194,10 @@ export class TaxHallWnd extends UIWindow<UI_TaxHallWnd> {
 }
 
 class RoomLine extends UIComponent<UI_RoomLine> {
+  static {
+    register('RoomLine', this);
+  }
+
   show([level, count]: Kind): void {
     this.view.txtName.text = LMgr.Targs(HOUSES, level);
     this.view.txtCount.text = LMgr.Targs(TIMES, count);

@@ -4,7 +4,6 @@ import { CGame } from '#core/hub/CGame';
 import { ALLIANCE_IS, LV_SHORT, POWER_IS } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { onOneLine } from '#core/language/playerText';
-import { isBuilt } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { FriendData } from '#data/friends/FriendData';
 import { FriendsMgr } from '#data/friends/FriendsMgr';
@@ -109,7 +108,7 @@ export class RankPlayerInfoWnd extends UIWindow<UI_RankPlayerInfoWnd> {
       isFriend
         ? [RED, 30078, () => FriendsMgr.it().askToUnfriend(id)]
         : [YELLOW, 30077, near(() => CGame.ui.showPanel('FriendsApplyWnd', id))],
-      !isAlly && isBuilt('CheckUnionBaseInfoWnd') && [YELLOW, 30083, () => this.showAlliance()],
+      !isAlly && [YELLOW, 30083, () => this.showAlliance()],
       !isBlocked && [BLUE, 30084, chat],
       isFriend && !App.CS?.InCSMap && [BLUE, 30080, near(() => MapMgr.it().sendUserCityLook(id))],
       isBlocked

@@ -17,6 +17,6 @@ export function offerLifeCard(): void {
     title: LMgr.TN(NOTICE),
     type: TipType.TIP_TYPE_0,
     okName: LMgr.TN(LOOK),
-    onOk: () => void CGame.ui.showPanelByName('WelfareMainWnd' as string, [ActivityTab.LifeCard]),
+    onOk: () => CGame.ui.showPanel('WelfareMainWnd', ActivityTab.LifeCard),
   });
 }

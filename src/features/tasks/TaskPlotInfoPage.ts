@@ -3,6 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { CLAIM, CLAIMED, GO } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import type { Row } from '#core/tables/Tables';
@@ -186,7 +187,7 @@ class ChapterCard extends UIComponent<UI_PlotTaskInfoCell> {
 
   override onInit(): void {
     this.view.desStr.text = LMgr.TN(CHAPTER_BRINGS);
-    this.showBonuses = this.rowsOf(this.view.attrList, BonusLine, (line, bonus) =>
+    this.showBonuses = this.rowsOf(this.view.attrList, PlotTaskAttrText, (line, bonus) =>
       line.show(bonus, this.isNext),
     );
   }
@@ -202,7 +203,11 @@ class ChapterCard extends UIComponent<UI_PlotTaskInfoCell> {
   }
 }
 
-class BonusLine extends UIComponent<UI_PlotTaskAttrText> {
+class PlotTaskAttrText extends UIComponent<UI_PlotTaskAttrText> {
+  static {
+    register('PlotTaskAttrText', this);
+  }
+
   show(bonus: string, isNext: boolean): void {
     this.view.desStr.text = bonus;
     this.view.isNext.isOn = isNext;

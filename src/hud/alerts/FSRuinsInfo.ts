@@ -2,7 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { isBuilt, register } from '#core/registry';
+import { register } from '#core/registry';
 import { EmperorData } from '#data/emperor/EmperorData';
 import { FunOpen } from '#data/progress/FunOpen';
 import { tell } from '#data/tell';
@@ -85,7 +85,6 @@ export class FSRuinsInfo extends UIComponent<UI_FSRuinsInfo> {
     const { view } = this;
     view.adLoader.url = 'SN_Banana_png';
     this.captions({ btnCancel: IGNORE, btnList: BATTLES, btnHistory: REPORTS, btnHelp: ASK });
-    view.btnHistory.visible = isBuilt('MailMainWnd');
     this.showArmies = this.rowsOf(view.lstInfo, FSRuinsInfoCell);
   }
 

@@ -5,7 +5,7 @@ import { service } from '#core/hub/services';
 import { NOT_IN_WAR } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
-import { isBuilt, register } from '#core/registry';
+import { register } from '#core/registry';
 import { ChatData } from '#data/chat/ChatData';
 import { FunOpen, isOpen } from '#data/progress/FunOpen';
 import { tell } from '#data/tell';
@@ -123,10 +123,9 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
     // Without skills their place is free.
     const room = view.btnPlayerSkill.visible ? view.btnPlayerSkill.width + GAP : 0;
     view.btnBuild.x = view.btnSearch.x = view.btnPlayerSkill.x + (App.isRTFModel ? room : -room);
-    view.btnMap.visible = inWorld && isBuilt('WorldMapNewWnd');
-    view.btnSearch.visible = inWorld && isBuilt('WorldSearchPanel');
+    view.btnMap.visible = inWorld;
+    view.btnSearch.visible = inWorld;
     this.showEvent();
-    view.btnTask.visible = isBuilt('TaskWnd');
     view.ShowHospital.isOn =
       inWorld &&
       CMapData.it().getBuildUnitByType(BuildType.Hospital, false) !== null &&
@@ -143,15 +142,14 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
     icon.title = durations.formatSecByLastTime(CGame.time.getLastSec(event.ends()));
   }
 
-  /** Windows that are there share the board. */
+  /** The buttons share the board. */
   private arrangeBoard(): void {
     const { view, page } = this;
     const first = page === MenuPage.City ? view.btnWorld : view.btnCityMain;
-    view.btnWorld.visible = page === MenuPage.City && isBuilt('WorldMapMain');
+    view.btnWorld.visible = page === MenuPage.City;
     view.btnCityMain.visible = page !== MenuPage.City;
     const names = Object.keys(mainButtons) as MainButton[];
-    for (const name of names) view[name].visible = isBuilt(mainButtons[name].window());
-    const shown: Component[] = [first, ...names.map((name) => view[name])].filter(({ visible }) => visible);
+    const shown: Component[] = [first, ...names.map((name) => view[name])];
     const room = view.width / shown.length;
     for (const [place, button] of shown.entries()) {
       const from = App.isRTFModel ? shown.length - 1 - place : place;
@@ -236,7 +234,7 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
 
   private showNewMailInfo(id: string, title: MailTitle | null): void {
     this.mail = id;
-    if (!title || !isOpen(FunOpenType.TYPE_1023) || !isBuilt('MailContentWnd')) return;
+    if (!title || !isOpen(FunOpenType.TYPE_1023)) return;
     const { view } = this;
     view.txtMailTitle.text = LMgr.getComText(title.Title);
     view.ShowMailTip.isOn = true;

@@ -1,7 +1,6 @@
 // The event that runs in the world now: one icon counts down to its end and leads there.
 
 import { App } from '#core/hub/App';
-import { isBuilt } from '#core/registry';
 import { EmperorData } from '#data/emperor/EmperorData';
 import { MCData } from '#data/famousCities/MCData';
 import { isOpen } from '#data/progress/FunOpen';
@@ -10,13 +9,12 @@ import { wars } from '#map/data/wars';
 import type { Time } from '#protocol/index';
 import { ActivityTab } from '#types/activities';
 import { FunOpenType } from '#types/features';
+import type { WindowName } from '#ui/framework/UIWindow';
 
 interface WorldEvent {
   /** Page of the icon. */
   kind: number;
-  window: string;
-  /** Its page of the events' window. */
-  page?: string;
+  window: WindowName;
   args: () => readonly unknown[];
   runs: () => boolean;
   ends: () => Time;
@@ -27,7 +25,6 @@ const EVENTS: readonly WorldEvent[] = [
   {
     kind: 2,
     window: 'ActivityMainWnd',
-    page: 'MCActivityCell',
     args: () => [ActivityTab.mingCheng],
     runs: () => MCData.it().IsBattleState(),
     ends: () => MCData.it().activityTime,
@@ -42,7 +39,6 @@ const EVENTS: readonly WorldEvent[] = [
   {
     kind: 3,
     window: 'ActivityMainWnd',
-    page: 'SNActivityCell',
     args: () => [ActivityTab.yiJiShiNian],
     runs: () => App.P.getRuinsData().IsActivityRun() && App.P.getRuinsData().IsGangActivityOpen(),
     ends: () => App.P.getRuinsData().getActivityEndTime(),
@@ -50,7 +46,6 @@ const EVENTS: readonly WorldEvent[] = [
   {
     kind: 4,
     window: 'ActivityMainWnd',
-    page: 'EmperorActivityCell',
     args: () => [ActivityTab.emperor],
     runs: () => EmperorData.it().isWarKnown,
     ends: () => EmperorData.it().emperorOpenActivity.endTime,
@@ -61,14 +56,11 @@ const EVENTS: readonly WorldEvent[] = [
 const warBetweenServers: WorldEvent = {
   kind: 5,
   window: 'ActivityMainWnd',
-  page: 'CSScuffleActivityCell',
   args: () => [ActivityTab.CS_Scuffle, null, false, Number(wars.getCurrentCSActivity()?.Base?.CId)],
   runs: () => wars.getCurrentCSActivity() !== null,
   ends: () => wars.roundEnd(wars.getCurrentCSActivity()),
 };
 
-const isOn = ({ window, page, runs }: WorldEvent): boolean => isBuilt(page ?? window) && runs();
-
 export const currentEvent = (): WorldEvent | undefined =>
-  (isOpen(FunOpenType.TYPE_1006) ? EVENTS.find(isOn) : undefined) ??
-  (isOn(warBetweenServers) ? warBetweenServers : undefined);
+  (isOpen(FunOpenType.TYPE_1006) ? EVENTS.find(({ runs }) => runs()) : undefined) ??
+  (warBetweenServers.runs() ? warBetweenServers : undefined);

@@ -5,13 +5,14 @@ import { HeroTJData } from '#data/heroes/HeroTJData';
 import { isOpen } from '#data/progress/FunOpen';
 import { FunOpenType } from '#types/features';
 import type { TextKey } from '#ui/bindings/texts';
+import type { WindowName } from '#ui/framework/UIWindow';
 import { allianceCalls } from './allianceCalls';
 
 export type MainButton = 'btnRole' | 'btnBag' | 'btnGuild' | 'btnMail' | 'btnMore';
 
 export interface MainButtonRule {
   title: TextKey;
-  window: () => string;
+  window: () => WindowName;
   args?: readonly unknown[];
   feature?: FunOpenType;
   /** Closed while one fights in a war between servers. */

@@ -4,7 +4,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { isBuilt, register } from '#core/registry';
+import { register } from '#core/registry';
 import type { Row } from '#core/tables/Tables';
 import { FunOpen } from '#data/progress/FunOpen';
 import { tell, toast } from '#data/tell';
@@ -46,8 +46,7 @@ export class HudCreateListCell extends Tappable<UI_CreateListCell> {
   private lack = '';
 
   override onInit(): void {
-    const { btnTip, btnOneKey, btnUpgrade } = this.view.comBaseInfo;
-    btnTip.visible = isBuilt('BuildInfoPanel');
+    const { btnOneKey, btnUpgrade } = this.view.comBaseInfo;
     btnOneKey.title = LMgr.TN(SEVERAL);
     btnUpgrade.title = LMgr.TN(UPGRADE);
   }

@@ -1,9 +1,10 @@
-// What the main screen's tables say of an icon at the edge. It appears when its window is there, and `shown` agrees.
+// What the main screen's tables say of an icon at the edge. It appears when `shown` agrees.
 import type { HUDMenuType } from '#types/cdef/screens';
+import type { WindowName } from '#ui/framework/UIWindow';
 
 export interface EdgeIcon {
   type: HUDMenuType;
-  window: string;
+  window?: WindowName;
   /** There is one icon for each of these gifts or activities; the other questions get it as `key`. */
   keys?(): readonly number[];
   shown(key: number): boolean;

@@ -1,7 +1,6 @@
 // Icons of a table at an edge: makes them, shows those that the player has, and keeps their news and times.
 
 import { CGame } from '#core/hub/CGame';
-import { isBuilt } from '#core/registry';
 import type { Component, KitObject } from '#kit/index';
 import { UIComponent } from '#ui/framework/UIComponent';
 import type { EdgeIcon } from './EdgeIcon';
@@ -60,7 +59,7 @@ export abstract class EdgeMenu<
   }
 
   private shownOf(rule: EdgeIcon): HudMenuIcon[] {
-    if (!isBuilt(rule.window) || !this.fits(rule)) return [];
+    if (!this.fits(rule)) return [];
     const keys = (rule.keys?.() ?? KEYLESS).filter((key) => rule.shown(key));
     return keys.map((key) => {
       const icon = this.iconOf(rule, key);
@@ -92,6 +91,6 @@ export abstract class EdgeMenu<
 
   private open(rule: EdgeIcon, key: number): void {
     if (rule.open) rule.open(key);
-    else CGame.ui.showPanelByName(rule.window, rule.args?.(key));
+    else if (rule.window) CGame.ui.showPanelByName(rule.window, rule.args?.(key));
   }
 }

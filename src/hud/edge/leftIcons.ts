@@ -91,7 +91,6 @@ function planFight(kind: ConstFightOpenType, next?: number): void {
 export const leftIcons: readonly EdgeIcon[] = [
   {
     type: Icon.Type_15,
-    window: 'AutoBattleMonsterSetPanel',
     shown: () => CMapData.it().IsInWorldMap,
     open: openHunt,
     news: () => AutoBattData.it().IsAutoMonsterStop(),
@@ -99,7 +98,6 @@ export const leftIcons: readonly EdgeIcon[] = [
   },
   {
     type: Icon.Type_16,
-    window: 'AutoBattleSetPanel',
     shown: () => CMapData.it().IsInWorldMap && !ChannelMgr.it().hidesPayment(),
     open: openGreatHunt,
     news: () => AutoBattData.it().IsAutoGroupStop(),
@@ -107,7 +105,6 @@ export const leftIcons: readonly EdgeIcon[] = [
   },
   {
     type: Icon.Type_17,
-    window: 'CollegeWnd',
     shown: hasAcademy,
     open: openAcademy,
     news: () => App.C.checkRedFlag(),
@@ -115,7 +112,6 @@ export const leftIcons: readonly EdgeIcon[] = [
   },
   {
     type: Icon.Type_23,
-    window: 'CollegeWnd',
     shown: () => hasAcademy() && !ChannelMgr.it().hidesPayment(),
     open: openSecondQueue,
     news: () => hasLifeCard() && App.C.checkRedFlag(),
@@ -130,7 +126,6 @@ export const leftIcons: readonly EdgeIcon[] = [
   },
   {
     type: Icon.Type_20,
-    window: 'CapturePlayerInfoPanel',
     shown: () => CMapData.it().selfCaptureMaster !== null,
     open: () => {
       CMapData.it().isShowCapterTip = false;
@@ -141,13 +136,11 @@ export const leftIcons: readonly EdgeIcon[] = [
   },
   {
     type: Icon.Type_21,
-    window: 'TipPanel',
     shown: () => App.P.IsNeedShowClientRepair,
     open: offerRepair,
   },
   {
     type: Icon.Type_32,
-    window: 'ExperienceRoadWnd',
     shown: () =>
       !ChannelMgr.it().hidesPayment() &&
       isOpen(FunOpenType.TYPE_1060) &&

@@ -59,14 +59,8 @@ export const shopPage = (): GiftShopPage =>
 const giftOf = (id: number) => App.P.getTriggerGift()?.List?.[id];
 
 /** A row for each event that has a tab of its own in the activities' window. */
-const event = (
-  type: Icon,
-  [tab, page]: readonly [tab: ActivityTab, page: string],
-  runs: () => boolean,
-  ends: () => number,
-): EdgeIcon => ({
+const event = (type: Icon, tab: ActivityTab, runs: () => boolean, ends: () => number): EdgeIcon => ({
   type,
-  window: page,
   open: () => CGame.ui.showPanel('ActivityMainWnd', tab),
   shown: () => isOpen(FunOpenType.TYPE_1010) && runs(),
   ends,
@@ -78,25 +72,25 @@ const hasAllianceAuction = (): boolean => App.P.getGangId() > 0 && App.F.auction
 export const rightIcons: readonly EdgeIcon[] = [
   event(
     Icon.Type_5,
-    [ActivityTab.mingCheng, 'MCActivityCell'],
+    ActivityTab.mingCheng,
     () => MCData.it().IsBattleState(),
     () => MCData.it().activityTime,
   ),
   event(
     Icon.Type_2,
-    [ActivityTab.DragonComming, 'WorldBossActivityCell'],
+    ActivityTab.DragonComming,
     () => DragonComingData.it().IsRuning(),
     () => DragonComingData.it().endTime,
   ),
   event(
     Icon.Type_12,
-    [ActivityTab.yiJiShiNian, 'SNActivityCell'],
+    ActivityTab.yiJiShiNian,
     () => App.P.getRuinsData().IsActivityRun(),
     () => App.P.getRuinsData().getActivityEndTime(),
   ),
   event(
     Icon.Type_22,
-    [ActivityTab.emperor, 'EmperorActivityCell'],
+    ActivityTab.emperor,
     () => EmperorData.it().isWarKnown,
     () => EmperorData.it().emperorOpenActivity.endTime,
   ),
@@ -108,7 +102,6 @@ export const rightIcons: readonly EdgeIcon[] = [
   },
   {
     type: Icon.Type_6,
-    window: 'AuctionActivityCell',
     keys: () => [ActivityTab.WorldAuction],
     shown: () => !hasAllianceAuction() && App.F.worldAuction.isRunning,
     open: (tab) => CGame.ui.showPanel('ActivityMainWnd', tab),
@@ -122,7 +115,6 @@ export const rightIcons: readonly EdgeIcon[] = [
   },
   {
     type: Icon.Type_14,
-    window: 'FirstRechargWnd',
     open() {
       CGame.ui.showPanel('FirstRechargWnd');
       OneFlagData.it().clickFirstTopUpBtn();
@@ -138,7 +130,6 @@ export const rightIcons: readonly EdgeIcon[] = [
   },
   {
     type: Icon.Type_11,
-    window: 'TeamTaskActivityCell',
     keys: runningOf(ActivityGroup.Hub, ActivityPage.TeamTask),
     shown: () => isOpen(FunOpenType.TYPE_1010),
     open: (id) =>

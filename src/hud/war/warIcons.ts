@@ -37,10 +37,8 @@ export const warIcons: readonly EdgeIcon[] = [
   },
   { type: Icon.Type_25, window: 'CSScuffleHelpPanel', shown: always },
   { type: Icon.Type_26, window: 'CSScuffleBattleRankWnd', shown: always },
-  // The way home is there with the map itself.
   {
     type: Icon.Type_24,
-    window: 'CSMapMain',
     shown: always,
     open: leave,
     ends: () => wars.getCurrentOpenActivityEndTime(),

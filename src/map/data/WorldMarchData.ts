@@ -3,6 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { csvMgr } from '#core/tables/csvMgr';
 import { getResTypeName } from '#data/items/names';
+import { type SpeedUp, wayBehind } from '#data/world/wayBehind';
 import {
   ArrowType,
   CollectType,
@@ -36,7 +37,7 @@ export class WorldMarchData {
   endTime = 0;
   /** Seconds of the way before speed-ups. */
   totalSec = 0;
-  addSpeedReport: readonly (readonly [at: number, gained: number])[] = [];
+  addSpeedReport: readonly SpeedUp[] = [];
   /** Tiles that the target covers. */
   targetSize = 1;
   targetType = 0;
@@ -208,26 +209,9 @@ export class WorldMarchData {
     return this.elapsed < this.totalSec ? this.elapsed / this.totalSec : 1;
   }
 
-  /** The share of the way behind it after so many seconds: each speed-up shortens what was left just then. */
+  /** The share of the way behind it after so many seconds. */
   progressAt(seconds: number): number {
-    // Asked for each march in each frame: nothing is made here.
-    let way = 0;
-    let mark = 0;
-    let left = this.totalSec;
-    let speed = 1 / left;
-    const { addSpeedReport: speedUps } = this;
-    for (let i = 0; i < speedUps.length; i++) {
-      const [at, gained] = speedUps[i] as (typeof speedUps)[number];
-      if (at >= seconds) break;
-      way += (at - mark) * speed;
-      left -= at - mark + gained;
-      mark = at;
-      // It arrives at once.
-      if (left <= 0) return 1;
-      speed = (1 - way) / left;
-    }
-    const all = way + Math.max(0, seconds - mark) * speed;
-    return Number.isFinite(all) ? Math.min(1, all) : 1;
+    return wayBehind(seconds, this.totalSec, this.addSpeedReport);
   }
 
   // ---- its troops ------------------------------------------------------------------------------------------------

@@ -1,8 +1,8 @@
 // Which windows the buttons over buildings open.
-import { isBuilt } from '#core/registry';
 import { MenuCode } from '#types/menuCode';
+import type { WindowName } from '#ui/framework/UIWindow';
 
-const WINDOWS: Partial<Record<MenuCode, string>> = {
+const WINDOWS: Partial<Record<MenuCode, WindowName>> = {
   [MenuCode.Captive]: 'CaptureBuildInfoPanel',
   [MenuCode.Research]: 'CollegeWnd',
   [MenuCode.Heal]: 'HospitalPanel',
@@ -32,5 +32,4 @@ const WINDOWS: Partial<Record<MenuCode, string>> = {
 export const windowOf = (code: MenuCode): string => WINDOWS[code] ?? '';
 
 /** The houses of magic boxes have nothing to open. */
-export const isOffered = (code: MenuCode): boolean =>
-  code !== MenuCode.MagicBox && (windowOf(code) === '' || isBuilt(windowOf(code)));
+export const isOffered = (code: MenuCode): boolean => code !== MenuCode.MagicBox;

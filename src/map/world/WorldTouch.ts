@@ -1,6 +1,5 @@
 // What a tap on the world means: the popup of what stands there.
 import { CGame } from '#core/hub/CGame';
-import { isBuilt } from '#core/registry';
 import { Point } from '#engine/index';
 import { e } from '#types/events';
 import type { WorldMapUnitData } from '../data/WorldMapUnitData';
@@ -80,7 +79,7 @@ export class WorldTouch implements Grip {
     const { objId, type, xTile, yTile } = unit;
     const cell = this.objects.cellOf(objId);
     const popup = cardOf(unit);
-    if (!cell || !popup || !isBuilt(popup)) return;
+    if (!cell || !popup) return;
     const army = worldMarches.getMarchByPos(xTile, yTile);
     if (army && !army.isFullInfo) MapMgr.it().sendQueryMarchInfo(army.objID);
     const { rect } = cell;

@@ -1,11 +1,12 @@
 // Which card tells about what stands in the world.
 import { App } from '#core/hub/App';
 import { MapObjType } from '#protocol/index';
+import type { WindowName } from '#ui/framework/UIWindow';
 import type { WorldMapUnitData } from '../data/WorldMapUnitData';
 
 const BUILDING = 'WorldGangBuildInfoPanel';
 
-type Choice = string | ((unit: WorldMapUnitData) => string | null);
+type Choice = WindowName | ((unit: WorldMapUnitData) => WindowName | null);
 
 const CARDS: Partial<Record<MapObjType, Choice>> = {
   [MapObjType.Player]: 'WorldPlayerInfoPanel',
@@ -30,7 +31,7 @@ const CARDS: Partial<Record<MapObjType, Choice>> = {
     objId in App.F.getTeamTreasureListData() ? 'WorldTeamTreasurePanel' : null,
 };
 
-export function cardOf(unit: WorldMapUnitData): string | null {
+export function cardOf(unit: WorldMapUnitData): WindowName | null {
   const card = CARDS[unit.type] ?? null;
   return typeof card === 'function' ? card(unit) : card;
 }

@@ -89,12 +89,9 @@ export class UIManage {
     return itself<Name>(this.openWindow(name, args));
   }
 
-  /**
-   * `showPanel` for names that come from tables, and for windows that aren't built yet: once one is, the compiler leads to
-   * its old callers.
-   */
+  /** `showPanel` for names that come from tables. One that code names is refused: there the arguments are checked. */
   showPanelByName<Name extends string>(
-    name: Name extends WindowName ? never : Name,
+    name: [Name] extends [WindowName] ? ([WindowName] extends [Name] ? Name : never) : Name,
     args?: readonly unknown[],
   ): UIWindow | null {
     return this.openWindow(name, args);
@@ -103,7 +100,7 @@ export class UIManage {
   private openWindow(name: string, args?: readonly unknown[]): UIWindow | null {
     cancelDelay(this.delayed);
     const WindowClass = this.getUINameClass(name);
-    if (!WindowClass && import.meta.env.DEV) console.warn(`There is no window ${name} yet.`);
+    if (!WindowClass && import.meta.env.DEV) console.warn(`There is no window ${name}.`);
     if (!WindowClass || (CLOSED_IN_WAR.includes(name) && this.isFightingInWar())) return null;
     this.toTop(name);
     const shown = this.open.get(name);

@@ -1,6 +1,7 @@
 // The week card and the month card.
 import { CLAIM, PRICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { Row } from '#core/tables/Tables';
 import { CardState, cardOf } from '#data/recharge/cards';
@@ -101,6 +102,10 @@ export function useCard(type: RechType, goods: Row<'RechargeShop'> | null): void
 }
 
 class WeekDesCell extends UIComponent<UI_WeekDesCell> {
+  static {
+    register('WeekDesCell', this);
+  }
+
   show(privilege: string): void {
     this.view.desStr.text = privilege;
   }

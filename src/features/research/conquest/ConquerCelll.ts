@@ -1,6 +1,7 @@
 // A tier of conquest: how far the player is, and the buffs that it opens. No table holds tiers yet.
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
 import type {
   UI_ConquerBuffCell,
   UI_ConquerBuffGroupCell,
@@ -19,6 +20,10 @@ const POINTS = 52307;
 type BuffGroup = readonly boolean[] | null;
 
 export class ConquerLineCell extends UIComponent<UI_ConquerLineCell> {
+  static {
+    register('ConquerLineCell', this);
+  }
+
   setLocked(isLocked: boolean): void {
     this.view.isLock.isOn = isLocked;
   }

@@ -42,7 +42,7 @@ export function famousCity(id: number): Garrison {
       MingChenMgr.it().sendQueryCityGoList(id);
       MingChenMgr.it().sendQueryCityGoArmyNum(id);
     },
-    armies: () => MCData.it().getGoList(id) as unknown as WorldMarchData[],
+    armies: () => MCData.it().getGoList(id),
     own() {
       const { xTile, yTile } = city() ?? {};
       return xTile === undefined || yTile === undefined
@@ -68,7 +68,7 @@ export function emperorCity({ xTile, yTile, occupyGangId }: WorldMapUnitData): G
       EmperorMgr.it().C2SEmperorCityGoList(xTile, yTile);
       EmperorMgr.it().C2SEmperorCityGoNum(xTile, yTile);
     },
-    armies: () => Object.values(EmperorData.it().getGoList()) as unknown as WorldMarchData[],
+    armies: () => Object.values(EmperorData.it().getGoList()),
     own: () => CMapData.it().getSelfMarchByPos(xTile, yTile, MarchType.EmperorCity, ArrowType.Stop),
     isOpen: () => true,
     maySendHome: () =>

@@ -1,8 +1,7 @@
 // What most cards of the world map have in common: lines that come and go, a list of spoils, and buttons for what can be
-// done just now. A button whose window isn't built yet isn't shown.
+// done just now.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { isBuilt } from '#core/registry';
 import { askForShield, type Check, checks, march } from '#features/world/armies/marchChecks';
 import type { Component, List } from '#kit/index';
 import { CMapData } from '#map/data/CMapData';
@@ -15,6 +14,7 @@ import type { UI_ButtonSmall, UI_ComAwardIcon } from '#ui/bindings/CommonRes';
 import type { TextKey } from '#ui/bindings/texts';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShowRows } from '#ui/framework/Owner';
+import type { WindowName } from '#ui/framework/UIWindow';
 import { CardFlow, type Line } from './CardFlow';
 import { setButton } from './setButton';
 import { type Card, type PopupView, WorldPopup } from './WorldPopup';
@@ -93,8 +93,7 @@ export abstract class ObjectCard<V extends CardView> extends WorldPopup<V> {
 
   // ---- what taps do ----------------------------------------------------------------------------------------------
 
-  opens(window: string, args: readonly unknown[] = [], closes = false): Act {
-    if (!isBuilt(window)) return null;
+  opens(window: WindowName, args: readonly unknown[] = [], closes = false): Act {
     return () => {
       CGame.ui.showPanelByName(window, args);
       if (closes) this.hiddenSelf();
@@ -104,7 +103,7 @@ export abstract class ObjectCard<V extends CardView> extends WorldPopup<V> {
   /** Who he is: the player's own window, or another's card. */
   profileOf(userId: number): Act {
     if (userId === App.P.getUserId()) return this.opens('RoleInfoWnd', [], true);
-    return isBuilt('RankPlayerInfoWnd') ? () => App.U.showUserInfoPanel(userId) : null;
+    return () => App.U.showUserInfoPanel(userId);
   }
 
   /** Plans an army for the target; `more` is what the kind of march needs besides. */

@@ -3,7 +3,6 @@ import { Global } from '#core/config/Global';
 import { CGame } from '#core/hub/CGame';
 import { AT_PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { isBuilt } from '#core/registry';
 import { DragonComingData } from '#data/worldBoss/DragonComingData';
 import { type Check, checks, march, say } from '#features/world/armies/marchChecks';
 import { beastRow, showBeast } from '#features/worldBoss/dragon';
@@ -27,8 +26,6 @@ const NO_ATTACKS = 21040;
 const ALREADY_THERE = 20645;
 
 const HEIGHT = 92;
-/** The event's page among the others. */
-const PAGE = 'WorldBossActivityCell';
 
 const hasAttacks: Check = () => DragonComingData.it().lastBattleTime > 0 || say(NO_ATTACKS);
 
@@ -69,7 +66,7 @@ export class WorldBossInfoPanel extends ObjectCard<UI_WorldBossInfo> {
     this.countDown();
     const isOn = visit.IsRuning();
     this.showActions(
-      [BLUE, EVENT, isBuilt(PAGE) ? this.opens('ActivityMainWnd', [ActivityTab.DragonComming]) : null],
+      [BLUE, EVENT, this.opens('ActivityMainWnd', [ActivityTab.DragonComming])],
       [RED, RALLY, this.rallyTo(unit), isOn],
       [RED, ATTACK, () => this.hunt(unit), isOn],
     );
