@@ -46,6 +46,7 @@ import { keepPace, openCamp } from './city/supply';
 import { capacityOf } from './features/battle/battle';
 import { allHouses } from './features/city/houses';
 import { reservesOf } from './features/city/troops';
+import { everySecond } from './features/growth';
 import { findFeatures } from './features/index';
 import { researchSeconds } from './features/research';
 import { attributesUnder } from './heroes/gains';
@@ -253,6 +254,18 @@ describe('a source gives what the client tells of it:', () => {
       expect(gained(take)).toEqual(attributeRows.getGains(told));
     }
     expect(shrines.length).toBeGreaterThan(2);
+  });
+
+  test('a blessing, until it ends: also for who is away', () => {
+    const { player, user, services } = game;
+    const bless = (seconds: number) => () => {
+      user.Buff.List = { 2: { CId: 2, Time: Math.floor(Date.now() / 1000) + seconds, Idx: 0 } };
+      everySecond(worldOf(services, player));
+    };
+    expect(gained(bless(60))).toEqual(['Army attack +10%']);
+    const before = user.Attr.AAtt ?? 0;
+    bless(-1)();
+    expect(user.Attr.AAtt).toBe(before - 1000);
   });
 
   test('VIP 4, and each research that isn’t a limit', () => {

@@ -11,7 +11,8 @@ import { countEquipment } from '../equipment';
 import { countHeroes } from '../heroes/gains';
 import { countPosts } from '../heroes/postBonus';
 import type { Player } from '../players';
-import { countSkins } from '../skins';
+import { countSkins, endSkins } from '../skins';
+import type { World } from '../world/World';
 import { countBeasts } from './beasts';
 import { countParts } from './research';
 import { countTalents } from './talents';
@@ -36,6 +37,16 @@ export const SOURCES = {
 
 export function newDay(player: Player, push: Push): void {
   for (const count of [countAttributes, ...Object.values(SOURCES)]) count(player, push);
+}
+
+/** What ends by itself ends for who is away, too: others may march against him. */
+export function everySecond(world: World): void {
+  for (const player of world.citizens) {
+    const push = world.push(player);
+    endSkins(player, push);
+    countBlessings(player, push);
+    countBeasts(player, push);
+  }
 }
 
 export function follow(player: Player, _: Done, push: Push): void {

@@ -99,8 +99,9 @@ export function giveAsRuler(world: World, id: number): void {
 }
 
 export function everySecond(world: World): void {
-  for (const player of world.citizens.filter((one) => world.isOnline(one))) {
+  for (const player of world.citizens) {
     benefit(world, player);
+    if (!world.isOnline(player)) continue;
     const { MemberSkillFree, MemberSkillFreeLook } = player.user;
     if (regain(player))
       world.push(player)('S2C_NUserGangSkillFree', { MemberSkillFree, MemberSkillFreeLook });
