@@ -38,7 +38,7 @@ interface Views extends GiftViews {
   txtName: TextView;
   txtFight: TextView;
   txtLevel: TextView;
-  expBar: ProgressBar;
+  expBar: ProgressBar & { titleStr: TextView };
 }
 
 /** Experience that it needs at a level; 0 is the last one. */
@@ -128,6 +128,7 @@ export class BeastView extends BeastGifts {
     txtLevel.text = LMgr.Targs(LEVEL, level);
     expBar.max = needed || 1;
     expBar.value = needed ? experience : 1;
+    expBar.titleStr.text = needed ? `${experience}/${needed}` : '';
   }
 
   override onDestroy(): void {

@@ -185,6 +185,54 @@ gameTest('an answer tears no other unit from the finger', async ({ borrow, serve
   expect(game.errors).toEqual([]);
 });
 
+gameTest('who grabs the next soldier at once gets him, not the map', async ({ borrow, servers }) => {
+  const game = await borrow();
+  await game.enterAs(servers.newPlayer());
+  const merges = holdRequests(servers, 'C2S_MCMerge');
+  const { mouse } = game.page;
+  const [next, goal] = [await placeOf(game, '9'), await placeOf(game, [11, 59])];
+  await drag(game, '7', '8');
+  await mouse.move(...next);
+  await mouse.down();
+  await mouse.move(...goal, { steps: 6 });
+  const held = () => game.ask(({ city }) => city().touch.isCarrying && city().selection.unit?.objId);
+  await expect.poll(held).toBe('9');
+  await mouse.up();
+  await expect.poll(async () => (await units(game))['9']).toBe('1001 at 11,59');
+  merges.letGo();
+  await expect.poll(() => units(game)).not.toHaveProperty('8');
+  expect(game.errors).toEqual([]);
+});
+
+gameTest('who is let go over a button flies home', async ({ borrow, servers }) => {
+  const game = await borrow();
+  await game.enterAs(servers.newPlayer());
+  const asked: string[] = [];
+  servers.game.delayOf = (request) => (asked.push(request), 0);
+  await clearView(game);
+  const button = await game.see('HudWnd', 'btnBuild');
+  const [x, y] = await placeOf(game, [11, 59]);
+  await game.ask(
+    ({ CGame, city }, [dx, dy]) => {
+      const { scale } = CGame.stageMain.layout;
+      city().camera.pan(dx / scale, dy / scale);
+    },
+    [button.x - x, button.y - y] as const,
+  );
+  await game.pass(100);
+  const { mouse } = game.page;
+  await mouse.move(...(await placeOf(game, '9')));
+  await mouse.down();
+  // Near the edge of the screen the map would soon move along.
+  await mouse.move(button.x, button.y);
+  await mouse.up();
+  const isHome = () =>
+    game.ask(({ city }) => !city().selection.isFlying && `${city().selection.cell.tileBelow}`);
+  await expect.poll(isHome).toBe('10,55');
+  expect(asked).not.toContain('C2S_MCMove');
+  expect(game.errors).toEqual([]);
+});
+
 gameTest(
   'a unit comes back when the server refuses, is late or never answers',
   async ({ borrow, servers }) => {

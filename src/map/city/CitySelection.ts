@@ -67,13 +67,17 @@ export class CitySelection {
   /** As the model has it now, in its place. */
   private show(unit: MapUnitData): void {
     const { cell, menu } = this;
-    record.showUnit(unit);
-    cell.setData(record);
-    cell.setSelected(true);
+    this.draw(unit);
     this.putOn([unit.xTile, unit.yTile]);
     cell.showGround(true);
     if (unit.IsHasMenu || unit.buildType === BuildType.House) menu.show(unit);
     else menu.clean();
+  }
+
+  private draw(unit: MapUnitData): void {
+    record.showUnit(unit);
+    this.cell.setData(record);
+    this.cell.setSelected(true);
   }
 
   private putOn([x, y]: Tile): void {
@@ -87,7 +91,15 @@ export class CitySelection {
   refresh(): void {
     const { unit } = this;
     if (!unit) this.putBack();
-    else if (!this.isLit) this.show(unit);
+    else if (this.isLit) this.redrawHeld(unit);
+    else this.show(unit);
+  }
+
+  /** Under the finger: with its next move he's told anew who his likes are, and what a drop would do. */
+  private redrawHeld(unit: MapUnitData): void {
+    this.endDrag();
+    this.draw(unit);
+    this.tile = '';
   }
 
   /** Nothing is picked up any longer. */

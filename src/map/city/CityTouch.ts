@@ -24,12 +24,17 @@ const enum Held {
   Nothing,
   Unit,
   Ghost,
+  /** The board rests, or waits for an answer about the unit: it's taken as soon as that is over. */
+  Later,
   /** The tutorial lets the player tap but move nothing. */
   Still,
 }
 
 export class CityTouch implements Grip {
   private held = Held.Nothing;
+  /** Where the finger went down. */
+  private startX = 0;
+  private startY = 0;
   /** It was picked up by this very touch. */
   private isFresh = false;
   private isMoving = false;
@@ -62,24 +67,31 @@ export class CityTouch implements Grip {
   // ---- a finger goes down ----------------------------------------------------------------------------------------
 
   press(x: number, y: number): boolean {
+    this.startX = x;
+    this.startY = y;
     this.held = this.take(x, y);
     if (this.held === Held.Nothing && !tutorial.allowsDrag) this.held = Held.Still;
     return this.held !== Held.Nothing;
   }
 
   private take(x: number, y: number): Held {
-    const { placement, selection } = this;
+    const { placement } = this;
     if (placement.isOn) {
       if (!placement.ghost.IsTouch(x, y)) return Held.Nothing;
       placement.hold(x, y);
       return Held.Ghost;
     }
     CGame.dispatchEvent(e.e10009);
-    if (this.isLocked) return Held.Nothing;
+    return this.lift(x, y);
+  }
+
+  private lift(x: number, y: number): Held {
+    const { selection } = this;
     this.isFresh = !(selection.unit && selection.cell.IsTouch(x, y));
+    const unit = this.isFresh ? this.liftableAt(x, y) : selection.unit;
+    if (!unit) return Held.Nothing;
+    if (this.isLocked || CMapData.it().checkIsActLocked(unit.objId)) return Held.Later;
     if (this.isFresh) {
-      const unit = this.hint.unitAt(x, y) ?? this.scene.board.unitAt(x, y);
-      if (!unit || !canLift(unit)) return Held.Nothing;
       this.closeOption();
       selection.pick(unit);
     }
@@ -87,10 +99,16 @@ export class CityTouch implements Grip {
     return Held.Unit;
   }
 
+  private liftableAt(x: number, y: number): MapUnitData | null {
+    const unit = this.hint.unitAt(x, y) ?? this.scene.board.unitAt(x, y);
+    return unit && canLift(unit) ? unit : null;
+  }
+
   // ---- it moves or rests -----------------------------------------------------------------------------------------
 
   carry(x: number, y: number, hasMoved: boolean, elapsed: number): void {
     this.isMoving = hasMoved;
+    if (this.held === Held.Later) this.held = this.lift(this.startX, this.startY) || Held.Later;
     if (this.held === Held.Unit && !hasMoved) this.rest(elapsed);
     else if (hasMoved && tutorial.allowsDrag) {
       if (this.held === Held.Unit) {
@@ -126,7 +144,7 @@ export class CityTouch implements Grip {
   release(x: number, y: number, isDrop: boolean, hasMoved: boolean): void {
     const { held, selection } = this;
     this.held = Held.Nothing;
-    if (held === Held.Still && isDrop && !hasMoved) this.tap(x, y);
+    if ((held === Held.Later || held === Held.Still) && isDrop && !hasMoved) this.tap(x, y);
     if (held === Held.Ghost) this.placement.drop();
     if (held !== Held.Unit) return;
     if (this.option?.IsShowMenu) return;
@@ -183,5 +201,5 @@ function canLift(unit: MapUnitData): boolean {
   const isLaidUp = unit.IsHurt || unit.IsInHospital;
   if (unit.IsMapBox || (unit.IsBuildUnit && unit.buildType !== BuildType.House)) return false;
   if (isLaidUp && city.isHasBuildBuilding(BuildType.Hospital)) return false;
-  return city.isFastDragModel && !unit.IsNeedRepair && !city.checkIsActLocked(unit.objId);
+  return city.isFastDragModel && !unit.IsNeedRepair;
 }

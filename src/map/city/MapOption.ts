@@ -5,14 +5,17 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import type { MapCamera } from '../view/MapCamera';
 
 const GAP = 14;
-/** Pixels of the stage where shortcuts lie. */
+/** Pixels of the stage where shortcuts lie, and below what one can build; the lower bar is no higher. */
 const EDGE = 146;
+const BELOW = 360;
 
 /** What the buttons float at. */
 interface Placed {
   readonly rect: Rectangle | null;
   readonly centerX: number;
   readonly y: number;
+  /** The top of what is seen of it. */
+  readonly ridge: number;
 }
 
 export abstract class MapOption<
@@ -35,17 +38,23 @@ export abstract class MapOption<
     this.follow();
   }
 
-  /** Once a frame: under the unit's ground, wherever it's carried, but beside the main screen's icons. */
+  /**
+   * Once a frame: under the unit's ground, wherever it's carried, but beside the main screen's icons; above the unit where
+   * there's no room below.
+   */
   follow(): void {
     const { cell, camera, view } = this;
     if (!cell || !camera || !this.isVisible) return;
     const { rect } = cell;
     const { displayObject } = view;
     const width = view.width * displayObject.scaleX;
+    const height = view.height * displayObject.scaleY;
     const left = camera.toMapX(EDGE);
     const right = camera.toMapX(camera.stageWidth - EDGE) - width;
     displayObject.x = Math.max(left, Math.min(right, cell.centerX - width / 2));
-    displayObject.y = cell.y + (rect ? rect.y + rect.height : 0) + GAP;
+    const under = cell.y + (rect ? rect.y + rect.height : 0) + GAP;
+    const lowest = camera.toMapY(camera.stageHeight - BELOW) - height;
+    displayObject.y = under <= lowest ? under : Math.min(lowest, cell.ridge - GAP - height);
   }
 
   /** The middle of a button on the stage, for the tutorial. */

@@ -98,6 +98,11 @@ export abstract class MapObjectCell<View extends UnitView> extends BaseSpriteLay
     return this.y + (rect ? rect.y + rect.height / 2 : 0);
   }
 
+  /** The top of what is seen of it. */
+  get ridge(): number {
+    return this.y + (this.shown?.ridge ?? 0);
+  }
+
   get posHeadX(): number {
     return this.x + mapFiles.getTileWidth() / 2;
   }

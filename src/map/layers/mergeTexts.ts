@@ -9,6 +9,8 @@ const OUTLINE = { stroke: 5, strokeColor: 0x2b1d14 };
 const WIDTH = 260;
 /** ms between two lines. */
 const APART = 150;
+/** Where lines begin, rise to and end, over the lowest point of the unit's ground; the level stands above them. */
+const RISE = { from: 70, to: 150, end: 160, level: 216 };
 
 function write(
   parent: Container,
@@ -33,13 +35,18 @@ function giveBack(field: TextField): void {
   ObjectPool.it().push(field);
 }
 
-export function playLevelBadge(cell: Container, level: number, { x, y, width }: Rectangle): void {
+export function playLevelBadge(
+  cell: Container,
+  level: number,
+  { x, y, width, height }: Rectangle,
+): void {
   const text = App.isRTFModel ? `${level}v` : `v${level}`;
-  const field = write(cell, text, BADGE, x + width / 2, y - 20);
+  const top = Math.min(y - 70, y + height - RISE.level);
+  const field = write(cell, text, BADGE, x + width / 2, top + 50);
   Tween.get(field)
-    .to({ alpha: 1, y: y - 70 }, 250)
+    .to({ alpha: 1, y: top }, 250)
     .wait(700)
-    .to({ alpha: 0, y: y - 100 }, 250)
+    .to({ alpha: 0, y: top - 30 }, 250)
     .call(giveBack, undefined, [field]);
 }
 
@@ -50,12 +57,12 @@ export function playGains(
 ): void {
   const bottom = y + height;
   texts.forEach((text, i) => {
-    const field = write(cell, text, GAIN, x + width / 2, bottom - 70);
+    const field = write(cell, text, GAIN, x + width / 2, bottom - RISE.from);
     Tween.get(field)
       .wait(APART * i)
       .to({ alpha: 1 }, 50)
-      .to({ y: bottom - 150 }, 500)
-      .to({ alpha: 0, y: bottom - 160 }, 100)
+      .to({ y: bottom - RISE.to }, 500)
+      .to({ alpha: 0, y: bottom - RISE.end }, 100)
       .call(giveBack, undefined, [field]);
   });
 }

@@ -37,6 +37,8 @@ const DEPTH_OF_BREATH = 0.03;
 const BREATH_MS = 380;
 /** Troops on a march leave their place to their flag. */
 const AWAY = 0.35;
+/** Pixels that troops rise above their ground. */
+const FIGURE = 40;
 /** A beast stands lower than troops. */
 const BEAST_DOWN = 50;
 
@@ -383,6 +385,11 @@ export abstract class UnitView extends BaseSpriteLayer {
   private get parts(): MapPicture[] {
     const { picture, shadow, light, level, sign, signBack, flag } = this;
     return [picture, shadow, light, level, sign, signBack, flag].filter((part) => part !== null);
+  }
+
+  /** The top of its picture; figures that move are as high as a soldier. */
+  get ridge(): number {
+    return this.picture.texture ? this.picture.ridge : this.rectangle.y - FIGURE;
   }
 
   /** Whether the eye sees something of the unit at this point of the cell. */

@@ -78,7 +78,8 @@ export class MapFingers {
     while (this.trail.length > 2 && time - (this.trail[0]?.time ?? 0) > MEMORY) this.trail.shift();
   }
 
-  end({ touchId, stageX, stageY }: TouchEvent): void {
+  /** `isOverMap`: what lies under the finger takes what it holds; else it goes back. */
+  end({ touchId, stageX, stageY }: TouchEvent, isOverMap = true): void {
     const finger = this.find(touchId);
     if (!finger) return;
     finger.x = stageX;
@@ -89,7 +90,7 @@ export class MapFingers {
       this.trail.length = 0;
       return;
     }
-    if (this.holds) this.letGo(true, finger);
+    if (this.holds) this.letGo(isOverMap, finger);
     else if (this.hasMoved) this.throwMap();
     else if (!this.pinched) this.grip.tap(stageX, stageY);
     this.hasMoved = false;

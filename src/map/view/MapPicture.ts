@@ -22,6 +22,11 @@ export class MapPicture extends Bitmap {
     return this.shown;
   }
 
+  /** The top of what is seen of it, where it stands. */
+  get ridge(): number {
+    return this.y - this.anchorY + (this.texture?.emptyAbove ?? 0);
+  }
+
   /** The old picture stays until the new one is there. An empty name shows nothing. */
   show(name: string, keep = false): void {
     if (name === this.shown) return;

@@ -91,7 +91,7 @@ export abstract class MapView extends BaseSpriteLayer {
   }
 
   private onTouchEnd(event: TouchEvent): void {
-    this.fingers.end(event);
+    this.fingers.end(event, this.contains(event.target));
   }
 
   private onTouchCancel(event: TouchEvent): void {

@@ -56,6 +56,10 @@ export class GMapPlaceSubObjectCell extends BaseSpriteLayer {
     for (const part of [this.border, this.picture, this.ground, this.label]) this.addChild(part);
   }
 
+  get ridge(): number {
+    return this.y + this.picture.ridge;
+  }
+
   get placed(): WPlaceData | null {
     return this.record;
   }
