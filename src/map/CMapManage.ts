@@ -216,6 +216,16 @@ export class CMapManage {
     return this.city?.getMapUnlockTileButtonGlobalPos(area, button, moves) ?? null;
   }
 
+  /** A finger is on the city. */
+  get isTouched(): boolean {
+    return (this.city?.fingers.count ?? 0) > 0;
+  }
+
+  /** The player looks for the place of a building. */
+  get isPlacing(): boolean {
+    return this.city?.placement.isOn ?? false;
+  }
+
   hideAllMenus(): void {
     this.city?.hideAllMenus();
   }

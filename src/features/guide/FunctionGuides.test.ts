@@ -14,17 +14,19 @@ import { GuideManage } from './GuideManage';
 const guide = GuideManage.it();
 const useful = new Set<BuildType>();
 let isBusy = false;
+/** He reads something in passing. */
+let isTold = false;
 
 beforeEach(() => {
   resetStores();
   useful.clear();
-  isBusy = false;
+  isBusy = isTold = false;
   useTables({ Guide: readTables().Guide } as never);
   useService('UIManage', {
     hasPanelOpen: () => isBusy,
     hideAllPanel() {},
     getPanel: () => null,
-    getPanelByName: () => null,
+    getPanelByName: (name: string) => (isTold && name === 'GuideTipPanel' ? {} : null),
   } as never);
   vi.spyOn(Net, 'sendMsg').mockImplementation(() => {});
   vi.spyOn(cityBuildings, 'getBuildUnitByType').mockImplementation((type) =>
@@ -57,6 +59,10 @@ test('nobody is taught while a window is open, on the way into a battle, or befo
   isBusy = true;
   expect(lesson()).toBe(0);
   isBusy = false;
+  isTold = true;
+  guide.checkSpaceGuideInfo(true);
+  expect(guide.position.isIdle).toBe(true);
+  isTold = false;
   FightData.it().isDuplicateModel = true;
   expect(lesson()).toBe(0);
   FightData.it().isDuplicateModel = false;

@@ -8,7 +8,6 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { FightData } from '#data/battle/FightData';
 import type { GuideStep } from '#data/guide/GuideStep';
 import { guideSteps } from '#data/guide/guideSteps';
-import { GlobalData } from '#data/player/GlobalData';
 import { isOpen } from '#data/progress/FunOpen';
 import { TaskPlotData } from '#data/tasks/TaskPlotData';
 import { CMapManage } from '#map/CMapManage';
@@ -95,7 +94,10 @@ const LATER: readonly Candidate[] = [
   },
   {
     node: GuideKey.FUN_GOD_BEAST_UNLOCK,
-    isDue: () => stands(BuildType.BeastAltar) && App.P.getGodBeastData().IsHasUnlocked(),
+    isDue: () => {
+      const beasts = App.P.getGodBeastData();
+      return stands(BuildType.BeastAltar) && beasts.IsComplete && beasts.IsHasUnlocked();
+    },
   },
   { node: GuideKey.FUN_GAME_HALL, isDue: () => stands(BuildType.GameHall) },
   { node: GuideKey.FUN_TRAVEL_SHOP, isDue: () => stands(BuildType.GiftShop) },
@@ -152,9 +154,11 @@ export class FunctionGuides {
   checkSpaceGuideInfo(force = false): boolean {
     const { guide } = this;
     const { position } = guide;
-    if (!position.isSoft || !guide.isMapReady || GlobalData.IsShowCreateList) return false;
+    if (!position.isSoft || !guide.isMapReady || guide.isBuilding) return false;
     // No window is open on the way into a battle, but he's busy all the same.
     if (FightData.it().isDuplicateModel) return false;
+    // It would close before he has read it, and comes once in a life.
+    if (CGame.ui.getPanelByName('GuideTipPanel')) return true;
     if (this.tellNews()) return true;
     const choice = this.choose();
     const staysOpen = choice?.node === GuideKey.FUN_UNION_TASK;

@@ -14,9 +14,11 @@ import { GuideMgr } from '#data/guide/GuideMgr';
 import { GuidePosition } from '#data/guide/GuidePosition';
 import type { GuideStep } from '#data/guide/GuideStep';
 import { guideSteps } from '#data/guide/guideSteps';
+import { GlobalData } from '#data/player/GlobalData';
 import { FunOpen } from '#data/progress/FunOpen';
 import { FirstRechargeData } from '#data/recharge/FirstRechargeData';
 import { delay, now } from '#engine/index';
+import { CMapManage } from '#map/CMapManage';
 import { cityAreas } from '#map/data/cityAreas';
 import { type ChapterObj, MTaskType } from '#protocol/index';
 import type { UnionTaskModel } from '#types/cdef/index';
@@ -455,6 +457,11 @@ export class GuideManage implements Port {
 
   get isCanDrag(): boolean {
     return !(this.position.isMain && this.getCurrentConfig()?.LockDrag === 1) || this.lacksMeans;
+  }
+
+  /** He chooses what to build, or where. */
+  get isBuilding(): boolean {
+    return GlobalData.IsShowCreateList || CMapManage.it().isPlacing;
   }
 
   get isAtBuilding(): boolean {

@@ -63,10 +63,13 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
   private again = 0;
   private lastX = 0;
   private lastY = 0;
+  private isAtRest = false;
   /** Engine times: since when the target has been missing, and when a victory's prizes came; 0 for neither. */
   private missingSince = 0;
   private victoryAt = 0;
   private isDrawn = false;
+  /** The hand has come to its place on the map: from now on the player may look around, and the hand stays there. */
+  private hasArrived = false;
   /** It has let the player go, since its target didn't come. */
   private hasLetGo = false;
 
@@ -98,6 +101,7 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
     this.listen(e.e21020, this.onFilled);
     this.listen(e.e10023, this.syncFlash);
     this.listen(e.e10014, this.syncDisplay);
+    this.listen(e.e10009, this.onMapTouched);
     this.listen(e.e21012, () => this.flash(Flash.Attack));
     this.listen(e.e21013, () => this.flash(Flash.None));
     this.listen(e.e21014, this.lightNewCity);
@@ -115,7 +119,10 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
 
   /** `target`: the building, army or area that the guide is about. */
   showGuideInfo(step: GuideStep | null, target: number): void {
-    if (step?.Id !== this.step?.Id) this.forgetWait();
+    if (step?.Id !== this.step?.Id || target !== this.target) {
+      this.forgetWait();
+      this.hasArrived = false;
+    }
     this.step = step;
     this.target = target;
     this.isDrawn = step !== null;
@@ -217,9 +224,12 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
       if (this.guide?.position.isMain && this.visible && !isCelebrating()) CGame.ui.hideAllPanel();
       this.hideLight(isFree);
       this.isWaiting = true;
+      this.hasArrived = false;
       return;
     }
-    const place = display.find?.(step, this.target) ?? null;
+    const isHeld = !isFree && this.view.GuildType.selectedIndex !== Page.None;
+    const looksAround = this.hasArrived && !isHeld;
+    const place = display.find?.(step, this.target, !looksAround) ?? null;
     if (place) place.y -= CGame.uiTopOffset;
     const isThere = place !== null && isOnStage(place);
     if (place && (isThere || display.goesAnywhere || isWayThere)) this.showAt(step, place, display);
@@ -228,7 +238,7 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
       this.isWaiting = true;
       if (place) this.lookAgain(display);
     }
-    this.checkPatience(step, isThere ? place : null);
+    this.checkPatience(step, isThere || looksAround ? place : null);
   }
 
   /** From asking for a battle until its result is left. */
@@ -265,7 +275,7 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
   }
 
   /** What is pointed at may still move, so each second it's looked for again. */
-  private showAt(step: GuideStep, place: Point, { hand }: Display): void {
+  private showAt(step: GuideStep, place: Point, { hand, isOnMap }: Display): void {
     const { x, y } = place;
     this.isWaiting = true;
     if (hand === 'slides') {
@@ -276,18 +286,24 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
       this.hand?.slide(x, y);
       return;
     }
-    this.balloons.show(step, place);
+    if (isOnStage(place)) this.balloons.show(step, place);
+    else this.balloons.hide();
     if (hand !== 'only') this.cutHole(x, y);
     this.hand?.point(x, y, step.ShowHand === 1 ? Math.abs(step.HandAngle) : 0, hand !== 'only');
     this.followTo(x, y);
+    if (isOnMap && this.isAtRest && isOnStage(place)) this.hasArrived = true;
   }
 
-  /** Windows still open and the map still glides when the hand comes. */
+  /** Windows still open and the map still glides when the hand comes; later the player may drag it. */
   private followTo(x: number, y: number): void {
-    const rests = Math.max(Math.abs(x - this.lastX), Math.abs(y - this.lastY)) < RESTS;
+    this.isAtRest = Math.max(Math.abs(x - this.lastX), Math.abs(y - this.lastY)) < RESTS;
     this.lastX = x;
     this.lastY = y;
-    if (!rests) this.syncAfter(FOLLOW);
+    if (!this.isAtRest || CMapManage.it().isTouched) this.syncAfter(FOLLOW);
+  }
+
+  private onMapTouched(): void {
+    if (this.hasArrived && this.isDrawn) this.syncAfter(FOLLOW);
   }
 
   private cutHole(x: number, y: number): void {
@@ -331,7 +347,7 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
     if (this.isInBattle) return;
     for (let before = Step - 1; before > 0; before--) {
       const step = guideSteps.at(kind, NodeIndex, before);
-      const place = step && DISPLAYS[step.Type]?.find?.(step, this.target);
+      const place = step && DISPLAYS[step.Type]?.find?.(step, this.target, true);
       if (!place || !isOnStage(place)) continue;
       if (kind === GuideType.GUIDE_TYPE_MAIN) {
         this.guide?.goBackTo(step);

@@ -4,7 +4,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { FightData } from '#data/battle/FightData';
 import { guideSteps } from '#data/guide/guideSteps';
-import { GlobalData } from '#data/player/GlobalData';
 import { FunOpen } from '#data/progress/FunOpen';
 import { TaskPlotData } from '#data/tasks/TaskPlotData';
 import { now } from '#engine/index';
@@ -107,7 +106,7 @@ export class IdleHints {
   }
 
   private remind(): void {
-    if (CGame.ui.hasPanelOpen() || GlobalData.IsShowCreateList) {
+    if (CGame.ui.hasPanelOpen() || this.guide.isBuilding) {
       this.hide();
     } else if (this.isDue()) {
       if (this.hasWaited) this.show();

@@ -21,8 +21,8 @@ export const enum Page {
 
 export interface Display {
   page?(step: GuideStep): Page;
-  /** Null while it's missing. Without this nothing is pointed at. */
-  find?(step: GuideStep, target: number): Point | null;
+  /** Null while it's missing. Without this nothing is pointed at. `brings`: the view may move there. */
+  find?(step: GuideStep, target: number, brings: boolean): Point | null;
   /** Places beside the screen count as missing for a moment; what can be done about it? */
   whenBeside?(target: number): void;
   /** Windows cover it. */
@@ -54,9 +54,9 @@ function isFree({ x, y }: Point): boolean {
 }
 
 /** The view only moves when it must. */
-function inSight(find: (moves: boolean) => Point | null): Point | null {
+function inSight(brings: boolean, find: (moves: boolean) => Point | null): Point | null {
   const place = find(false);
-  return place && !isFree(place) ? find(true) : place;
+  return brings && place && !isFree(place) ? find(true) : place;
 }
 
 const button = ({ PanelName, BtnName }: GuideStep): Point | null =>
@@ -64,11 +64,11 @@ const button = ({ PanelName, BtnName }: GuideStep): Point | null =>
 const numbered = (step: GuideStep, target: number): Point | null =>
   button({ ...step, BtnName: `${step.BtnName}${target}` });
 
-const overBuilding = (type: number, name: string): Point | null =>
-  inSight((moves) => CMapManage.it().getGuideBuildObjectPosByType(type, name, moves));
+const overBuilding = (type: number, name: string, brings: boolean): Point | null =>
+  inSight(brings, (moves) => CMapManage.it().getGuideBuildObjectPosByType(type, name, moves));
 /** Its sign gives way to the icons at the edges, so it's brought into the middle. */
-const overArea = (area: number, name: string): Point | null =>
-  CMapManage.it().getGuideMapUnlockTilePos(area, name, true);
+const overArea = (area: number, name: string, brings: boolean): Point | null =>
+  CMapManage.it().getGuideMapUnlockTilePos(area, name, brings);
 
 const merge =
   (kind: MapObjType, byStep: boolean): NonNullable<Display['also']> =>
@@ -76,7 +76,7 @@ const merge =
     CGame.dispatchEvent(e.e21004, kind, byStep ? BuildType : target);
 
 const area: Display = {
-  find: ({ BuildType, BuildBtn }, target) => overArea(target || BuildType, BuildBtn),
+  find: ({ BuildType, BuildBtn }, target, brings) => overArea(target || BuildType, BuildBtn, brings),
   ...ON_MAP,
 };
 
@@ -88,7 +88,7 @@ export const DISPLAYS: { readonly [Type in GuideActType]?: Display } = {
     also: () => void GuideMgr.it().sendPlayGuideBattle(),
   },
   [GuideActType.TYPE_BUILD_BTN]: {
-    find: ({ BuildType, BuildBtn }) => overBuilding(BuildType, BuildBtn),
+    find: ({ BuildType, BuildBtn }, _, brings) => overBuilding(BuildType, BuildBtn, brings),
     ...ON_MAP,
   },
   [GuideActType.TYPE_TIP_INFO]: {},
@@ -96,7 +96,8 @@ export const DISPLAYS: { readonly [Type in GuideActType]?: Display } = {
   [GuideActType.TYPE_GOTO_DUPLICATE]: area,
   [GuideActType.TYPE_SOFT_UNLOCK_MAP]: area,
   [GuideActType.TYPE_MAP_UNLOCK_COMPLETE]: {
-    find: ({ BuildType, BuildBtn, BtnName }) => overArea(BuildType, BuildBtn) ?? overArea(BuildType, BtnName),
+    find: ({ BuildType, BuildBtn, BtnName }, _, brings) =>
+      overArea(BuildType, BuildBtn, brings) ?? overArea(BuildType, BtnName, brings),
     ...ON_MAP,
   },
   [GuideActType.TYPE_DRAG_ARMY]: { page: () => Page.Action, also: merge(MapObjType.Arm, true) },
@@ -104,12 +105,14 @@ export const DISPLAYS: { readonly [Type in GuideActType]?: Display } = {
   [GuideActType.TYPE_COMP_ARMY]: { also: merge(MapObjType.Arm, false) },
   [GuideActType.TYPE_COMP_BUILD]: { also: merge(MapObjType.Build, false) },
   [GuideActType.TYPE_REPAIR]: {
-    find: ({ BuildType, BuildBtn }) =>
-      inSight((moves) => CMapManage.it().getGuideBuildObjectPosByCfgID(BuildType, BuildBtn, true, moves)),
+    find: ({ BuildType, BuildBtn }, _, brings) =>
+      inSight(brings, (moves) =>
+        CMapManage.it().getGuideBuildObjectPosByCfgID(BuildType, BuildBtn, true, moves),
+      ),
     ...ON_MAP,
   },
   [GuideActType.TYPE_OPEN_BOX]: {
-    find: () => inSight((moves) => CMapManage.it().getGuideBoxPos(moves)),
+    find: (_step, _target, brings) => inSight(brings, (moves) => CMapManage.it().getGuideBoxPos(moves)),
     ...ON_MAP,
   },
   [GuideActType.TYPE_CITY_MENU]: {
@@ -120,7 +123,8 @@ export const DISPLAYS: { readonly [Type in GuideActType]?: Display } = {
     whenBeside: (target) => CGame.dispatchEvent(e.e10018, target),
   },
   [GuideActType.TYPE_CREATE_ARMY]: {
-    find: ({ BuildType, BuildBtn }, target) => overBuilding(target || BuildType, BuildBtn),
+    // Whoever trains many stays with his camp.
+    find: ({ BuildType, BuildBtn }, target) => overBuilding(target || BuildType, BuildBtn, true),
     ...ON_MAP,
   },
   [GuideActType.TYPE_UPGRADE_COLLEGE]: { find: numbered, goesAnywhere: true },

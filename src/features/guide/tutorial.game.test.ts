@@ -1,6 +1,7 @@
 // Ways out of the lessons: for who can't pay for one, and for who has had enough.
 import { expect } from 'vitest';
 import { TokenType } from '#protocol/records/item';
+import { GuideKey } from '#types/guide';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
 import { lessonOf } from '../../../tools/walk/lessons';
@@ -21,6 +22,32 @@ gameTest('who can’t pay for a lesson is free until he can', async ({ servers, 
   await game.page.reload();
   await game.enterAs(guest);
   await walk(game, guest, { until: (player) => lessonOf(player) === 4, minutes: 5 });
+});
+
+gameTest('who is pointed at a building can look around first', async ({ enter }) => {
+  const game = await enter(({ user }) => {
+    for (const unit of Object.values(user.MainCity.List ?? {})) unit.State = 0;
+    user.GuideId = user.GuideId.filter((id) => id !== GuideKey.FUN_AUTO_GET_GOLD);
+  });
+  /** Where the hand points, and the view's middle. */
+  const look = () =>
+    game.ask(({ CGame, city }) => {
+      const { x, y } = CGame.ui.getPanel('GuideWnd')?.view.comHand ?? { x: 0, y: 0 };
+      return { hand: [x, y], view: [city().camera.x, city().camera.y] };
+    });
+  await game.until(
+    'The hand',
+    ({ CGame }) => CGame.ui.getPanel('GuideWnd')?.view.ShowHand.isOn,
+    undefined,
+    10,
+  );
+  const before = await look();
+  await game.ask(({ city }) => city().camera.pan(0, 900));
+  for (let second = 0; second < 8; second++) await game.pass(1000);
+  const after = await look();
+  expect(after.view).not.toEqual(before.view);
+  expect(after.hand[1]).toBeGreaterThan(1334);
+  expect(game.errors).toEqual([]);
 });
 
 gameTest('who skips the tutorial is free, and stays free', async ({ servers, sharedPage: game }) => {

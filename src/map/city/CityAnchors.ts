@@ -7,6 +7,7 @@ import { cityBuildings } from '../data/cityBuildings';
 import { cityUnits } from '../data/cityUnits';
 import type { MapUnitData } from '../data/MapUnitData';
 import { tutorial } from '../data/tutorial';
+import type { GMapSubCityObjectCell } from '../layers/GMapSubCityObjectCell';
 import type { CityNextArea } from './CityNextArea';
 import type { CityScene } from './CityScene';
 import type { CitySelection } from './CitySelection';
@@ -15,6 +16,10 @@ const MOVING = -9999;
 /** Pixels of the map. */
 const SLACK = 9;
 const ASK_AGAIN = 100;
+/** Places on a building, as shares of its ground's width and height from its middle. */
+const SPOTS = [0, -1 / 4, -1 / 2, 1 / 4].flatMap((down) =>
+  [0, -1 / 4, 1 / 4].map((across) => [across, down] as const),
+);
 
 export class CityAnchors {
   private timer = 0;
@@ -58,7 +63,20 @@ export class CityAnchors {
     const found = isPicked
       ? this.selection.menu.getButtonPos(button)
       : this.scene.menus.getButtonPos(unit.objId, button);
-    return found ?? this.scene.camera.toStage(cell.centerX, cell.centerY, new Point());
+    return found ?? this.spotOn(cell);
+  }
+
+  /** Where a finger takes the building itself: nobody stands before it there, and no button covers it. */
+  private spotOn({ cellData, centerX, centerY, rect }: GMapSubCityObjectCell): Point {
+    const { board, camera, menus } = this.scene;
+    const place = new Point();
+    for (const [across, down] of SPOTS) {
+      const x = centerX + across * (rect?.width ?? 0);
+      const y = centerY + down * (rect?.height ?? 0);
+      camera.toStage(x, y, place);
+      if (board.unitAt(place.x, place.y)?.objId === cellData.unitID && !menus.hitTest(x, y)) return place;
+    }
+    return camera.toStage(centerX, centerY, place);
   }
 
   /** The area that comes next, whichever is asked for. */

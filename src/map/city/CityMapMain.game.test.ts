@@ -185,6 +185,18 @@ gameTest('an answer tears no other unit from the finger', async ({ borrow, serve
   expect(game.errors).toEqual([]);
 });
 
+gameTest('the hand of a lesson finds the palace behind a house', async ({ borrow, servers }) => {
+  const game = await borrow();
+  const guest = servers.newPlayer();
+  const house = guest.player.user.MainCity.List?.['3'];
+  if (house) house.Pos = { X: 11, Y: 51 };
+  await game.enterAs(guest);
+  await game.closeWindows();
+  await game.pass(500);
+  await game.page.mouse.click(...(await buttonOf(game, 'none', BuildType.MainCity)));
+  await expect.poll(() => game.ask(({ city }) => city().selection.unit?.buildType)).toBe(BuildType.MainCity);
+});
+
 gameTest('who grabs the next soldier at once gets him, not the map', async ({ borrow, servers }) => {
   const game = await borrow();
   await game.enterAs(servers.newPlayer());
@@ -208,7 +220,10 @@ gameTest('who is let go over a button flies home', async ({ borrow, servers }) =
   const game = await borrow();
   await game.enterAs(servers.newPlayer());
   const asked: string[] = [];
-  servers.game.delayOf = (request) => (asked.push(request), 0);
+  servers.game.delayOf = (request) => {
+    asked.push(request);
+    return 0;
+  };
   await clearView(game);
   const button = await game.see('HudWnd', 'btnBuild');
   const [x, y] = await placeOf(game, [11, 59]);

@@ -35,11 +35,7 @@ function giveBack(field: TextField): void {
   ObjectPool.it().push(field);
 }
 
-export function playLevelBadge(
-  cell: Container,
-  level: number,
-  { x, y, width, height }: Rectangle,
-): void {
+export function playLevelBadge(cell: Container, level: number, { x, y, width, height }: Rectangle): void {
   const text = App.isRTFModel ? `${level}v` : `v${level}`;
   const top = Math.min(y - 70, y + height - RISE.level);
   const field = write(cell, text, BADGE, x + width / 2, top + 50);
