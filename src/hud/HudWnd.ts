@@ -17,6 +17,7 @@ import { RoleSkinData } from '#data/skins/RoleSkinData';
 import { tell } from '#data/tell';
 import { type DisplayObject, Point } from '#engine/index';
 import type { Component, KitObject } from '#kit/index';
+import { CMapManage } from '#map/CMapManage';
 import { CMapData } from '#map/data/CMapData';
 import { LookMapData } from '#map/data/LookMapData';
 import { tutorial } from '#map/data/tutorial';
@@ -114,7 +115,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
     this.createList = this.own(HudCreateList.on(view.createList));
     this.rallies = this.own(HudJiJieInfo.on(view.jiJieInfoCell));
     this.own(HudWorldPlace.on(view.posInfo));
-    this.own(HudWayHome.on(view.posReturn, view.posInfo));
+    this.own(HudWayHome.on(view.posReturn, view.posInfo, () => this.edges));
     this.marches = this.own(HudWorldMarchList.on(view.lstTeam));
     this.displayListContainer.addChild(this.movies);
   }
@@ -140,6 +141,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
     for (const change of [e.e10014, e.e21003, e.e10009] as const) this.listen(change, this.syncPage);
     this.listen(e.e100102, () => isInWar() && this.syncScores());
     this.listen(e.e10017, this.showCreateList);
+    for (const march of [e.e10021, e.e10022] as const) this.listen(march, this.makeRoom);
     this.listen(e.e10035, this.showCreateList);
     this.listen(e.e63004, this.setHead);
     this.listen(e.e10006, (seconds) => this.playTime.setPlayedBefore(seconds));
@@ -178,6 +180,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
     if (page === Page.World) this.menu.changePage(MenuPage.World);
     if (page === Page.War) this.menu.changePage(before === Page.City ? MenuPage.WarFromCity : MenuPage.War);
     if (page === Page.Friend) this.showHost();
+    this.makeRoom();
     this.left.syncPage(page);
     this.right.syncPage(page);
     if (page === Page.War && before !== Page.War) {
@@ -185,6 +188,12 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
       this.chart.syncView(true);
       this.syncScores();
     }
+  }
+
+  /** Beside the list of marches there's no room for the menu of one and what else lies at the edge. */
+  private makeRoom(): void {
+    const { topLeftMenu, comCSMap } = this.view;
+    topLeftMenu.visible = comCSMap.visible = !CMapManage.it().showsMarchMenu;
   }
 
   private showHost(): void {

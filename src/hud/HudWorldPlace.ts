@@ -5,11 +5,14 @@ import { LMgr } from '#core/language/LMgr';
 import type { Component } from '#kit/index';
 import { CMapData } from '#map/data/CMapData';
 import { MapMgr } from '#map/messages/MapMgr';
+import { type Box, wayToFreePlace } from '#map/world/freePlace';
 import { e } from '#types/events';
 import type { UI_PosInfo, UI_WorldReturnArrow } from '#ui/bindings/HudRes';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const HOME = 20816;
+/** Above it the player's head and his numbers stand. */
+const HEAD = 286;
 
 export class HudWorldPlace extends UIComponent<UI_PosInfo> {
   override onInit(): void {
@@ -35,9 +38,12 @@ export class HudWorldPlace extends UIComponent<UI_PosInfo> {
 export class HudWayHome extends UIComponent<UI_WorldReturnArrow> {
   /** Where the player looks stands there. */
   private place!: Component;
+  private edges!: () => Box[];
 
-  override onInit(place: Component): void {
+  /** `edges`: what lies over the map at its sides. */
+  override onInit(place: Component, edges: () => Box[]): void {
     this.place = place;
+    this.edges = edges;
     this.view.visible = false;
     this.view.txtPosStr.text = LMgr.TN(HOME);
   }
@@ -53,10 +59,25 @@ export class HudWayHome extends UIComponent<UI_WorldReturnArrow> {
   private point(distance: string, angle: number, [x, y]: [number, number], isFar: boolean): void {
     const { view } = this;
     view.visible = isFar && CMapData.it().showsLand;
-    view.x = x - view.width / 2;
-    view.y = Math.min(y - view.height / 2 - CGame.uiTopOffset, this.place.y - view.height);
+    if (!view.visible) return;
+    const [left, top] = this.freePlaceFor(x - view.width / 2, y - view.height / 2);
+    view.setXY(left, top - CGame.uiTopOffset);
     view.txtPos.text = distance;
     view.bgArrow.rotation = angle;
+  }
+
+  /** On the stage: a tap on it is meant for nothing else. */
+  private freePlaceFor(left: number, top: number): [left: number, top: number] {
+    const { width, height } = this.view;
+    const box = { left, top, right: left + width, bottom: top + height };
+    const frame = {
+      left: 0,
+      right: CGame.stageWidth,
+      top: HEAD + CGame.uiTopOffset,
+      bottom: this.place.y + CGame.uiTopOffset,
+    };
+    const way = wayToFreePlace(box, frame, this.edges());
+    return way ? [left + way.x, top + way.y] : [left, Math.min(top, frame.bottom - height)];
   }
 
   private goHome(): void {

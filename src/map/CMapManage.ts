@@ -93,7 +93,7 @@ export class CMapManage {
     CGame.ui.hideAllPanel();
     if (map === CMapIndex.CITY_MAP) stayHome();
     else MapMgr.it().sendWorldMapEnter();
-    if (map === CMapIndex.WORLD_MAP) MapMgr.it().sendQueryFavorites();
+    if (map !== CMapIndex.CITY_MAP) MapMgr.it().sendQueryFavorites();
     model.prevMap = model.currentMap;
     model.currentMap = map;
     if (map === CMapIndex.CITY_MAP) this.showCity(x, y);
@@ -214,6 +214,12 @@ export class CMapManage {
 
   getGuideMapUnlockTilePos(area: number, button = '', moves?: boolean): Point | null {
     return this.city?.getMapUnlockTileButtonGlobalPos(area, button, moves) ?? null;
+  }
+
+  /** The menu of a march lies over the map. */
+  get showsMarchMenu(): boolean {
+    const { shown } = this;
+    return shown instanceof WorldMapMain && shown.selection.isMenuOpen;
   }
 
   /** A finger is on the city. */

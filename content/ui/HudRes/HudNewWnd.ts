@@ -522,7 +522,7 @@ export const HudNewWnd = component(
       m.topLeftMenu({ left: 14, top: 258, show: Page('city', 'world', 'war') }),
       m.topRightMenu({ right: 10, top: 62, show: Page('city', 'world') }),
       m.csTopRightMenu({ right: 10, top: 62, show: Page('war') }),
-      m.comCSMap({ left: 8, bottom: 452, show: Page('war') }),
+      m.comCSMap({ left: 120, bottom: 472, show: Page('war') }),
       m.lstTeam({ right: 6, top: 528, bottom: 474, show: Page('world', 'war') }),
       m.jiJieInfoCell({ left: 110, top: 292, hidden: true }),
       m.groupCSScore(

@@ -17,7 +17,7 @@ import { earn, itemOf } from '../purse';
 import { attributesFor, comeHome } from './armies';
 import { sizeAt } from './footprints';
 import type { March, World } from './World';
-import { placeOf, SCOUT, secondsFor } from './ways';
+import { placeOf, rideFor } from './ways';
 
 interface Target {
   type: MarchType;
@@ -100,9 +100,7 @@ export function setOut(
 ): March {
   const { UserID, Name, Head, IdentityLv, GangId, GangCode, WorldMap, Castle } = player.user;
   const Sta = WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
-  const Sec = Math.ceil(
-    secondsFor(Sta, at, attributesFor(player, army).MarchSpeed) / (type === MarchType.Look ? SCOUT : 1),
-  );
+  const Sec = rideFor(type, Sta, at, attributesFor(player, army).MarchSpeed);
   const record: MarchData = {
     Id: randomUUID(),
     Type: type,
@@ -172,7 +170,7 @@ export function turnHome(world: World, march: March, Items: ItemPair[] = march.r
   const isOnWay = record.Arrow === ArrowType.Go || record.Arrow === ArrowType.MusterGo;
   stopWarning(world, record);
   const Sta = isOnWay ? placeOf(record) : record.End;
-  const Sec = secondsFor(Sta, End, speedOf(march));
+  const Sec = rideFor(record.Type, Sta, End, speedOf(march));
   Object.assign(record, {
     Arrow: ArrowType.Return,
     Sta,

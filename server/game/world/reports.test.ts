@@ -77,8 +77,10 @@ const left = (march?: MarchData): number =>
 test('scouts tell who is at home', () => {
   const Pos = tom.user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
   expect(game.ask('C2S_WMLook', { Pos }).Ret).toBe(1);
+  const there = marchOf(game.player)?.Sec;
   arrive(game.player);
   const [{ Look } = {} as MailDB] = mails();
+  expect(marchOf(game.player)?.Sec, 'the way home').toBe(there);
   expect(Look).toMatchObject({ Sta: 1, Name: 'Tom', Pos });
   expect(Look?.DefInfo?.map(troopsOf)).toEqual([[30, 30, 0, 0]]);
 });

@@ -1,14 +1,14 @@
 // How long marches take, where they are, and how they speed up.
 import { wayBehind } from '#data/world/wayBehind';
 import type { Point } from '#protocol/common';
-import type { MarchData } from '#protocol/records/world';
+import { type MarchData, MarchType } from '#protocol/records/world';
 import { now } from '../players';
 
 /** Seconds for the width of a tile, and those to get ready. */
 const PACE = 2.5;
 const START = 3;
-/** Scouts ride alone. */
-export const SCOUT = 2;
+/** Scouts ride alone: so many times as fast. */
+const SCOUT = 2;
 
 /** In widths of a tile, as the ground lies: rows are half as far apart as they are wide. */
 export const distance = (a: Point, b: Point): number => Math.hypot(a.X - b.X, (a.Y - b.Y) / 2);
@@ -16,6 +16,9 @@ export const distance = (a: Point, b: Point): number => Math.hypot(a.X - b.X, (a
 /** `more`: hundredths of a percent that the army is faster. */
 export const secondsFor = (from: Point, to: Point, more = 0): number =>
   Math.ceil(START + (PACE * distance(from, to)) / (1 + more / 10_000));
+
+export const rideFor = (type: MarchType | undefined, from: Point, to: Point, more = 0): number =>
+  Math.ceil(secondsFor(from, to, more) / (type === MarchType.Look ? SCOUT : 1));
 
 /** The tile that it has reached. */
 export function placeOf(march: MarchData): Point {

@@ -2,10 +2,13 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { NOT_IN_WAR } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { register } from '#core/registry';
+import { tell } from '#data/tell';
 import { CMapData } from '#map/data/CMapData';
+import { wars } from '#map/data/wars';
 import { MapMgr } from '#map/messages/MapMgr';
 import type { CaptureObj } from '#protocol/index';
 import { e } from '#types/events';
@@ -129,6 +132,7 @@ export class CaptureBuildInfoPanel extends UIWindow<UI_CaptureBuildInfoPanel> {
   }
 
   private goTo(place: { X: number; Y: number } | undefined): void {
-    if (place) MapMgr.it().sendWorldMapInfo(place.X, place.Y, true);
+    if (wars.InCSMap) tell(NOT_IN_WAR);
+    else if (place) MapMgr.it().sendWorldMapInfo(place.X, place.Y, true);
   }
 }

@@ -177,7 +177,8 @@ export class WorldMapNewWnd extends UIWindow<UI_WorldMapNewWnd> {
     btnGoto.txtPos.text = LMgr.Targs(PLACE, ...tile);
     const { width, height } = btnGoto;
     btnGoto.x = Math.min(Math.max(stageX - width / 2, 0), CGame.uiStageWidth - width);
-    btnGoto.y = stageY - CGame.uiTopOffset - height;
+    // The finger that is being lifted doesn't touch it yet.
+    btnGoto.y = stageY - CGame.uiTopOffset - height - 1;
   }
 
   private hideGoal(): void {

@@ -2,7 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
-import { PRICE } from '#core/language/commonTexts';
+import { NOT_IN_WAR, PRICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -10,6 +10,7 @@ import { moneyOf } from '#data/recharge/money';
 import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { ExperienceMgr } from '#data/tasks/ExperienceMgr';
 import type { TaskDataInfo } from '#data/tasks/TaskDataInfo';
+import { tell } from '#data/tell';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_ChapterStepCell, UI_ExperienceChapterInfoPanel } from '#ui/bindings/ExperienceRoadRes';
@@ -180,6 +181,10 @@ export class ExperienceRoadChapterInfoPanel extends UIWindow<UI_ExperienceChapte
   private goThere(): void {
     const { selected } = this;
     if (!selected || !csvMgr.getCsvData('TaskRoad')?.[selected.Id]) return;
+    if (App.CS?.InCSMap) {
+      tell(NOT_IN_WAR);
+      return;
+    }
     CGame.ui.hideAllPanel();
     service('GuideManage')?.showRoadTaskGuide(selected.Id);
   }

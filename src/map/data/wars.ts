@@ -10,6 +10,7 @@ import {
   type RankData,
   type Received,
 } from '#protocol/index';
+import { mapFiles } from './mapFiles';
 
 type War = Received<CrossWarData>;
 type Round = NonNullable<War['Round']>[number];
@@ -59,6 +60,11 @@ export const wars = {
   /** Whatever map is shown. */
   get InCSMap(): boolean {
     return Number(state?.CId ?? 0) > 0;
+  },
+  /** From the sea on which servers fight, places of the home world can't be seen. */
+  isBeyondSea(x: number, y: number): boolean {
+    const { mapRow, mapCol } = mapFiles.scuffleMapData;
+    return wars.InCSMap && mapRow > 0 && (x >= mapRow || y >= mapCol);
   },
   get IsInCrossServiceSucffleMap(): boolean {
     const row = wars.InCSMap ? csvMgr.getDataById('CrossWar', Number(state?.CId)) : null;

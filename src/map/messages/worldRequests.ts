@@ -70,6 +70,8 @@ export const worldRequests = {
   /** Goes to a tile; what stands there is opened, or a window, once the world shows it. */
   sendWorldMapInfo(x: number, y: number, select = false, window = '', args: readonly unknown[] = []): void {
     const model = CMapData.it();
+    // Of a search and a jump, too.
+    isSearching = false;
     if (select) model.setAutoSelectPos(Number(x), Number(y));
     else model.clearAutoSelectPos();
     if (window) model.setAutoOpenWnd(window, args);

@@ -50,6 +50,10 @@ export class MarchSelection {
     this.menu = null;
   }
 
+  get isMenuOpen(): boolean {
+    return this.menu?.isOpen ?? false;
+  }
+
   // ---- picking ---------------------------------------------------------------------------------------------------
 
   /** Whether the tap was meant for a march. */
@@ -110,7 +114,7 @@ export class MarchSelection {
 
   /** Once a frame. */
   follow(isDragging: boolean): void {
-    if (isDragging && this.menu?.isOpen) this.clear();
+    if (isDragging && this.isMenuOpen) this.clear();
     if (!this.followed) return;
     const place = this.marches.viewOf(this.followed)?.place;
     if (!place) this.clear();
@@ -121,7 +125,7 @@ export class MarchSelection {
 
   /** Whether there was something to close. */
   clear(): boolean {
-    const wasOpen = this.menu?.isOpen ?? false;
+    const wasOpen = this.isMenuOpen;
     if (this.menu) this.light(this.menu.marchID, false);
     this.menu?.hidden();
     if (this.followed) {

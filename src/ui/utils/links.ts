@@ -34,6 +34,10 @@ function showTile(tile: string): void {
 /** Leaves all windows for a place of the world map; what isn't one does nothing. */
 export function goToTile(x = 0, y = 0): void {
   if (!(x > 0 && y > 0) || !FunOpen.it().IsFunOpen(FunOpenType.TYPE_1006, true)) return;
+  if (App.CS?.isBeyondSea(x, y)) {
+    tell(NOT_IN_WAR);
+    return;
+  }
   CGame.ui.hideAllPanel();
   service('MapMgr')?.sendWorldMapInfo(x, y, true);
 }

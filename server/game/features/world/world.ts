@@ -3,7 +3,7 @@ import { Item_Type } from '#protocol/records/item';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { Search } from '#protocol/supplement/numbers';
 import type { Answers } from '../../answers';
-import { kept, type Player } from '../../players';
+import { kept, type Player, whereIs } from '../../players';
 import { pay } from '../../purse';
 import { tables } from '../../tables';
 import { advance } from '../../world/clock';
@@ -26,7 +26,9 @@ export function begin(player: Player): void {
   if (WorldMap.Obj) Object.assign(WorldMap.Obj, { Pos: homeOf(player), Time: CoverTime });
 }
 
-const marksOf = (player: Player) => kept(player, 'marks', (): Record<string, Mark> => ({}));
+/** At sea he keeps others than at home. */
+const marksOf = (player: Player) =>
+  kept(player, whereIs(player) === player.world ? 'marks' : 'seaMarks', (): Record<string, Mark> => ({}));
 
 const isMoveItem = (item: number): boolean =>
   tables.Item.some(({ Id, Type }) => Id === item && Type === Item_Type.MoveCity);

@@ -128,6 +128,8 @@ declare module '../ports' {
     };
     CSMapData: {
       readonly InCSMap: boolean;
+      /** A place of the home world, which can't be seen from there. */
+      isBeyondSea(x: number, y: number): boolean;
       /** On the map where everybody fights everybody. */
       readonly IsInCrossServiceSucffleMap: boolean;
       cleanData(): void;

@@ -2,14 +2,16 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
-import { AT_PLACE, LV_SHORT } from '#core/language/commonTexts';
+import { AT_PLACE, LV_SHORT, NOT_IN_WAR } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { getPlayerHeadUrl } from '#data/items/names';
+import { tell } from '#data/tell';
 import { showBeast } from '#features/worldBoss/dragon';
 import { CMapData } from '#map/data/CMapData';
 import { mapFiles } from '#map/data/mapFiles';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
+import { wars } from '#map/data/wars';
 import { MapMgr } from '#map/messages/MapMgr';
 import { MapObjType } from '#protocol/index';
 import type { TFData } from '#types/records';
@@ -113,7 +115,12 @@ export class WorldFavoritesCell extends UIComponent<UI_WorldFavoritesCell> {
   /** What stands there now is opened, too: the list would lie over it. */
   private goThere(): void {
     if (!this.place) return;
-    MapMgr.it().sendWorldMapInfo(this.place.posX, this.place.posY, true);
+    const { posX, posY } = this.place;
+    if (wars.isBeyondSea(posX, posY)) {
+      tell(NOT_IN_WAR);
+      return;
+    }
+    MapMgr.it().sendWorldMapInfo(posX, posY, true);
     CGame.ui.hidePanelByName('WorldFavoritesPanel');
   }
 }
