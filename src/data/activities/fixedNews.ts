@@ -14,10 +14,15 @@ type News = () => number | boolean;
 
 const never: News = () => false;
 
+/** The tab is hidden where payment is. */
+const wherePaid =
+  (news: News): News =>
+  () =>
+    !ChannelMgr.it().hidesPayment() && news();
+
 function invitations(): boolean {
   const { tabRP_0, tabRP_1, bindingRP, invationHeadRP } = ReferrerData.it();
-  const isThere = !ChannelMgr.it().hidesPayment();
-  return isThere && (tabRP_0 || tabRP_1 || bindingRP || invationHeadRP);
+  return tabRP_0 || tabRP_1 || bindingRP || invationHeadRP;
 }
 
 export const fixedNews: ReadonlyMap<ActivityTab, News> = new Map<ActivityTab, News>([
@@ -28,10 +33,10 @@ export const fixedNews: ReadonlyMap<ActivityTab, News> = new Map<ActivityTab, Ne
   [ActivityTab.collectionGame, () => ChannelMgr.firstGoGameCollectionRP],
   [ActivityTab.yiJiShiNian, () => App.P.getRuinsData().isShowRedHot],
   [ActivityTab.DragonComming, () => DragonComingData.it().isShowRedHot],
-  [ActivityTab.ExchangeShop, () => NewShopData.it().exChangeMainRP],
-  [ActivityTab.WorldAuction, () => App.F.worldAuction.hasNewLostBid],
+  [ActivityTab.ExchangeShop, wherePaid(() => NewShopData.it().exChangeMainRP)],
+  [ActivityTab.WorldAuction, () => App.F.worldAuction.isRunning && App.F.worldAuction.hasNewLostBid],
   [ActivityTab.ArmTimeGet, () => service('ActivityData')?.troopGift.isOpen ?? false],
-  [ActivityTab.FriendInvation, invitations],
+  [ActivityTab.FriendInvation, wherePaid(invitations)],
   [ActivityTab.LookAd, () => LookAdData.it().adRPData.redNum],
   [ActivityTab.emperor, never],
   [ActivityTab.joinQun, never],

@@ -1,0 +1,36 @@
+// What the main screen's buttons count is found in the windows that they open, whatever the player has.
+import { expect, test, vi } from 'vitest';
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { ActivityData } from '#data/activities/ActivityData';
+import { useWindows } from '#data/testingWindows';
+import { ActivityGroup } from '#types/activities';
+import { findFeatures } from '../../server/game/features/index';
+import { joined } from '../../tools/joined';
+
+useWindows();
+await import('#login/LoginMgr');
+await Promise.all(
+  Object.values(import.meta.glob('../features/activities/**/*Cell.ts')).map((load) => load()),
+);
+const { hubTabs } = await import('#features/activities/hubTabs');
+const { welfareTabs } = await import('#features/recharge/welfare/tabs');
+const game = await joined();
+const features = await findFeatures();
+
+test.each([
+  ['a newcomer', false, false],
+  ['a newcomer where payment is hidden', false, true],
+  ['who has everything', true, false],
+  ['who has everything where payment is hidden', true, true],
+])('%s', (name, isRich, hidesPayment) => {
+  vi.spyOn(ChannelMgr.it(), 'hidesPayment').mockReturnValue(hidesPayment);
+  const me = game.login(name.length, 3);
+  if (isRich) for (const { enrich } of features.values()) enrich?.(me);
+  game.show(me);
+  const data = ActivityData.it();
+  const counted = (group: ActivityGroup): number => data.getMainBtnTypeRPData(group).redNum;
+  // Some tabs call only in the hub.
+  const news = hubTabs().map((tab) => (tab.row ? data.getAcTypeRPData(tab.row).redNum : Number(tab.news())));
+  expect(counted(ActivityGroup.Hub)).toBe(news.reduce((sum, waiting) => sum + waiting, 0));
+  expect(counted(ActivityGroup.Welfare)).toBe(welfareTabs().filter((tab) => tab.hasNews()).length);
+});
