@@ -38,7 +38,7 @@ const enum InfoPage {
 /** When the red points may have changed. */
 const NEWS = [
   ...[e.e10019, e.e33002, e.e33004, e.e33017],
-  ...[e.e33020, e.e33042, e.e33043, e.e33045, e.e33046],
+  ...[e.e33008, e.e33020, e.e33042, e.e33043, e.e33045, e.e33046],
 ] as const;
 
 /** Below the functions, by their members: name, what waits there, and what a tap opens. */

@@ -1,0 +1,41 @@
+// Whoever stays through the night sees in the morning what he would see after a login.
+import { expect, test } from 'vitest';
+import { CGame } from '#core/hub/CGame';
+import { useWindows } from '#data/testingWindows';
+import { joined } from '../../tools/joined';
+import { hasNews, mainButtons } from './bottom/mainButtons';
+import { leftIcons } from './edge/leftIcons';
+import { rightIcons } from './edge/rightIcons';
+
+useWindows();
+await import('#login/LoginMgr');
+const game = await joined();
+
+/** The main screen itself asks for these when it opens. */
+const ASKED_LATER = ['EmperorActivityCell', 'AuctionActivityCell', 'UnionGetRedBagListWnd'];
+
+/** The icons that are there, with their news and whether they count down, and the buttons that call. */
+function mainScreen(): unknown[] {
+  const isAhead = (end = 0): boolean => end > CGame.time.serverTime;
+  const icons = [...rightIcons, ...leftIcons]
+    .filter(({ window }) => !ASKED_LATER.includes(window))
+    .flatMap(({ window, keys, shown, news, ends }) =>
+      (keys?.() ?? [0])
+        .filter((key) => shown(key))
+        .map((key) => [window, key, Number(news?.(key) ?? 0), isAhead(ends?.(key))]),
+    );
+  const buttons = Object.entries(mainButtons).map(([name, button]) => [name, hasNews(button)]);
+  return [...icons, ...buttons];
+}
+
+test('a week of nights', () => {
+  const me = game.login(1, 3);
+  game.play('C2S_GangApply', { GangId: 20_002 } as never);
+  for (let night = 0; night < 7; night++) {
+    game.sleep();
+    game.wait(2 * 3600, 600);
+    const online = mainScreen();
+    game.show(me);
+    expect(online, `after night ${night}`).toEqual(mainScreen());
+  }
+});
