@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import { CGame } from '#core/hub/CGame';
 import { useWindows } from '#data/testingWindows';
+import { findFeatures } from '../../server/game/features/index';
 import { joined } from '../../tools/joined';
 import { hasNews, mainButtons } from './bottom/mainButtons';
 import { leftIcons } from './edge/leftIcons';
@@ -28,9 +29,11 @@ function mainScreen(): unknown[] {
   return [...icons, ...buttons];
 }
 
-test('a week of nights', () => {
+test('a week of nights', async () => {
   const me = game.login(1, 3);
-  game.play('C2S_GangApply', { GangId: 20_002 } as never);
+  // Who has everything has the most to miss.
+  for (const { enrich } of (await findFeatures()).values()) enrich?.(me);
+  game.show(me);
   for (let night = 0; night < 7; night++) {
     game.sleep();
     game.wait(2 * 3600, 600);

@@ -28,7 +28,7 @@ export const captures = {
   setMaster(master: CaptureObj | null): void {
     captures.selfCaptureMaster = master;
     const id = master?.Obj?.UId ?? 0;
-    captures.isShowCapterTip = id !== 0 && id !== lastMasterId;
+    if (id !== lastMasterId) captures.isShowCapterTip = id !== 0;
     lastMasterId = id;
   },
 

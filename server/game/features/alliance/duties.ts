@@ -76,7 +76,13 @@ for (const [type, track] of [
 
 function beginWeek(player: Player, push: Push): void {
   const { user } = player;
-  Object.assign(user, { GangWTaskOk: [], GangForbesFlag: 0, GangForbesCAwards: 0, GangForbesGAwards: 0 });
+  Object.assign(user, {
+    GangWTaskOk: [],
+    GangForbesFlag: 0,
+    GangForbesTime: 0,
+    GangForbesCAwards: 0,
+    GangForbesGAwards: 0,
+  });
   user.GangForbesLevBuy = 0;
   user.Tokens[TokenType.GangForbesLev] = 0;
   push('S2C_NGangWTaskOkReset', { GangWTaskOk: [] });
