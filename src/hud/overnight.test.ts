@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import { CGame } from '#core/hub/CGame';
 import { useWindows } from '#data/testingWindows';
+import { HUDMenuType as Icon } from '#types/cdef/screens';
 import { findFeatures } from '../../server/game/features/index';
 import { joined } from '../../tools/joined';
 import { hasNews, mainButtons } from './bottom/mainButtons';
@@ -12,18 +13,18 @@ useWindows();
 await import('#login/LoginMgr');
 const game = await joined();
 
-/** The main screen itself asks for these when it opens. */
-const ASKED_LATER = ['EmperorActivityCell', 'AuctionActivityCell', 'UnionGetRedBagListWnd'];
+/** The main screen itself asks for these when it opens: auctions, red packets, the war for the throne. */
+const ASKED_LATER = [Icon.Type_6, Icon.Type_18, Icon.Type_22];
 
 /** The icons that are there, with their news and whether they count down, and the buttons that call. */
 function mainScreen(): unknown[] {
   const isAhead = (end = 0): boolean => end > CGame.time.serverTime;
   const icons = [...rightIcons, ...leftIcons]
-    .filter(({ window }) => !ASKED_LATER.includes(window))
-    .flatMap(({ window, keys, shown, news, ends }) =>
+    .filter(({ type }) => !ASKED_LATER.includes(type))
+    .flatMap(({ type, keys, shown, news, ends }) =>
       (keys?.() ?? [0])
         .filter((key) => shown(key))
-        .map((key) => [window, key, Number(news?.(key) ?? 0), isAhead(ends?.(key))]),
+        .map((key) => [type, key, Number(news?.(key) ?? 0), isAhead(ends?.(key))]),
     );
   const buttons = Object.entries(mainButtons).map(([name, button]) => [name, hasNews(button)]);
   return [...icons, ...buttons];
