@@ -1,7 +1,9 @@
 // Other looks of the city and of marches: what they are bought with, for a week or for good, and what they add.
+import { FuncType, Item_Type } from '../../src/protocol/records/item';
 import { CASTLES } from './looks';
 
-const JADE = 420001;
+/** Way to the shop. */
+const TO_SHOP = 40033;
 const WEEK = 7 * 86_400;
 /** Rows of table Attribute that nothing else uses. */
 const ATTRIBUTES = 920_000;
@@ -14,6 +16,7 @@ export const enum SkinKind {
 interface Skin {
   kind: SkinKind;
   look: number;
+  /** Jade for having it for good. */
   price: number;
   /** Attributes for whoever owns it, and while it's worn. */
   owned: Readonly<Record<string, number>>;
@@ -40,10 +43,44 @@ const Attribute = SKINS.flatMap(({ owned, worn }, i) => [
   { Id: ATTRIBUTES + 2 * i + 1, ...worn },
 ]);
 
-/** `Time`: seconds; 0 is for good. */
-const CastleCost = SKINS.flatMap(({ price }, i) => [
-  { Id: 2 * i + 1, CastleId: i + 1, Ok: [[JADE, price]], Time: 0 },
-  { Id: 2 * i + 2, CastleId: i + 1, Ok: [[JADE, Math.round(price / 5)]], Time: WEEK },
+interface Offer {
+  id: number;
+  skin: number;
+  jade: number;
+  /** Seconds; 0 is for good. */
+  lasts: number;
+}
+
+export const SKIN_OFFERS = SKINS.flatMap(({ price }, i): Offer[] => [
+  { id: 2 * i + 1, skin: i + 1, jade: price, lasts: 0 },
+  { id: 2 * i + 2, skin: i + 1, jade: Math.round(price / 5), lasts: WEEK },
 ]);
 
-export const skinTables = { Castle, Attribute, CastleCost };
+/** The item that brings the skin. */
+const deedOf = (offer: number): number => 130_200 + offer;
+
+const CastleCost = SKIN_OFFERS.map(({ id, skin }) => ({ Id: id, CastleId: skin, Ok: [[deedOf(id), 1]] }));
+
+const Item = SKIN_OFFERS.map(({ id, skin, lasts }) => ({
+  Id: deedOf(id),
+  Type: Item_Type.Function,
+  ItemType: FuncType.Castle,
+  SkillType: 0,
+  Quality: lasts ? 4 : 5,
+  Icon: SKINS[skin - 1]?.kind === SkinKind.City ? 'item_key' : 'item_armour',
+  Price: 0,
+  UseGain: id,
+  MergeId: 0,
+  Name: `castle.${skin}`,
+  Description: lasts ? 'skin.forWeek' : 'skin.forGood',
+  JumpUI: [TO_SHOP],
+  BuyId: deedOf(id),
+  Show: lasts ? 'item.show.7d' : '',
+}));
+
+/** Jade for the items. */
+export const SKIN_PRICES: Readonly<Record<number, number>> = Object.fromEntries(
+  SKIN_OFFERS.map(({ id, jade }) => [deedOf(id), jade]),
+);
+
+export const skinTables = { Castle, Attribute, CastleCost, Item };

@@ -183,7 +183,7 @@ const RechargeShop = SHELVES.flatMap(({ type, rows, goods }) =>
         Type: type,
         Operate: store + 1,
         ActivityIndex: i + 1,
-        UIMoney: money,
+        UIMoney: price,
         Money: money.toFixed(2),
         Cash: cash,
         CpID: (store === 1 && product) || name,

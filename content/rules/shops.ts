@@ -1,5 +1,6 @@
 // What the shops sell, and what can be bought at once where it's missing.
 import { NewShopLimit, NewShopType } from '../../src/protocol/records/item';
+import { SKIN_PRICES } from '../city/skins';
 import { BUFF_PRICES } from './buffs';
 
 const JADE = 420001;
@@ -53,6 +54,7 @@ const PRICES: Readonly<Record<number, number>> = {
   170002: 100,
   300050: 50,
   ...BUFF_PRICES,
+  ...SKIN_PRICES,
 };
 
 /** `Type` of recipes: for mining stones, and for what jade buys. */

@@ -9,6 +9,7 @@ import { canLearn, learn } from './city/standing';
 import { now, type Player } from './players';
 import { pairsOf } from './purse';
 import { add } from './regaining';
+import { canGain, gainSkin } from './skins';
 import { tables } from './tables';
 import { raiseShield } from './world/shields';
 
@@ -64,6 +65,8 @@ const EFFECTS: { readonly [Kind in FuncType]?: (use: Use) => ItemPair[] | undefi
   [FuncType.Cover]: (use) => void bless(use),
   [FuncType.CityBuff]: (use) => void bless(use),
   [FuncType.PlayerBuff]: (use) => void favour(use),
+  [FuncType.Castle]: ({ player, value, amount, push }) =>
+    void push('S2C_NotiyCastle', { State: 1, CastleInfo: gainSkin(player, value, push, amount) }),
   [FuncType.Strength]: ({ player, gain, push }) => void add(player, 'Strength', gain, push),
   [FuncType.Sweep]: ({ player, gain, push }) => void add(player, 'Sweep', gain, push),
   [FuncType.VIPExp]: ({ player, gain, push }) => void raiseVip(player, gain, push),
@@ -80,12 +83,14 @@ const effectOf = (item: number) => {
   return row?.Type === Item_Type.Function ? EFFECTS[row.ItemType as FuncType] : undefined;
 };
 
-/** A box of choice also needs a reward at that place, and experience somebody who can still learn. */
+/** A box of choice also needs a reward at that place, experience and looks somebody who can still gain by them. */
 export function hasEffect(player: Player, item: number, choice: number): boolean {
   const effect = effectOf(item);
+  const value = rows.get(item)?.UseGain ?? 0;
   if (effect === EFFECTS[FuncType.Exp] && !canLearn(player)) return false;
+  if (effect === EFFECTS[FuncType.Castle]) return canGain(player, value);
   if (effect !== EFFECTS[FuncType.ChoiceBox]) return effect !== undefined;
-  const awards = JSON.parse(boxes.get(rows.get(item)?.UseGain ?? 0) ?? '[]') as ItemPair[];
+  const awards = JSON.parse(boxes.get(value) ?? '[]') as ItemPair[];
   return choice in awards;
 }
 

@@ -1,5 +1,7 @@
 // Skins of the city and of marches: what they add, and their end.
-import { SkinKind, skinTables } from '../../content/city/skins';
+
+import type { CastleInfo } from '#protocol/records/city';
+import { SKIN_OFFERS, SkinKind, skinTables } from '../../content/city/skins';
 import type { Push } from './answers';
 import { type Attributes, addTo, giveBonus } from './bonuses';
 import { setPower } from './city/standing';
@@ -19,6 +21,24 @@ export function countSkins(player: Player, push?: Push): void {
   }
   giveBonus(player, 'skins', gives, push);
   setPower(player, { Castle: owned.length * POWER }, push);
+}
+
+const offerOf = (id: number) => SKIN_OFFERS.find((offer) => offer.id === id);
+
+/** Not what the player owns for good. */
+export function canGain({ user }: Player, offerId: number): boolean {
+  const offer = offerOf(offerId);
+  return offer !== undefined && user.CastleInfos[offer.skin]?.EndTime !== 0;
+}
+
+/** What he has for a while lasts longer then. */
+export function gainSkin(player: Player, offerId: number, push: Push, amount = 1): CastleInfo {
+  const { skin = 0, lasts = 0 } = offerOf(offerId) ?? {};
+  const { State = 0, EndTime = 0 } = player.user.CastleInfos[skin] ?? {};
+  const info = { CId: skin, State, EndTime: lasts > 0 ? Math.max(now(), EndTime) + lasts * amount : 0 };
+  player.user.CastleInfos[skin] = info;
+  countSkins(player, push);
+  return info;
 }
 
 /** 0 takes off what is worn of that kind. All who pass by the city see it. */

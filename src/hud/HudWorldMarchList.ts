@@ -66,7 +66,7 @@ export class HudWorldMarchList extends UIComponent<UI_WorldTeamList> {
     this.shown = [...CMapData.it().getSelfMarchList().values()];
     const used = this.shown.length;
     view.IsOpen.isOn = this.isOpen;
-    view.txtTitle.text = LMgr.Targs(TITLE, used, CMapData.it().getSelfMaxMarchCount());
+    view.txtTitle.text = `${LMgr.TN(TITLE)}${used}/${CMapData.it().getSelfMaxMarchCount()}`;
     view.lstTeam.itemCount = !isInWar() && canGetQueue() ? used + 1 : used;
     this.syncTimes();
   }

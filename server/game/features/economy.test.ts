@@ -197,11 +197,10 @@ test('taxes are free at first, then cost ever more, and luck fills up', () => {
   expect(user.TaxLHit).toBe(0);
 });
 
-test('the first change of name is free, skins are bought and worn', () => {
-  const { user, ask, pushed } = playWith([profile], {
-    Tokens: sampleTokens({ [TokenType.Cash]: 2100 }),
-    Bags: {},
-  });
+test('the first change of name is free, skins are brought by items and worn', () => {
+  const [FOR_GOOD, FOR_WEEK] = [130_201, 130_202];
+  const { user, ask, pushed } = playWith([profile, bag], {});
+  user.Bags = { 1: { ProData: [FOR_GOOD, 2], Bind: 0 }, 2: { ProData: [FOR_WEEK, 3], Bind: 0 } };
   const rename = (Name: string) => ask('C2S_ReName', { Name })?.Ret;
   expect([rename('[b]'), rename('Wei'), rename('Lin')]).toEqual([0, 1, 0]);
   expect(user.Name).toBe('Wei');
@@ -212,7 +211,10 @@ test('the first change of name is free, skins are bought and worn', () => {
   const week = ends();
   buy(forWeek);
   expect(ends()).toBe(week + 7 * 86_400);
-  expect([buy(forGood), buy(forGood), ends()]).toEqual([1, 0, 0]);
+  expect(ask('C2S_BagUseItem', { Id: '2', Num: 1, Choice: 0 })?.Ret).toBe(1);
+  expect(ends()).toBe(week + 14 * 86_400);
+  expect([buy(forWeek), buy(forGood), buy(forGood), ends()]).toEqual([2, 1, 0, 0]);
+  expect(ask('C2S_BagUseItem', { Id: '1', Num: 1, Choice: 0 })?.Ret, 'owned for good').toBe(0);
   const attack = user.Attr.AAtt ?? 0;
   expect(ask('C2S_CastleState', { ConfId: 1, State: 1 })?.Ret).toBe(1);
   expect(pushed).toContainEqual(['S2C_Castle', { Castle: { CId: 1, MCId: 0 } }]);

@@ -1,8 +1,6 @@
 // What strengthens a ruler for a while ends with its time.
 import { afterEach, expect, test, vi } from 'vitest';
 import { BuildType } from '#protocol/records/city';
-import { TokenType } from '#protocol/records/item';
-import { sampleTokens } from '#protocol/samples/user';
 import { now } from '../players';
 import { playWith } from '../testing';
 import * as bag from './bag';
@@ -11,20 +9,20 @@ import * as talents from './talents';
 
 const DRUMS = 190;
 const BANNER = 130_121;
-const WEEK_IN_GOLD = 2;
+/** An offer, and what it costs. */
+const [WEEK_IN_GOLD, GOLDEN_KEY] = [2, 130_202];
 
 afterEach(() => void vi.useRealTimers());
 
 test('skills, blessings and rented looks add to the attack while they last', () => {
   const { user, ask, did } = playWith([talents, bag, profile], {
-    Tokens: sampleTokens({ [TokenType.Cash]: 300 }),
     CastleInfos: {},
     PlayerBuff: {},
     Buff: {},
     Castle: { CId: 0, MCId: 0 },
   });
   user.PlayerCollege.Arr = [{ Name: '', UsePoint: 1, List: { [DRUMS]: { CId: DRUMS, Lv: 1 } } }];
-  user.Bags = { 1: { ProData: [BANNER, 1], Bind: 0 } };
+  user.Bags = { 1: { ProData: [BANNER, 1], Bind: 0 }, 2: { ProData: [GOLDEN_KEY, 1], Bind: 0 } };
   did('C2S_Sex', {}, {});
   const start = user.Attr.AAtt ?? 0;
   const gained = () => (user.Attr.AAtt ?? 0) - start;

@@ -11,9 +11,9 @@ import { countBlessings } from '../buffs';
 import { setPower } from '../city/standing';
 import { keepPace } from '../city/supply';
 import type { Done } from '../deeds';
-import { now, type Player } from '../players';
+import type { Player } from '../players';
 import { pairsOf, pay } from '../purse';
-import { countSkins, endSkins, wear } from '../skins';
+import { canGain, countSkins, endSkins, gainSkin, wear } from '../skins';
 import { tables } from '../tables';
 import { cityOf } from '../world/land';
 import { checkName, nameRole } from './account/entry';
@@ -77,16 +77,12 @@ export const answers = ({ players }: Services): Answers => ({
 
   /** For a while it can be bought again and again; then it lasts longer. */
   C2S_ToCastle(player, { ConfId }, push) {
-    const offer = skinTables.CastleCost.find(({ Id }) => Id === ConfId);
-    const owned = player.user.CastleInfos;
-    const held = owned[offer?.CastleId ?? 0];
-    const CastleInfo = { CId: offer?.CastleId ?? 0, State: held?.State ?? 0, EndTime: held?.EndTime ?? 0 };
-    if (!offer || held?.EndTime === 0) return { Ret: 0, CastleInfo };
-    if (!pay(player, pairsOf(offer.Ok), push)) return { Ret: 2, CastleInfo };
-    CastleInfo.EndTime = offer.Time > 0 ? Math.max(now(), CastleInfo.EndTime) + offer.Time : 0;
-    owned[offer.CastleId] = CastleInfo;
-    countSkins(player, push);
-    return { Ret: 1, CastleInfo };
+    const cost = skinTables.CastleCost.find(({ Id }) => Id === ConfId);
+    const CId = cost?.CastleId ?? 0;
+    const held = player.user.CastleInfos[CId] ?? { CId, State: 0, EndTime: 0 };
+    if (!cost || !canGain(player, ConfId)) return { Ret: 0, CastleInfo: held };
+    if (!pay(player, pairsOf(cost.Ok), push)) return { Ret: 2, CastleInfo: held };
+    return { Ret: 1, CastleInfo: gainSkin(player, ConfId, push) };
   },
 
   C2S_CastleState(player, { ConfId, State }, push) {

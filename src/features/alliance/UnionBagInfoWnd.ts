@@ -89,8 +89,8 @@ export class UnionBagInfoWnd extends UIWindow<UI_UnionBagInfoWnd> {
 
   protected override regEvent(): void {
     this.listen(e.e33035, ({ SumWeight = 0, MemNum = 0, List = [] }) => {
-      this.view.allSaveResource.text = LMgr.Targs(ALL, CMath.numToString(SumWeight));
-      this.view.saveMemberNum.text = LMgr.Targs(MEMBERS, MemNum);
+      this.view.allSaveResource.text = LMgr.TN(ALL) + CMath.numToString(SumWeight);
+      this.view.saveMemberNum.text = LMgr.TN(MEMBERS) + MemNum;
       this.view.hasAny.isOn = List.length > 0;
       const goods = Global.it().getGangBagItemId();
       this.deposits = List.map(({ Head, Name, BagItems }) => ({
@@ -112,8 +112,8 @@ export class UnionBagInfoWnd extends UIWindow<UI_UnionBagInfoWnd> {
       .getMarchByPosAllData(unit.xTile, unit.yTile)
       .filter(({ IsStopModel }) => IsStopModel);
     const soldiers = guards.reduce((sum, march) => sum + march.getTotalArmyCount(), 0);
-    view.allSaveResource.text = LMgr.Targs(SOLDIERS, CMath.numToString(soldiers));
-    view.saveMemberNum.text = LMgr.Targs(MEMBERS, guards.length);
+    view.allSaveResource.text = LMgr.TN(SOLDIERS) + CMath.numToString(soldiers);
+    view.saveMemberNum.text = LMgr.TN(MEMBERS) + guards.length;
     view.hasAny.isOn = guards.length > 0;
     this.showGuards(guards);
   }
@@ -149,7 +149,7 @@ class UnionBagResourceCell extends UIComponent<UI_UnionBagResourceCell> {
     this.onTurn = onTurn;
     this.head.setIcon(getPlayerHeadUrl(head));
     view.playerName.text = name;
-    view.curNum.text = LMgr.Targs(WEIGHT, CMath.numToString(weight));
+    view.curNum.text = `${LMgr.TN(WEIGHT)}：${CMath.numToString(weight)}`;
     view.shouSuoState.selectedIndex = isOpen ? 0 : 1;
     view.nextBtn.Arrow.isOn = isOpen;
     this.showItems(items);

@@ -44,7 +44,7 @@ export class UnionMineHeroCell extends UIComponent<UI_UnionMineHeroCell> {
     this.head.setIcon(getPlayerHeadUrl(march.userHead));
     this.head.setPlayerLv(march.userLevel);
     view.playerName.text = march.userName;
-    view.curNum.text = LMgr.Targs(SOLDIERS, march.getTotalArmyCount());
+    view.curNum.text = LMgr.TN(SOLDIERS) + march.getTotalArmyCount();
     for (const [place, icon] of this.heroes.entries()) {
       const { Id = 0, Star, Lv } = march.getHeros()[place] ?? {};
       icon.setData(Id, { checkOwn: false, star: Star, level: Lv });

@@ -92,15 +92,12 @@ export class UnionMineInfoWnd extends UIWindow<UI_UnionMineInfoWnd> {
     const { time } = CGame;
     const lasts = csvMgr.getDataById('GangBuild', unit.cfgID)?.Time ?? 0;
     const end = (unit.gangIronInfo?.Time ?? 0) + lasts;
-    view.overTimeDest.text = LMgr.Targs(ENDS, time.formatSec(time.getLastSec(end)));
+    view.overTimeDest.text = LMgr.TN(ENDS) + time.formatSec(time.getLastSec(end));
     const { Speed = 0, Time = 0, Num = 0 } = ownMarch?.collectInfo ?? {};
     const perSecond = LMgr.Targs(PER_SECOND, Math.floor(Speed * 100) / 100);
-    view.collectSpeed.text = LMgr.Targs(
-      SPEED,
-      `${CMath.numToString(Math.ceil(Speed * HOUR))} (${perSecond})`,
-    );
+    view.collectSpeed.text = `${LMgr.TN(SPEED)}${CMath.numToString(Math.ceil(Speed * HOUR))} (${perSecond})`;
     const gathered = Math.floor((time.serverTime - Time) * Speed + Num);
-    view.hasCollectValue.text = LMgr.Targs(GATHERED, CMath.numToString(gathered));
+    view.hasCollectValue.text = LMgr.TN(GATHERED) + CMath.numToString(gathered);
   }
 
   private turn(player: number): void {

@@ -6,7 +6,6 @@ import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { UnionTaskData } from '#data/alliance/UnionTaskData';
-import { moneyOf } from '#data/recharge/money';
 import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { RechType } from '#protocol/index';
 import { e } from '#types/events';
@@ -43,7 +42,7 @@ export class UnionTaskExAwardBuyPanel extends UIWindow<UI_UnionTaskExAwardBuyPan
     ] as const) {
       const [goods] = RechargeMgr.it().getRechargeCfg(type);
       if (!goods) continue;
-      button.title = LMgr.Targs(PRICE, moneyOf(goods));
+      button.title = LMgr.Targs(PRICE, goods.UIMoney);
       button.onClick(() => RechargeMgr.it().requireRechangeAc(goods), this);
     }
   }

@@ -217,7 +217,7 @@ export class MilestoneMainCell extends UIComponent<UI_MilestoneMainCell> {
   private tick(): void {
     if (this.ends === 0) return;
     const left = this.ends - CGame.time.serverTime;
-    if (left >= 0) this.view.jinDuStr.text = LMgr.Targs(LEFT, DateUtils.countTimeAc(this.ends).sortTimeStr);
+    if (left >= 0) this.view.jinDuStr.text = LMgr.TN(LEFT) + DateUtils.countTimeAc(this.ends).sortTimeStr;
     else this.draw();
   }
 

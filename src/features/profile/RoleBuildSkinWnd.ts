@@ -7,7 +7,7 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { getEMoneyCfgID, getTotalAmount } from '#data/items/amounts';
 import { itemInfo } from '#data/items/itemInfo';
-import { getItemName } from '#data/items/names';
+import { aboutItem, getItemName } from '#data/items/names';
 import { RoleInfoMgr } from '#data/player/RoleInfoMgr';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
@@ -22,16 +22,11 @@ import { kindOf, showSkin, timeOf } from './skinLooks';
 
 const GET = 'skin.get';
 const ASK = 'skin.ask';
-const FOR_GOOD = 'skin.forGood';
-const FOR_DAYS = 'skin.forDays';
-const DAY = 86_400;
 
 interface Offer {
   id: number;
   item: number;
   price: number;
-  /** Seconds; 0 is for good. */
-  lasts: number;
 }
 
 export class RoleBuildJiHuoCell extends UIComponent<UI_RoleBuildJiHuoCell> {
@@ -50,10 +45,11 @@ export class RoleBuildJiHuoCell extends UIComponent<UI_RoleBuildJiHuoCell> {
 
   onBuy: () => unknown = () => {};
 
-  setData({ item, price, lasts }: Offer): void {
+  setData({ item, price }: Offer): void {
     this.icon.setConfigData(item, getTotalAmount(item));
-    this.view.itemName.text = `${getItemName(item)} × ${price}`;
-    this.view.itemDes.text = lasts > 0 ? LMgr.Targs(FOR_DAYS, Math.round(lasts / DAY)) : LMgr.TN(FOR_GOOD);
+    const info = itemInfo(item);
+    this.view.itemName.text = price > 1 ? `${getItemName(item)} × ${price}` : getItemName(item);
+    this.view.itemDes.text = info ? aboutItem(info.row) : '';
   }
 }
 
@@ -84,10 +80,10 @@ export class RoleBuildSkinWnd extends UIWindow<UI_RoleBuildSkinWnd> {
   }
 
   private get offers(): Offer[] {
-    return csvMgr.getDataArr('CastleCost', { CastleId: this.skin }).flatMap(({ Id, Ok, Time }) => {
+    return csvMgr.getDataArr('CastleCost', { CastleId: this.skin }).flatMap(({ Id, Ok }) => {
       const [price] = listCell<ItemPair>(Ok);
       if (!price || !itemInfo(price[0])) return [];
-      return [{ id: Id, item: price[0], price: price[1], lasts: Time ?? 0 }];
+      return [{ id: Id, item: price[0], price: price[1] }];
     });
   }
 

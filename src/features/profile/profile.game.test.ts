@@ -48,7 +48,11 @@ gameTest('a look is bought and worn, and a blessing used; both strengthen', asyn
   await game.openWindow('RoleInfoWnd');
   await game.tap('RoleInfoWnd', 'skinGetBtn');
   await game.tap('RoleBuildSkinWnd', 'list/useBtn');
-  await game.tap('TipItemPanel', 'btnOK');
+  await game.tap('CommonAccessPanel', 'lstAccess/btnUse');
+  await game.tap('CommonBuyPanel', 'btnBuy');
+  await game.seeClosed('CommonBuyPanel');
+  await game.dismiss('CommonAccessPanel');
+  await game.tap('RoleBuildSkinWnd', 'list/useBtn');
   await expect.poll(() => player.user.CastleInfos[1]).toEqual({ CId: 1, State: 0, EndTime: 0 });
   await game.seeClosed('RoleBuildSkinWnd');
   await game.tap('RoleInfoWnd', 'useBtn');

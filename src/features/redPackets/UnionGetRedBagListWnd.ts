@@ -147,7 +147,7 @@ class UnionGetRedBagCell_2 extends UIComponent<UI_UnionGetRedBagCell_2> {
     if (!this.isShow()) return;
     const closes = this.row?.packet.serverData.CloseTime ?? 0;
     const left = CGame.time.getLastSec(closes);
-    this.view.timeStr.text = closes > 0 ? LMgr.Targs(TIME_LEFT, CGame.time.formatSec(left)) : '';
+    this.view.timeStr.text = closes > 0 ? LMgr.TN(TIME_LEFT) + CGame.time.formatSec(left) : '';
     if (closes > 0 && left <= 0 && this.row) {
       this.row = null;
       CGame.dispatchEvent(e.e65001);

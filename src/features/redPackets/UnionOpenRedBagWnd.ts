@@ -62,7 +62,7 @@ export class UnionOpenRedBagWnd extends UIWindow<UI_UnionOpenRedBagWnd> {
 
   private tick(): void {
     const left = CGame.time.getLastSec(this.closes);
-    this.view.timeStr.text = this.closes > 0 ? LMgr.Targs(TIME_LEFT, CGame.time.formatSec(left)) : '';
+    this.view.timeStr.text = this.closes > 0 ? LMgr.TN(TIME_LEFT) + CGame.time.formatSec(left) : '';
     if (this.closes > 0 && left <= 0) this.hiddenSelf();
   }
 

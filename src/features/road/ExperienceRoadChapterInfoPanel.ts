@@ -6,7 +6,6 @@ import { NOT_IN_WAR, PRICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
-import { moneyOf } from '#data/recharge/money';
 import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { ExperienceMgr } from '#data/tasks/ExperienceMgr';
 import type { TaskDataInfo } from '#data/tasks/TaskDataInfo';
@@ -166,7 +165,7 @@ export class ExperienceRoadChapterInfoPanel extends UIWindow<UI_ExperienceChapte
     const offer = offerOf(chapter);
     const isBought = recordOf(row)?.IsCompleted() ?? false;
     view.txtTitle.text = LMgr.TC(row.PlotName);
-    view.txtCost.text = offer ? LMgr.Targs(PRICE, moneyOf(offer)) : '';
+    view.txtCost.text = offer ? LMgr.Targs(PRICE, offer.UIMoney) : '';
     view.ChapterComplete.isOn = isBought;
     view.btnBuyChapterAward.enabled = !isBought && App.P.getRoadTaskData().checkChapterIsComplete(chapter);
     this.showTreasure(listCell<ItemPair>(offer?.Award));

@@ -9,7 +9,6 @@ import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { getItemName } from '#data/items/names';
-import { moneyOf } from '#data/recharge/money';
 import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { WXShareData } from '#data/sharing/WXShareData';
 import { allGoods, type Goods, goodsByType, leftOf, priceOf } from '#data/shops/goods';
@@ -284,7 +283,7 @@ function heaps(): Heap[] {
         jade: row.Cash,
         picture: row.Icon,
         mark: bought.get(row.Id) ? '' : LMgr.TN(DOUBLE),
-        button: LMgr.Targs(PRICE, moneyOf(row)),
+        button: LMgr.Targs(PRICE, row.UIMoney),
         buy: () => RechargeMgr.it().requireRechangeAc(row),
       }),
     );

@@ -7,7 +7,6 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import type { Row } from '#core/tables/Tables';
 import { itemInfo } from '#data/items/itemInfo';
-import { moneyOf } from '#data/recharge/money';
 import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { SuperShopData } from '#data/shops/SuperShopData';
 import { SuperShopMgr } from '#data/shops/SuperShopMgr';
@@ -131,7 +130,7 @@ export class SuperShopWnd extends UIWindow<UI_SuperShopWnd> {
 
   private caption(pack: SHeroGiftObj, wait: number): string {
     const goods = goodsOf(pack);
-    if (pack.State === SHeroGiftState._0) return goods ? LMgr.Targs(BUY, moneyOf(goods)) : '';
+    if (pack.State === SHeroGiftState._0) return goods ? LMgr.Targs(BUY, goods.UIMoney) : '';
     if (pack.State === SHeroGiftState._3) return LMgr.TN(CLAIMED);
     return wait > 0 ? LMgr.Targs(CLAIM_LATER, CGame.time.formatSec(wait, wait < HOUR)) : LMgr.TN(CLAIM);
   }

@@ -84,7 +84,7 @@ export class TeamTreasureMiningInfoCell extends UIComponent<UI_TeamTreasureMinin
     const digging = worldMarches.getWorldMarchByID(march);
     this.head.setIcon(getPlayerHeadUrl(digging?.userHead ?? ''));
     playerName.text = playerText(digging?.userName ?? '');
-    curNum.text = LMgr.Targs(SOLDIERS, arms);
+    curNum.text = LMgr.TN(SOLDIERS) + arms;
     const share = LMgr.Targs(SHARE, CMath.getNumRoundString(percent, 2));
     miningJinDuStr.text = `${LMgr.TN(DIGS)}\n${share}`;
   }

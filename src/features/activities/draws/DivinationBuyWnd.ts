@@ -7,7 +7,6 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import type { Row } from '#core/tables/Tables';
 import type { Entry } from '#data/activities/entries';
-import { moneyOf } from '#data/recharge/money';
 import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { type ItemPair, RechType } from '#protocol/index';
 import { type UI_DivinationBuyCell, UI_DivinationBuyWnd } from '#ui/bindings/ActivityRes';
@@ -65,7 +64,7 @@ export class DivinationBuyCell extends UIComponent<UI_DivinationBuyCell> {
     loadBox.url = box;
     loadTex.url = title;
     desStr.text = words;
-    btn.title = LMgr.Targs(PRICE, moneyOf(goods));
+    btn.title = LMgr.Targs(PRICE, goods.UIMoney);
     this.showAwards(App.U.getSortAwardList_3(award).map(({ awardData }) => awardData));
   }
 }

@@ -1,9 +1,10 @@
 // The pack with red tickets that is sold next.
 import { App } from '#core/hub/App';
+import { PRICE } from '#core/language/commonTexts';
+import { LMgr } from '#core/language/LMgr';
 import { listCell } from '#core/tables/listCell';
 import type { Entry } from '#data/activities/entries';
 import { scoreOf } from '#data/activities/goals';
-import { moneyOf } from '#data/recharge/money';
 import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { type ItemPair, RechType } from '#protocol/index';
 import { UI_RedBluePayPanel } from '#ui/bindings/ActivityRes';
@@ -29,7 +30,7 @@ export class RedBluePayPanel extends UIWindow<UI_RedBluePayPanel> {
     this.goods = packOf(scoreOf(cfg, PACK));
     btnBuy.visible = this.goods !== null;
     if (!this.goods) return;
-    btnBuy.title = moneyOf(this.goods);
+    btnBuy.title = LMgr.Targs(PRICE, this.goods.UIMoney);
     const awards = listCell<ItemPair>(this.goods.Award);
     this.rowsOf(lstAwards, CAwardIcon, null, { amount: true })(App.U.getSortAwardList(awards));
   }

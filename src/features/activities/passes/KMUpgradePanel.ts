@@ -4,7 +4,6 @@ import { LMgr } from '#core/language/LMgr';
 import { listCell } from '#core/tables/listCell';
 import { ActivityData } from '#data/activities/ActivityData';
 import { passOf } from '#data/activities/passLevels';
-import { moneyOf } from '#data/recharge/money';
 import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { RechType } from '#protocol/index';
 import { ActivityGroup, ActivityPage } from '#types/activities';
@@ -28,7 +27,7 @@ export class KMUpgradePanel extends UIWindow<UI_KMUpgradePanel> {
     view.adImage.url = BANNER;
     const promises = listCell<string>(LMgr.byNumber(Global.it().getForbesDes()));
     view.txtInfo.text = promises.map((promise) => `• ${promise}`).join('\n');
-    if (this.goods) view.buyBtn.title = LMgr.Targs(BUY_FOR, moneyOf(this.goods));
+    if (this.goods) view.buyBtn.title = LMgr.Targs(BUY_FOR, this.goods.UIMoney);
   }
 
   protected override regEvent(): void {

@@ -10,7 +10,6 @@ import { listCell } from '#core/tables/listCell';
 import type { Row } from '#core/tables/Tables';
 import { FirstRechargeData } from '#data/recharge/FirstRechargeData';
 import { FirstTopUpMgr } from '#data/recharge/FirstTopUpMgr';
-import { inMoneyOf, moneyOf } from '#data/recharge/money';
 import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { type ItemPair, RechType } from '#protocol/index';
 import { e } from '#types/events';
@@ -67,11 +66,8 @@ export class FirstRechargWnd extends UIWindow<UI_FirstRechargeWnd> {
     info.loadIcon.url = 'firstIcon_0_png';
     this.goods = RechargeMgr.it().getRechargeCfg(RechType.Recharge2)[0] ?? null;
     if (this.goods) {
-      info.btnPay.title = LMgr.Targs(PRICE, moneyOf(this.goods));
-      info.btnPay.desStr.text = LMgr.Targs(
-        WORTH,
-        inMoneyOf(this.goods, Global.it().getFirstRechargeUIMoney()),
-      );
+      info.btnPay.title = LMgr.Targs(PRICE, this.goods.UIMoney);
+      info.btnPay.desStr.text = LMgr.Targs(WORTH, Global.it().getFirstRechargeUIMoney());
     }
     this.showAwards = this.rowsOf(info.lstAwards, FirstTopUpItemCell_2, (cell, pair: ItemPair) =>
       cell.show(pair, store().IsComplete(this.day)),

@@ -4,7 +4,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import type { Row } from '#core/tables/Tables';
-import { moneyOf } from '#data/recharge/money';
 import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { TriggerGiftData } from '#data/shops/TriggerGiftData';
 import { type ItemPair, RechType } from '#protocol/index';
@@ -134,7 +133,7 @@ export class HeroGiftActivityPanel extends UIWindow<UI_HeroGiftActivityPanel> {
     view.loadDisIcon.url = badge;
     view.txtMoney.text = jade?.[1] ?? '';
     view.txtTotal.text = worth;
-    if (goods) view.btnBuy.title = LMgr.Targs(PRICE, moneyOf(goods));
+    if (goods) view.btnBuy.title = LMgr.Targs(PRICE, goods.UIMoney);
     this.showContent(more);
     this.followTime();
   }

@@ -3,7 +3,6 @@ import { App } from '#core/hub/App';
 import { PRICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import type { Row } from '#core/tables/Tables';
-import { inMoneyOf, moneyOf } from '#data/recharge/money';
 import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import type { ItemPair } from '#protocol/index';
 import type { UI_LeapGiftWnd } from '#ui/bindings/FirstTopUpRes';
@@ -34,8 +33,8 @@ export abstract class OfferWindow extends UIWindow<UI_LeapGiftWnd> {
   /** `worth`: what it would cost otherwise. */
   protected offer(goods: Row<'RechargeShop'>, content: readonly ItemPair[], worth: number): void {
     this.goods = goods;
-    this.view.btnPay.title = LMgr.Targs(PRICE, moneyOf(goods));
-    this.view.btnPay.desStr.text = LMgr.Targs(WORTH, inMoneyOf(goods, worth));
+    this.view.btnPay.title = LMgr.Targs(PRICE, goods.UIMoney);
+    this.view.btnPay.desStr.text = LMgr.Targs(WORTH, worth);
     this.showContent(App.U.getSortAwardList(content) as readonly ItemPair[]);
   }
 }

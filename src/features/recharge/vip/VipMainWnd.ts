@@ -3,14 +3,13 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { BUY, CLAIMED } from '#core/language/commonTexts';
+import { BUY, CLAIMED, PRICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import type { Row } from '#core/tables/Tables';
 import { getItemCfg } from '#data/items/names';
 import { claimedToday } from '#data/recharge/claimedToday';
-import { moneyOf } from '#data/recharge/money';
 import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { VipMgr } from '#data/recharge/VipMgr';
 import { tell } from '#data/tell';
@@ -165,7 +164,7 @@ export class VipMainWnd extends UIWindow<UI_VipMainWnd> {
       isDaily: false,
       content: listCell<ItemPair>(row.Award),
       worth: levelWorth,
-      price: goods ? moneyOf(goods) : '',
+      price: goods ? LMgr.Targs(PRICE, goods.UIMoney) : '',
       button: isBought ? BOUGHT : BUY,
       state: isBought || App.P.getVip() < level ? 'closed' : 'open',
       take: () => buyGift(goods, level),

@@ -8,7 +8,6 @@ import { listCell } from '#core/tables/listCell';
 import { DateUtils } from '#core/time/DateUtils';
 import { getItemCfg } from '#data/items/names';
 import type { Offer } from '#data/recharge/LimitRechargeData';
-import { moneyOf } from '#data/recharge/money';
 import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { SpecialMallMgr } from '#data/recharge/SpecialMallMgr';
 import { tell } from '#data/tell';
@@ -100,7 +99,7 @@ export class FortuneBagCell extends UIComponent<UI_FortuneBagCell> {
     }
     const isPaid = Status === AwardStatu.Claimable;
     getBtn.ButtonColor.selectedIndex = isPaid ? ButtonColor.BTN_COLOR_BLUE : ButtonColor.BTN_COLOR_YELLOW;
-    getBtn.title = isPaid ? LMgr.TN(CLAIM) : goods ? LMgr.Targs(BUY, moneyOf(goods)) : '';
+    getBtn.title = isPaid ? LMgr.TN(CLAIM) : goods ? LMgr.Targs(BUY, goods.UIMoney) : '';
   }
 
   private act(): void {

@@ -12,7 +12,6 @@ import { DateUtils } from '#core/time/DateUtils';
 import { timeLeft } from '#core/time/timeLeft';
 import { ActivityData } from '#data/activities/ActivityData';
 import type { Entry } from '#data/activities/entries';
-import { moneyOf } from '#data/recharge/money';
 import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { SpecialMallMgr } from '#data/recharge/SpecialMallMgr';
 import { AwardStatu } from '#protocol/index';
@@ -170,7 +169,7 @@ class JuBaoPenAwardCell extends UIComponent<UI_JuBaoPenAwardCell> {
 }
 
 function caption({ state, phase, goods }: Bowl): string {
-  if (state === AwardStatu.Running) return LMgr.Targs(BUY, moneyOf(goods));
+  if (state === AwardStatu.Running) return LMgr.Targs(BUY, goods.UIMoney);
   if (phase === Phase.Buying) return LMgr.TN(BOUGHT);
   return LMgr.TN(state === AwardStatu.Claimable ? CLAIM : CLAIMED);
 }

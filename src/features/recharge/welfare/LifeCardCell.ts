@@ -5,7 +5,6 @@ import { CArrow } from '#core/movie/CArrow';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { Row } from '#core/tables/Tables';
 import { CardState, cardOf } from '#data/recharge/cards';
-import { moneyOf } from '#data/recharge/money';
 import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { RechType } from '#protocol/index';
 import { e } from '#types/events';
@@ -47,7 +46,7 @@ export class LifeCardCell extends UIComponent<UI_LifeCardCell> {
     buyBtn.grayed = state === CardState.Claimed;
     if (state === CardState.Claimable) buyBtn.title = LMgr.TN(CLAIM);
     else if (state === CardState.Claimed) buyBtn.title = LMgr.TN(CLAIMED);
-    else if (this.goods) buyBtn.title = LMgr.Targs(PRICE, moneyOf(this.goods));
+    else if (this.goods) buyBtn.title = LMgr.Targs(PRICE, this.goods.UIMoney);
   }
 }
 

@@ -6,7 +6,6 @@ import { LMgr } from '#core/language/LMgr';
 import type { Row } from '#core/tables/Tables';
 import { daysUntil } from '#data/recharge/cards';
 import { MakeWeekData, WeekCard } from '#data/recharge/MakeWeekData';
-import { moneyOf } from '#data/recharge/money';
 import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { WelfareMgr } from '#data/recharge/WelfareMgr';
 import { tell } from '#data/tell';
@@ -154,7 +153,7 @@ export class MakeWeekMainCell extends UIComponent<UI_MakeWeekMainCell> {
     if (state === WeekCard.Claimable) buyBtn.title = LMgr.TN(CLAIM);
     else if (state === WeekCard.Claimed)
       buyBtn.title = LMgr.Targs(DAYS_LEFT, daysUntil(App.P.getWeekSTime()));
-    else if (this.goods) buyBtn.title = LMgr.Targs(PRICE, moneyOf(this.goods));
+    else if (this.goods) buyBtn.title = LMgr.Targs(PRICE, this.goods.UIMoney);
   }
 
   private act(): void {

@@ -8,7 +8,6 @@ import { timeLeft } from '#core/time/timeLeft';
 import { ActivityData } from '#data/activities/ActivityData';
 import type { Entry } from '#data/activities/entries';
 import { type Offer, sortList } from '#data/recharge/LimitRechargeData';
-import { moneyOf } from '#data/recharge/money';
 import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { ActivitySwitchType, RechType } from '#protocol/index';
 import { ActivityGroup, ActivityPage } from '#types/activities';
@@ -79,7 +78,7 @@ export class SpecialMallCell extends UIComponent<UI_SpecialMallCell> {
     const { buyBtn } = this.view;
     const isBought = Boolean(App.P.getUserData()?.GrowFundTime);
     buyBtn.enabled = !isBought;
-    buyBtn.title = isBought ? LMgr.TN(BOUGHT) : this.fund ? LMgr.Targs(BUY, moneyOf(this.fund)) : '';
+    buyBtn.title = isBought ? LMgr.TN(BOUGHT) : this.fund ? LMgr.Targs(BUY, this.fund.UIMoney) : '';
     const levels = [...(csvMgr.getCsvDataArray('growfundAward') ?? [])];
     this.showGoals(levels.sort(App.P.getlimitRechargeData().sortList2).map((level) => ({ level, isBought })));
   }

@@ -5,7 +5,6 @@ import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { Row } from '#core/tables/Tables';
 import { CardState, cardOf } from '#data/recharge/cards';
-import { moneyOf } from '#data/recharge/money';
 import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { WelfareMgr } from '#data/recharge/WelfareMgr';
 import { RechType } from '#protocol/index';
@@ -86,7 +85,7 @@ class WeekCardInfoCell extends UIComponent<UI_WeekCardInfoCell> {
     buyBtn.grayed = state === CardState.Claimed;
     if (state === CardState.Claimable) buyBtn.title = LMgr.TN(CLAIM);
     else if (state === CardState.Claimed) buyBtn.title = LMgr.Targs(DAYS_LEFT, daysLeft);
-    else if (this.goods) buyBtn.title = LMgr.Targs(PRICE, moneyOf(this.goods));
+    else if (this.goods) buyBtn.title = LMgr.Targs(PRICE, this.goods.UIMoney);
   }
 
   private act(): void {
