@@ -1,4 +1,5 @@
 // What shops, cards and gifts look like: heroes on their terrace, and heaps of what is offered.
+import { medal } from './HudRes/index';
 import { type Stage, stage } from './heroes/grounds';
 import { icon, iconPicture } from './icon';
 import type { Picture, Pictures } from './Picture';
@@ -177,6 +178,11 @@ export const offerPictures: Pictures = {
   firstIcon_0_png: iconPicture('present', 'red', 96),
   dayGiftIcon_1_png: iconPicture('present', 'purple', 96),
   triggerGiftTxt_0_png: iconPicture('crested-helmet', 'gold', 96),
+  // At the edge of the main screen.
+  offerIcon_1: medal(72, ['crossed-swords', 'gold', 'jade']),
+  offerIcon_2: medal(72, ['crested-helmet', 'gold']),
+  offerIcon_3: medal(72, ['open-book', 'gold', 'vermilion']),
+  offerIcon_4: medal(72, ['magnifying-glass', 'gold']),
   triggerGiftDis_0_png: iconPicture('present', 'red', 96),
   leapGift_png: iconPicture('wingfoot', 'gold', 96),
   makeWeekIcon_png: card('purple', 'present', 'gold'),

@@ -9,6 +9,7 @@ export const pictures: Pictures = {
   ...boxes,
   ...jigsaw,
   ...cards,
+  hoard: iconPicture('open-treasure-chest', 'gold', 130),
   // Levels of the king's manual.
   badge0: iconPicture('bordered-shield', 'bronze', 120),
   badge1: iconPicture('bordered-shield', 'gold', 120),

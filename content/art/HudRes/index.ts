@@ -109,7 +109,7 @@ const MORE: Sign[] = [
 ];
 
 /** A sign on a lacquered disc. */
-function medal(size: number, [name, material, ground = 'ink']: Sign): Picture {
+export function medal(size: number, [name, material, ground = 'ink']: Sign): Picture {
   const inset = size * 0.17;
   const svg =
     lacquer(disc(size), ground) + icon(name, material, { x: inset, y: inset, size: size - 2 * inset });

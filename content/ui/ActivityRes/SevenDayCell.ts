@@ -37,7 +37,11 @@ export const SevenDayCell = component(
               m.exchangeIcon(FILL),
               m.exchangeRP({ right: 0, top: 0 }),
             ),
-            stack({ right: 34, top: 20, w: 130, h: 130 }, m.boxIcon(FILL), m.getNumStr({ right: 4, top: 0 })),
+            stack(
+              { right: 34, top: 20, w: 130, h: 130 },
+              m.boxIcon({ ...FILL, url: 'ui://ActivityRes/hoard' }),
+              m.getNumStr({ right: 4, top: 0 }),
+            ),
             m.getTimeStr({ style: 'light', at: 'right', right: 26, w: 226, top: 156 }),
           ],
         },

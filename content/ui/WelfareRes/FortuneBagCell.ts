@@ -67,7 +67,7 @@ export const FortuneBagCell = component(
       m.timerGroup(
         row(
           { right: 22, top: 66, w: 200, h: 34, gap: GAP.tight, justify: 'end', show: m.hideTimer('no') },
-          m.timerIcon({ w: 26, h: 26 }),
+          m.timerIcon({ w: 26, h: 26, url: 'ui://CommonRes/time' }),
           m.timerLabel({ style: 'number', size: 22, at: 'right', w: 130 }),
         ),
       ),

@@ -87,6 +87,14 @@ export const GameConfig = {
     return GameConfig.config?.[key] ?? FALLBACKS[key];
   },
 
+  /** By which a channel knows the game. */
+  appId(name: string): string {
+    const id = GameConfig.get('appIds')[name] ?? '';
+    if (!id)
+      console.warn(`config.json has no "${name}" in "appIds": the channel gets an empty id at the login`);
+    return id;
+  },
+
   getIps: () => GameConfig.get('ips'),
   getPorts: () => GameConfig.get('ports'),
   useSdk: () => GameConfig.get('use_sdk'),

@@ -4,13 +4,9 @@ import type { TextKey } from '#ui/bindings/texts';
 import { DateUtils } from './DateUtils';
 
 const LEFT = 51206;
-/** "{0} left" */
-const LEFT_TODAY = 'time.left';
 
-/** With hours, minutes and seconds, and the days if there are any; a text of one's own always has all four. */
+/** In days, hours, minutes and seconds: a text of one's own has places for all four. */
 export function timeLeft(seconds: number, text: TextKey = LEFT): string {
   const { endDay, endHour, endMinute, endSecond } = DateUtils.it().getFormatBySecond15(seconds);
-  if (Number(text) === LEFT && Number(endDay) === 0)
-    return LMgr.Targs(LEFT_TODAY, [endHour, endMinute, endSecond].join(':'));
   return LMgr.Targs(text, Number(endDay), endHour, endMinute, endSecond);
 }

@@ -77,7 +77,7 @@ test('a ranking lists free places; who is outside a full one is told how many ar
   const player = (N: string) => ({ U: 1, H: '', N, V: 9 });
   const ranking = (names: string[], own: number) => ({ Ret: 1, Arrs: [names.map(player)], SelfRank: [own] });
   const outside = playerRanks(activity(), ranking(['A'], -1), 4);
-  expect(outside.rows.map(({ name }) => name)).toEqual(['A', 'activity.rank.free', 'activity.rank.free']);
+  expect(outside.rows.map(({ name }) => name)).toEqual(['A', '52007', '52007']);
   expect([outside.own.place, outside.own.placeText]).toEqual([-1, '20879']);
   expect(playerRanks(activity(), ranking(['A', 'B', 'C'], -1), 4).own.placeText).toBe('100+');
   expect(playerRanks(activity(), ranking(['A', 'Wei'], 1), 4).own).toMatchObject({

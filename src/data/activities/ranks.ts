@@ -28,7 +28,7 @@ interface Ranks {
   readonly own: Ranked;
 }
 
-const FREE = 'activity.rank.free';
+const FREE = 52007;
 const PLACE = 52010;
 const PLACES = 52011;
 

@@ -20,7 +20,7 @@ const enum Kind {
 }
 
 const AREA = 54125;
-const LEFT = 'alliance.donationsLeft';
+const LEFT = 30115;
 const NO_GOLD_LEFT = 54126;
 const GAINS = 'alliance.gains';
 

@@ -11,6 +11,7 @@ import { listCell } from '#core/tables/listCell';
 import { DateUtils } from '#core/time/DateUtils';
 import { EquipData } from '#data/equipment/EquipData';
 import { EquipMgr } from '#data/equipment/EquipMgr';
+import { itemInfo } from '#data/items/itemInfo';
 import { showAwards } from '#data/tell';
 import { cancelDelay, delay } from '#engine/index';
 import type { ItemPair } from '#protocol/index';
@@ -27,7 +28,6 @@ const CAST = 21438;
 const FULL = 21479;
 const FULL_IN = 21480;
 export const [GAINS_TALENT, GAINS_NONE] = [21435, 21612] as const;
-const MOULD = 'item_mould';
 /** ms that the cast takes before it's shown. */
 const CASTING = 1500;
 
@@ -44,8 +44,10 @@ export class EquipQualityMouldCell extends UIComponent<UI_EquipQualityMouldCell>
 
   private light: Armature | null = null;
 
-  override onInit(): void {
-    this.view.mIcon.iconImg.url = MOULD;
+  /** Shows one of the moulds that may come. */
+  setType(Type: number): void {
+    const [[mould] = [0]] = listCell<ItemPair>(csvMgr.getDataBy('EquipMould', { Type })?.DropItem);
+    this.view.mIcon.iconImg.url = itemInfo(mould)?.row.Icon ?? '';
   }
 
   get isSelected(): boolean {
@@ -104,7 +106,9 @@ export class EquipMainMouldPage extends UIComponent<UI_EquipArtifactMouldPage> {
     const { btnMouldPos1, btnMouldPos2, btnMouldPos3, btnMouldPos4 } = view;
     this.cells = [btnMouldPos1, btnMouldPos2, btnMouldPos3, btnMouldPos4].map((button, type) => {
       button.onClick(() => this.choose(type), this);
-      return this.own(EquipQualityMouldCell.on(button));
+      const cell = this.own(EquipQualityMouldCell.on(button));
+      cell.setType(type);
+      return cell;
     });
     this.syncView();
   }

@@ -33,7 +33,7 @@ const allAwards = (): MCViewAwardData[] => [
 
 export class CheckMcAwardWnd extends UIWindow<UI_CheckMcAwardWnd> {
   static {
-    this.register(UI_CheckMcAwardWnd, { title: 'city.rewards' });
+    this.register(UI_CheckMcAwardWnd, { title: 20775 });
   }
 
   private showTreasures!: ShowRows<MingChenType>;

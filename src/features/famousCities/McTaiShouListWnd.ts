@@ -31,7 +31,7 @@ export class McTaiShouListWnd extends UIWindow<UI_McTaiShouListWnd> {
   override onInit(city = 0): void {
     const { view } = this;
     this.city = city;
-    this.captions({ noDateStr_1: 'city.noGovernor', desStr_1: 23085 });
+    this.captions({ noDateStr_1: 23084, desStr_1: 23085 });
     view.txtCityName.text = LMgr.TC(cityRow(city)?.Name ?? '');
     view.loadBg.url = 'mc_bg_2_png';
     this.head = this.own(ComPlayerHeadIcon.on(view.headIR));

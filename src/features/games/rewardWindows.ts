@@ -17,7 +17,8 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { type Awards, type LevelAwards, levelRewards } from './rewards';
 
 const REWARDS = 21083;
-const FOR_PAIRS = 54754;
+/** By level. */
+const FOR_PAIRS = [0, 54754, 54755, 54756] as const;
 const LEVELS = 3;
 
 export abstract class AwardRow<
@@ -37,7 +38,7 @@ export class MemoryCardAwardViewCell extends AwardRow<UI_MemoryCardAwardViewCell
 
   setData(level: number, [pairs, awards]: LevelAwards): void {
     this.view.StarLevel.selectedIndex = level;
-    this.view.desStr.text = LMgr.Targs(FOR_PAIRS, pairs);
+    this.view.desStr.text = LMgr.Targs(FOR_PAIRS[level], pairs);
     this.showAwards(awards);
   }
 }

@@ -62,8 +62,8 @@ export class ChatGame extends MiniGame {
   protected identify() {
     if (!this.variant) return null;
     const name = `chat${GameConfig.get('wxGameType')}`;
-    const { [name]: appid = '', [`${name}Game`]: gameId = '' } = GameConfig.get('appIds');
-    return { agent: 'kvxWX', loginData: { appid, gameId } };
+    const loginData = { appid: GameConfig.appId(name), gameId: GameConfig.appId(`${name}Game`) };
+    return { agent: 'kvxWX', loginData };
   }
 
   protected override listen(): void {

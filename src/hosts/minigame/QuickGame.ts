@@ -37,8 +37,7 @@ export class QuickGame extends Host {
   }
 
   override login(): void {
-    const { quickGame: cpguid = '' } = GameConfig.get('appIds');
-    ChannelMgr.it().userInfo = { agent: AGENT, loginData: { cpguid } };
+    ChannelMgr.it().userInfo = { agent: AGENT, loginData: { cpguid: GameConfig.appId('quickGame') } };
     this.kit?.gameLogin(
       (user) => this.enter(user),
       () => CGame.dispatchEvent(e.e67003, true),

@@ -19,8 +19,8 @@ export class ShortVideoGame extends MiniGame {
   }
 
   protected identify() {
-    const { shortVideo: appid = '' } = GameConfig.get('appIds');
-    return this.hasLogin ? { agent: 'yktaTT', loginData: { appid } } : null;
+    if (!this.hasLogin) return null;
+    return { agent: 'yktaTT', loginData: { appid: GameConfig.appId('shortVideo') } };
   }
 
   protected override listen(): void {

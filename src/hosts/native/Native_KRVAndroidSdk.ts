@@ -53,8 +53,7 @@ export class Native_KRVAndroidSdk extends ChannelKit {
   private onLogin(text: string): void {
     const code = Number(readValue(text, 'errorCode'));
     if (code === LoginCode.OK) {
-      const { krv = '' } = GameConfig.get('appIds');
-      this.loginParam.sortUrl = `gameappid=${krv}&accesstoken=${readValue(text, 'tokenStr')}`;
+      this.loginParam.sortUrl = `gameappid=${GameConfig.appId('krv')}&accesstoken=${readValue(text, 'tokenStr')}`;
       this.loggedIn();
     } else if (code === LoginCode.LoggedOut || code === LoginCode.Switched) {
       this.forgetLogin();

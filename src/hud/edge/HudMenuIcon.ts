@@ -3,6 +3,7 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
+import { TriggerGiftData } from '#data/shops/TriggerGiftData';
 import { createView } from '#kit/index';
 import { HUDMenuFlag, HUDMenuType } from '#types/cdef/screens';
 import { UI_HUDMenuIcon } from '#ui/bindings/HudRes';
@@ -10,6 +11,8 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { durations } from '#ui/utils/durations';
 
 const MOST_SHOWN = 99;
+/** Among the things that a gift's text tells. */
+const GIFT_ICON = 5;
 
 export class HudMenuIcon extends UIComponent<UI_HUDMenuIcon> {
   static {
@@ -100,13 +103,23 @@ export class HudMenuIcon extends UIComponent<UI_HUDMenuIcon> {
     const isFeature = this.type === HUDMenuType.Type_100;
     this.viewName = `HudMenu_${this.type}`;
     view.ButtonType.selectedIndex = isFeature ? HUDMenuType.Type_19 : this.type;
-    if (isFeature && this.extra > 0) view.imgIcon.url = `hudFunIcon_${this.extra}`;
+    const own = this.ownPicture;
+    if (own) view.imgIcon.url = own;
     const isAward = isFeature && this.flag === HUDMenuFlag.REDHOT;
     view.txtName.text = LMgr.TC(`hud.menu.${isAward ? 'award' : this.type}`);
     view.ExFlag.selectedIndex = this.flag;
     const showsCount = this.flag === HUDMenuFlag.REDHOT && this.count > 1;
     view.txtRedHotCount.text = showsCount ? Math.min(this.count, MOST_SHOWN) : '';
     this.syncView();
+  }
+
+  /** Of the feature or gift that it stands for. */
+  private get ownPicture(): string {
+    if (this.extra === 0) return '';
+    if (this.type === HUDMenuType.Type_100) return `hudFunIcon_${this.extra}`;
+    return this.type === HUDMenuType.Type_19
+      ? (TriggerGiftData.it().getGiftIdData(this.extra)?.sortDes[GIFT_ICON] ?? '')
+      : '';
   }
 
   /** Each second. */

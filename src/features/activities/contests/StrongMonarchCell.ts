@@ -3,6 +3,7 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
+import { DateUtils } from '#core/time/DateUtils';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
 import type { Entry } from '#data/activities/entries';
 import { type Goal, scoreGoals, scoreOf } from '#data/activities/goals';
@@ -32,7 +33,7 @@ const POINTS = 52004;
 const PERCENT = 52006;
 const STAGE = 52012;
 const PLACE = 52013;
-const STAGE_ENDS = 'activity.lord.ends';
+const STAGE_ENDS = 52008;
 
 /** Pages of `tabType`. */
 const enum Tab {
@@ -127,7 +128,9 @@ export class StrongMonarchCell extends RankedPage<UI_StrongMonarchCell> {
     showStages(this.stages, cfg.Id, now);
     const isOn = now.number > 0;
     view.desBg.visible = view.curOverTimeDes.visible = isOn;
-    if (now.ends) this.stageEnds.until(now.ends, { text: STAGE_ENDS, onEnd: () => this.redraw() });
+    const tell = (left: number): string =>
+      LMgr.Targs(STAGE_ENDS, LMgr.TC(now.row.Dsc), DateUtils.countTimeAc_2(left).sortTimeStr);
+    if (now.ends) this.stageEnds.until(now.ends, { tell, onEnd: () => this.redraw() });
     const goals = this.goalsOf(shown);
     view.tabBtn_0.ShowRedDot.isOn = isOn && goals.some(({ state }) => state === AwardStatu.Claimable);
     if (view.tabType.selectedIndex === Tab.Goals) {

@@ -26,6 +26,7 @@ import { CardSide, DivinationCardCell } from './DivinationCardCell';
 import { DivinationGroupCard } from './DivinationGroupCard';
 
 const COST = 56001;
+const GET = 56002;
 const DONE = 56003;
 const ROUNDS = 56009;
 const PREVIEW = 21083;
@@ -47,7 +48,7 @@ export class DivinationMainCell extends EventPage<UI_DivinationMainCell> {
 
   override onInit(): void {
     const { view } = this;
-    this.captions({ getBtn: 'activity.divination.more', titleCell: 56006, desStr_3: 56007, rankBtn: 56008 });
+    this.captions({ titleCell: 56006, desStr_3: 56007, rankBtn: 56008 });
     this.cards = this.own(DivinationGroupCard.on(view.cardGroupCell));
     this.target = this.own(DivinationCardCell.on(view.chooseCardCell));
     this.prize = this.own(CAwardIcon.on(view.awardCell, { amount: true, tip: false }));
@@ -128,11 +129,12 @@ export class DivinationMainCell extends EventPage<UI_DivinationMainCell> {
   }
 
   private showPrice(): void {
-    const { costCell, costName } = this.view;
+    const { costCell, costName, getBtn } = this.view;
     const [[item] = [0]] = Global.it().getDivinationCost();
     const name = LMgr.TC(itemInfo(item)?.row.Name ?? '');
     App.U.setCommonCostInfo(costCell, item);
     costName.text = LMgr.Targs(COST, name);
+    getBtn.title = LMgr.Targs(GET, name);
   }
 
   private showOwned(): void {

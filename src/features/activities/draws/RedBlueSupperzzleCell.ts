@@ -100,7 +100,8 @@ export class RedBlueSupperzzleCell extends EventPage<UI_RedBlueSupperzzleCell> {
 
   upDataUI(entry: Entry): void {
     this.showFrame(entry);
-    this.ends.until(entry.serverData.CloseTime, { text: ENDS, over: CGame.time.formatSec(0) });
+    const tell = (left: number): string => LMgr.Targs(ENDS, CGame.time.formatSec(left));
+    this.ends.until(entry.serverData.CloseTime, { tell, over: tell(0) });
     if (this.drawn === null && now() - this.asked >= PATIENCE) this.redraw();
   }
 

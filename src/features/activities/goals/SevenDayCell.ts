@@ -24,7 +24,7 @@ import { EventPage, type Frame } from '../parts/EventPage';
 import { claimGoal, GoalList } from '../parts/GoalList';
 import { SubMenuButton, TabRow } from '../parts/TabRow';
 
-const OPENS_ON_DAY = 'activity.opensOnDay';
+const OPENS_ON_DAY = 51205;
 const OPENS_IN = 51204;
 const TOO_EARLY = 51216;
 const REACHED = 51203;
@@ -59,7 +59,6 @@ export class SevenDayCell extends EventPage<UI_SevenDayCell> {
     this.bar = this.own(ComProgressbar.on(view.progressBar));
     this.badge = this.own(ComRedDot.on(view.getNumStr));
     this.badge.setRedType(NUMBER);
-    view.boxIcon.url = 'item_richChest';
     view.exchangeIcon.url = 'activityMarket_sign_png';
   }
 

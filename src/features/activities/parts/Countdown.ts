@@ -17,6 +17,8 @@ export const periodOf = (from: Time, to: Time): string =>
 
 interface Ending {
   text?: TextKey;
+  /** For texts that don't take days, hours, minutes and seconds. */
+  tell?: (secondsLeft: number) => string;
   /** From here on nothing is left but rewards, and the countdown says so. */
   closes?: Time;
   /** What stands there afterwards. */
@@ -65,7 +67,8 @@ export class Countdown {
   private draw(): void {
     const { text, over = '', closes } = this.ending;
     const saying = isPast(closes) ? ONLY_REWARDS : text;
-    this.view.text = this.isOver ? over : timeLeft(CGame.time.getLastSec(this.end), saying);
+    const { tell = (left: number) => timeLeft(left, saying) } = this.ending;
+    this.view.text = this.isOver ? over : tell(CGame.time.getLastSec(this.end));
   }
 
   onDestroy(): void {

@@ -34,11 +34,11 @@ import { SubMenuButton, TabRow } from '../parts/TabRow';
 import { KMAwardCell } from './KMAwardCell';
 
 const POINTS = 'pass.points';
-const NOTHING = 'pass.nothing';
+const NOTHING = 52119;
 const RENEW = 'pass.renew';
-const RENEWED = 'pass.renewed';
-const ALL_DONE = 'pass.allDone';
-const CLAIM_FIRST = 'pass.claimFirst';
+const RENEWED = 52121;
+const ALL_DONE = 52122;
+const CLAIM_FIRST = 52123;
 
 /** Pages of `PageIndex`. */
 const enum Page {
@@ -75,14 +75,14 @@ export class KMActivityCell extends UIComponent<UI_KMActivityCell> {
     const { view } = this;
     this.captions({
       desStr_1: 'pass.common',
-      desStr_2: 'pass.golden',
+      desStr_2: 52102,
       oneKeyBtn: 54101,
-      btnUpgrade: 'pass.upgrade',
-      btnBuy: 'pass.buy',
-      exchangeBtn: 'pass.exchange',
-      maxTab_0: 'pass.tasks',
-      maxTab_1: 'pass.levels',
-      maxTab_2: 'pass.daily',
+      btnUpgrade: 52105,
+      btnBuy: 52106,
+      exchangeBtn: 52124,
+      maxTab_0: 52103,
+      maxTab_1: 52104,
+      maxTab_2: 52120,
     });
     this.bar = this.own(ComProgressbar.on(view.barExp));
     this.clock = this.own(Countdown.on(view.timeDes, this));

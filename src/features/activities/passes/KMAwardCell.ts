@@ -11,7 +11,7 @@ import { ComKMAwardCell } from '#ui/common/rows/awardCells';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 
-const EACH = 'pass.each';
+const EACH = 52109;
 /** Looks of a point. */
 const [DOT, NUMBER] = [0, 1];
 const [COMMON, GOLDEN] = [0, 1] as const;

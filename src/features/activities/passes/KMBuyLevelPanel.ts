@@ -13,6 +13,7 @@ import { tell } from '#data/tell';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_KMBuyLevelCell, UI_KMBuyLevelPanel, type UI_KMGroupSlider } from '#ui/bindings/ActivityRes';
+import type { TextKey } from '#ui/bindings/texts';
 import { AmountSlider, SliderTitle } from '#ui/common/controls/CommonGroupSlider';
 import { BtnCostIcon_2 } from '#ui/common/controls/priceButtons';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -20,9 +21,9 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { payFor } from '#ui/utils/payFor';
 
-const MOST = 'pass.buy.most';
-const FIRST = 'pass.buy.first';
-const MISSING = 'pass.buy.missing';
+const MOST = 52117;
+const FIRST = 52111;
+const MISSING = 52113;
 const BANNER = 'km_banner_b_png';
 
 /** What is bought, as the server names it. */
@@ -30,7 +31,7 @@ const [LEVELS, POINTS] = [0, 1] as const;
 
 interface Offer {
   what: 0 | 1;
-  name: string;
+  name: TextKey;
   note: string;
   most: number;
   /** Points of a step. */
@@ -77,7 +78,7 @@ class KMBuyLevelCell extends UIComponent<UI_KMBuyLevelCell> {
   show({ what, name, note, most, step, chosen }: Offer, isSelected: boolean): void {
     const { view, slider } = this;
     this.what = what;
-    view.desStr.text = LMgr.TC(name);
+    view.desStr.text = LMgr.TN(name);
     view.txtDesc.text = note;
     view.IsSelected.isOn = isSelected;
     slider.setRange(1, most, chosen);
@@ -87,7 +88,7 @@ class KMBuyLevelCell extends UIComponent<UI_KMBuyLevelCell> {
 
 export class KMBuyLevelPanel extends UIWindow<UI_KMBuyLevelPanel> {
   static {
-    this.register(UI_KMBuyLevelPanel, { title: 'pass.buy', closedBy: ['bgMask'] });
+    this.register(UI_KMBuyLevelPanel, { title: 52106, closedBy: ['bgMask'] });
   }
 
   private entry!: Entry;
@@ -101,7 +102,7 @@ export class KMBuyLevelPanel extends UIWindow<UI_KMBuyLevelPanel> {
   override onInit(entry: Entry): void {
     const { view } = this;
     this.entry = entry;
-    this.captions({ desStr: 'pass.buy.about', txt: 51504 });
+    this.captions({ desStr: 52110, txt: 51504 });
     view.adImage.url = BANNER;
     this.buyButton = this.own(BtnCostIcon_2.on(view.btnBuy));
     this.showOffers = this.rowsOf(
@@ -185,7 +186,7 @@ function offersFor({ hasDiscount, needed, points }: Pass): Offer[] {
   return [
     {
       what: LEVELS,
-      name: 'pass.buy.levels',
+      name: 52106,
       step: 1,
       chosen: 1,
       most,
@@ -194,7 +195,7 @@ function offersFor({ hasDiscount, needed, points }: Pass): Offer[] {
     },
     {
       what: POINTS,
-      name: 'pass.buy.points',
+      name: 52112,
       step,
       chosen: 1,
       most: limits.getForbesFMax() / step,

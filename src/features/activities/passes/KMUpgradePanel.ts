@@ -16,14 +16,14 @@ const BANNER = 'km_banner_b_png';
 
 export class KMUpgradePanel extends UIWindow<UI_KMUpgradePanel> {
   static {
-    this.register(UI_KMUpgradePanel, { title: 'pass.golden', closedBy: ['bgMask'] });
+    this.register(UI_KMUpgradePanel, { title: 52114, closedBy: ['bgMask'] });
   }
 
   private readonly goods = RechargeMgr.it().getRechargeCfg(RechType.GJJB)[0] ?? null;
 
   override onInit(): void {
     const { view } = this;
-    this.captions({ desStr: 'pass.upgrade.about' });
+    this.captions({ desStr: 52115 });
     view.adImage.url = BANNER;
     const promises = listCell<string>(LMgr.byNumber(Global.it().getForbesDes()));
     view.txtInfo.text = promises.map((promise) => `• ${promise}`).join('\n');

@@ -35,7 +35,6 @@ export class FortuneBagCell extends UIComponent<UI_FortuneBagCell> {
     const { view } = this;
     this.rewards = this.own(Rewards.on(view.rewardList));
     view.gangGiftDes.url = 'FortuneBagIcon_png';
-    view.timerIcon.url = 'item_speed';
     this.light = Armature.create(view.loadArmature.displayObject, 'LMbaoxiang', 'LMbaoxiang', 0, 0, 0);
   }
 
