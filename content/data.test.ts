@@ -91,7 +91,7 @@ test('a text is translated for every language or for none', () => {
 
 /** Chinese tells what is left of a price, where others tell what is taken off, and says some things again. */
 const WITH_OWN_PLACES = [
-  ...['alliance.shop.discount', 'pass.buy.first'],
+  ...['alliance.shop.discount', '52111'],
   ...['53816', '54954', '54955', '54970', '56014'],
 ];
 
