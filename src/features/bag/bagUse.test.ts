@@ -35,6 +35,8 @@ test('what the bag offers to use can be used', () => {
   });
   const refused = offered.flatMap(({ id, itemCfgID }) => {
     seen.told.length = 0;
+    // The bag itself says so where a look is owned for good.
+    me.user.CastleInfos = {};
     game.play('C2S_BagUseItem', { Id: id, Num: 1, Choice: 0 });
     return seen.told.length > 0 ? itemCfgID : [];
   });
