@@ -6,7 +6,8 @@ import { type TaskData, TaskState } from '#protocol/index';
 /** What can be claimed first, what is claimed last. */
 const PLACES = { [TaskState.Done]: 0, [TaskState.Running]: 1, [TaskState.Rewarded]: 2 };
 
-export class TaskDataInfo implements TaskData {
+/** As the server tells of it. */
+export class TaskThreadData implements TaskData {
   readonly Id: number;
   readonly Type: number;
   readonly CurC: number;
@@ -21,7 +22,9 @@ export class TaskDataInfo implements TaskData {
     this.Tar = Tar;
     this.Do = Do;
   }
+}
 
+export class TaskDataInfo extends TaskThreadData {
   IsRuning(): boolean {
     return this.Do === TaskState.Running;
   }
@@ -36,7 +39,7 @@ export class TaskDataInfo implements TaskData {
   }
 
   /** Of a main task. */
-  toString(withProgress = true): string {
+  override toString(withProgress = true): string {
     const row = csvMgr.getDataById('Task', this.Id);
     if (!row) return '';
     return LMgr.TC(row.Describe) + (withProgress ? ` (${this.CurC}/${row.Condition})` : '');

@@ -85,6 +85,18 @@ export class EquipStoneRectangleIcon extends UIComponent<UI_EquipStoneRecIcon> {
   }
 }
 
+/** The same in the colour of the stone's quality. */
+export class EquipStoneRecIcon extends EquipStoneRectangleIcon {
+  static {
+    register('EquipStoneRecIcon', this);
+  }
+
+  override set itemCfgID(itemId: number) {
+    super.itemCfgID = itemId;
+    this.view.txtTitle.text = getItemName(itemId, true);
+  }
+}
+
 export class EquipItemCountObject extends UIComponent<UI_ItemCountCom> {
   static {
     register('EquipItemCountObject', this);

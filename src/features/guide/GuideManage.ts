@@ -2,7 +2,6 @@
 // it's done. Who notices that are `Triggers`; `functionGuides` and `taskGuides` begin guides besides the main tutorial.
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { Global } from '#core/config/Global';
-import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import type { Ports } from '#core/hub/ports';
 import { service } from '#core/hub/services';
@@ -14,11 +13,9 @@ import { GuideMgr } from '#data/guide/GuideMgr';
 import { GuidePosition } from '#data/guide/GuidePosition';
 import type { GuideStep } from '#data/guide/GuideStep';
 import { guideSteps } from '#data/guide/guideSteps';
-import { GlobalData } from '#data/player/GlobalData';
 import { FunOpen } from '#data/progress/FunOpen';
 import { FirstRechargeData } from '#data/recharge/FirstRechargeData';
 import { delay, now } from '#engine/index';
-import { CMapManage } from '#map/CMapManage';
 import { cityAreas } from '#map/data/cityAreas';
 import { type ChapterObj, MTaskType } from '#protocol/index';
 import type { UnionTaskModel } from '#types/cdef/index';
@@ -29,6 +26,7 @@ import { TipsRedBagView } from '#ui/common/effects/TipsRedBagView';
 import type { UIManage } from '#ui/framework/UIManage';
 import { isCelebrating } from './celebrations';
 import { FunctionGuides } from './FunctionGuides';
+import { GuideAnswers } from './GuideAnswers';
 import { IdleHints } from './IdleHints';
 import { isDoneAlready } from './isDoneAlready';
 import { isWithinMeans } from './means';
@@ -41,8 +39,6 @@ import { TaskLine } from './taskPlaces';
 
 type Port = Ports['GuideManage'];
 
-/** Rulers below it can't tear down buildings while the first chapter runs. */
-const EXPERIENCED = 30;
 const FIRST_BATTLE = 3;
 /** Seconds after which a story counts as broken off. */
 const LONGEST_SILENCE = 8;
@@ -55,18 +51,6 @@ const ONE_BY_ONE: readonly GuideActType[] = [
 ];
 const ANSWER = 400;
 
-const AT_BUILDINGS: readonly GuideActType[] = [
-  GuideActType.TYPE_CREATE_ARMY,
-  GuideActType.TYPE_BUILD_BTN,
-  GuideActType.TYPE_REPAIR,
-];
-
-/** Keys under which a mini game's help is known to have been shown. */
-const GAMES: { readonly [game: number]: GuideKey } = {
-  1: GuideKey.FIRST_RUN_GAME_1,
-  2: GuideKey.FIRST_RUN_GAME_2,
-};
-
 const isOver = (ui: UIManage): boolean =>
   ['FightVictoryWnd', 'FightDefeatWnd'].some((window) => ui.getPanelByName(window) !== null);
 
@@ -75,7 +59,7 @@ const isAdvisedAgainst = ({ PanelName }: GuideStep): boolean =>
   PanelName === 'BuildUnlockInfoPanel' &&
   CGame.ui.getPanel('BuildUnlockInfoPanel')?.view?.Guards.isOn === true;
 
-export class GuideManage implements Port {
+export class GuideManage extends GuideAnswers implements Port {
   static {
     register('GuideManage', this);
   }
@@ -197,7 +181,7 @@ export class GuideManage implements Port {
   }
 
   /** Until he can pay for what the lesson teaches, or win it, the screen is his. */
-  private get lacksMeans(): boolean {
+  protected get lacksMeans(): boolean {
     const step = this.position.current;
     return this.position.isMain && step !== null && !isWithinMeans(step);
   }
@@ -435,99 +419,6 @@ export class GuideManage implements Port {
     const offer = FirstRechargeData.it();
     if (!ChannelMgr.it().hidesPayment() && offer.IsCanShowIcon() && !offer.IsRecharged())
       CGame.ui.showPanel('FirstRechargWnd');
-  }
-
-  // ---- what others ask ---------------------------------------------------------------------------------------------
-
-  get isNewUser(): boolean {
-    return this.position.isNew;
-  }
-
-  get IsGameInitMovie(): boolean {
-    return this.isNewUser && !this.isInitMovieComplete;
-  }
-
-  get isShowBuildButton(): boolean {
-    return !this.position.isMain || this.position.mainNode + 1 >= Global.it().getUnlockHUDGuideStepIndex();
-  }
-
-  get isShowUnlockMapTile(): boolean {
-    return !this.position.isMain || this.position.mainNode + 1 >= Global.it().getUnlockMapTileStepIndex();
-  }
-
-  get isCanDrag(): boolean {
-    return !(this.position.isMain && this.getCurrentConfig()?.LockDrag === 1) || this.lacksMeans;
-  }
-
-  /** He chooses what to build, or where. */
-  get isBuilding(): boolean {
-    return GlobalData.IsShowCreateList || CMapManage.it().isPlacing;
-  }
-
-  get isAtBuilding(): boolean {
-    const type = this.getCurrentConfig()?.Type;
-    return type !== undefined && AT_BUILDINGS.includes(type);
-  }
-
-  get isCanUnlockTile(): boolean {
-    const { mainNode, isSoft } = this.position;
-    const step = this.getCurrentConfig();
-    const isAhead = step?.GuideType === GuideType.GUIDE_TYPE_MAIN && step.NodeIndex > mainNode;
-    return isSoft || Math.max(mainNode, isAhead ? step.NodeIndex : 0) >= GuideKey.UNLOCK_TILE;
-  }
-
-  get isInSoftGuide(): boolean {
-    return this.position.isSoft;
-  }
-
-  get isInFunGuide(): boolean {
-    return this.position.kind === GuideType.GUIDE_TYPE_FUN;
-  }
-
-  get isMainGuildEnd(): boolean {
-    return !this.position.isMain;
-  }
-
-  isMainGuideEnd(): boolean {
-    return this.position.finished.has(GuideKey.MAIN_GUIDE_END_IDX);
-  }
-
-  get isLockedDelete(): boolean {
-    return App.P.getPlot() <= 1 && App.P.getRoleLev() < EXPERIENCED;
-  }
-
-  get IsFreeStatue(): boolean {
-    const step = this.getCurrentConfig();
-    return !step || step.GuideType === GuideType.GUIDE_TYPE_SOFT;
-  }
-
-  IsShowFirstRechageIcon(): boolean {
-    return !ChannelMgr.it().hidesPayment() && this.position.finished.has(GuideKey.FIRST_RECHARGE_GUILD);
-  }
-
-  private teaches(node: GuideKey): boolean {
-    return this.isInFunGuide && this.position.node === node;
-  }
-
-  IsHeroUpgradeLevelGuide(): boolean {
-    return this.teaches(GuideKey.FUN_HERO_LEVEL_UP);
-  }
-
-  IsHeroUpgradeStarGuide(): boolean {
-    return this.teaches(GuideKey.FUN_HERO_STAR_UP);
-  }
-
-  IsHeroLearnSkillGuide(): boolean {
-    return this.teaches(GuideKey.FUN_HERO_SKILL_LEARN);
-  }
-
-  IsNeedShowMiniGameHelp(game: number): boolean {
-    return !this.position.finished.has(GAMES[game] ?? 0);
-  }
-
-  SetMiniGameHelpFlag(game: number): void {
-    const key = GAMES[game];
-    if (key) this.saveGuideStep(key);
   }
 
   // ---- guides that others begin ------------------------------------------------------------------------------------

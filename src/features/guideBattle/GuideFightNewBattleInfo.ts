@@ -1,8 +1,12 @@
 // Over the scripted battle: who fights whom, with which heroes, and how many are left.
 import { App } from '#core/hub/App';
+import { TAGGED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
+import { getPlayerHeadUrl } from '#data/items/names';
+import type { TextView } from '#kit/index';
+import type { BattleArm, PVPMailReport, PVPMailReportInfo } from '#protocol/index';
 import { ARMDef } from '#types/ARMDef';
 import type { UI_FightInfoTitle } from '#ui/bindings/FightNewRes';
 import { CHeroItemIcon } from '#ui/common/icons/CHeroItemIcon';
@@ -18,6 +22,14 @@ const strengthOf = (rows: readonly ArmyRow[]): number =>
     const isKnown = armyTypeOf(id) >= 0;
     return isKnown ? sum + App.U.getArmyBaseHp(id) * count : sum;
   }, 0);
+
+/** Who leads each side, and with which troops it began. */
+interface Report extends Pick<PVPMailReport, 'AttInfo' | 'DefInfo'> {
+  AttRow?: readonly BattleArm[];
+  DefRow?: readonly BattleArm[];
+}
+
+const pairOf = ({ CId, Num }: BattleArm): ArmyRow => [CId, Num];
 
 export class GuideFightNewBattleInfo extends UIComponent<UI_FightInfoTitle> {
   static {
@@ -52,9 +64,43 @@ export class GuideFightNewBattleInfo extends UIComponent<UI_FightInfoTitle> {
         this.heroes.left[i]?.setData(hero, false, heroInfo.heroLevel, heroInfo.heroStar);
       return;
     }
-    const [left, right] = [strengthOf(armInfo.atkRow), strengthOf(armInfo.defRow)];
-    view.barLeftHP.max = Math.max(1, left);
-    view.barRightHP.max = Math.max(1, right);
+    this.begin(strengthOf(armInfo.atkRow), strengthOf(armInfo.defRow));
+  }
+
+  /** In place of a script: a battle that was fought. */
+  setRoleInfo({ AttInfo, DefInfo, AttRow = [], DefRow = [] }: Report): void {
+    const { LeftHero, RightHero, txtSelfName, txtEnemyName } = this.view;
+    LeftHero.selectedIndex = this.showSide(AttInfo?.[0], txtSelfName, this.heads[0], this.heroes.left);
+    RightHero.selectedIndex = this.showSide(DefInfo?.[0], txtEnemyName, this.heads[1], this.heroes.right);
+    this.begin(strengthOf(AttRow.map(pairOf)), strengthOf(DefRow.map(pairOf)));
+  }
+
+  /** The number of heroes. */
+  private showSide(
+    side: PVPMailReportInfo | undefined,
+    name: TextView,
+    head: ComPlayerHeadIcon,
+    icons: readonly CHeroItemIcon[],
+  ): number {
+    if (!side) return 0;
+    const { Head, Name, Code } = side.Base;
+    const known = LMgr.TC(Name) || Name;
+    head.setIcon(getPlayerHeadUrl(Head));
+    name.text = Code ? LMgr.Targs(TAGGED, Code, known) : known;
+    const heroes = (side.Hero ?? []).slice(0, icons.length).filter(({ Id }) => Id > 0);
+    for (const [i, { Id, Lv, Star }] of heroes.entries()) icons[i]?.setData(Id, false, Lv, Star);
+    return heroes.length;
+  }
+
+  showTitle(title: string): void {
+    this.view.ShowTitle.isOn = title !== '';
+    this.view.txtTitle.text = title;
+  }
+
+  /** Both sides are at their full strength. */
+  private begin(left: number, right: number): void {
+    this.view.barLeftHP.max = Math.max(1, left);
+    this.view.barRightHP.max = Math.max(1, right);
     this.setFight(left, right);
   }
 

@@ -1,15 +1,19 @@
 // The whole battle as the story has it, without pictures: who falls is what the script says, and it doesn't take long.
 import { beforeAll, expect, test } from 'vitest';
 import { FrameSheets } from '#battle/show/frames';
+import { CGame } from '#core/hub/CGame';
 import { useTables } from '#data/testing';
 import { Bitmap, Container } from '#engine/index';
+import { e } from '#types/events';
 import type { UI_ArmyFlag } from '#ui/bindings/FightNewRes';
 import { readTables } from '../../../content/build/tables';
 import { battle as script } from '../../../content/guide/battle';
 import { stationOf } from '../../../content/ui/FightNewRes/stations';
 import { Battle } from './Battle';
+import { GuideFightNewGroupObject } from './GuideFightNewGroupObject';
 import { GuideFightNewRoleAI } from './GuideFightNewRoleAI';
 import { GuideFightNewRoleObject } from './GuideFightNewRoleObject';
+import { GuideFightNewSkillInfo } from './GuideFightNewSkillInfo';
 import type { ArmyRow } from './script';
 
 const TICKS_A_SECOND = 1000 / 30;
@@ -93,4 +97,40 @@ test('those fall whom the script names, before the heroes come and after', () =>
   const mayFall = sumOf(deadInfo.atk, heroInfo.deadArms, heroInfo.newDead);
   for (const [id, count] of Object.entries(ofSide(true)))
     expect(count).toBeLessThanOrEqual(mayFall[Number(id)] ?? 0);
+});
+
+test('a group glides to its place and stops there', () => {
+  const group = new GuideFightNewGroupObject(new FrameSheets(), [{ x: 0, y: 0 }]);
+  group.setArmy(Number(script.armInfo.atkRow[0]?.[0]), true);
+  group.moveToPos(200, -100);
+  for (let tick = 0; tick < 99; tick++) CGame.dispatchEvent(e.e97777);
+  expect([group.numChildren, Math.abs(group.x - 200) <= 5, Math.abs(group.y + 100) <= 5]).toEqual([
+    1,
+    true,
+    true,
+  ]);
+  group.onDestroy();
+  expect(group.numChildren).toBe(0);
+});
+
+test.each([
+  [{ ViewType: 1, Target: 1 }, [false, true, false, false]],
+  [{ ViewType: 2, Target: 2 }, [false, false, false, true]],
+  [{ ViewType: 3, Target: 2 }, [true, false, false, false]],
+  [{ ViewType: 4, Target: 1 }, [false, false, true, false]],
+  [{ ViewType: 1, Target: 2 }, [false, false, false, false]],
+])('what a skill with %o does', (effect, expected) => {
+  useTables({
+    HeroSkillBuff: [{ Id: 5, EffectId: 6 }],
+    HeroSkillBuffEffect: [{ Id: 6, ...effect }],
+    HeroSkillLevel: [{ Id: 5, SkillId: 7 }],
+  });
+  const skill = new GuideFightNewSkillInfo(1001, 5);
+  expect([skill.getSkillBaseID(), new GuideFightNewSkillInfo(1001, 8).getSkillBaseID()]).toEqual([7, 8]);
+  expect([
+    skill.IsDamageSkill(),
+    skill.IsSelfBuffSkill(),
+    skill.IsSelfCureSkill(),
+    skill.IsEnemyBuffSkill(),
+  ]).toEqual(expected);
 });

@@ -3,8 +3,10 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CLAIMED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Row } from '#core/tables/Tables';
 import { NewJumpData } from '#data/jumps/NewJumpData';
 import type { TaskDataInfo } from '#data/tasks/TaskDataInfo';
 import { TaskMgr } from '#data/tasks/TaskMgr';
@@ -30,6 +32,17 @@ const enum BoxState {
 
 /** How much of a box stands over the bar. */
 const OVER_BAR = 1.55;
+
+/** How many tasks it takes. */
+class TaskDailyBox extends UIComponent<UI_TaskDailyBox> {
+  static {
+    register('TaskDailyBox', this);
+  }
+
+  setData({ Num }: Row<'TaskBox'>): void {
+    this.view.txtNum.text = Num;
+  }
+}
 
 export class TaskDailyPage extends UIComponent<UI_TaskDailyPage> {
   private tasks: readonly TaskDataInfo[] = [];
@@ -92,6 +105,8 @@ export class TaskDailyPage extends UIComponent<UI_TaskDailyPage> {
     const at = App.isRTFModel ? this.rows.length - place - 1 : place;
     box.setXY(x + Math.round(share * at) - box.width / 2 + Math.round(share / 2), y - box.height / OVER_BAR);
     this.view.addChild(box);
+    const row = this.rows[place];
+    if (row) this.own(TaskDailyBox.on(box)).setData(row);
     return box;
   }
 
@@ -99,7 +114,6 @@ export class TaskDailyPage extends UIComponent<UI_TaskDailyPage> {
     const done = App.P.getTaskDOKCount();
     for (const [place, box] of this.boxes.entries()) {
       box.boxType.selectedIndex = Math.min(place, box.boxType.pageCount - 1);
-      box.txtNum.text = this.rows[place]?.Num ?? '';
       box.StateControl.selectedIndex = this.stateOf(place);
     }
     const { boxBar } = this.view;

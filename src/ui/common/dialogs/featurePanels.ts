@@ -21,6 +21,7 @@ import {
   UI_CommonFunOpenUnlockPanel,
   type UI_FunOpenListCell,
 } from '#ui/bindings/CommonRes';
+import { type UI_FunOpenCell, UI_FunOpenWnd } from '#ui/bindings/FunOpenRes';
 import { CommonTip } from '#ui/common/CommonTip';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -139,6 +140,24 @@ export class CommonFunUnlockCell extends UIComponent<UI_CommonFunOpenUnlockCell>
 
   protected override onDestroyChildren(): void {
     Tween.removeAll(this.view);
+  }
+}
+
+/** A notice of features that have opened, without ways to them. */
+class FunOpenCell extends UIComponent<UI_FunOpenCell> {
+  setData(id: number): void {
+    this.view.loadIcon.url = `hudFunIcon_${id}`;
+    this.view.desStr.text = FunOpen.it().getDataByID(id)?.name ?? '';
+  }
+}
+
+export class FunOpenWnd extends UIWindow<UI_FunOpenWnd> {
+  static {
+    this.register(UI_FunOpenWnd, { layer: 'UITips', closedBy: ['sprMask'] });
+  }
+
+  override onInit(ids: readonly number[] = []): void {
+    this.rowsOf(this.view.list, FunOpenCell)(ids);
   }
 }
 
