@@ -197,10 +197,11 @@ describe('a source gives what the client tells of it:', () => {
     getCurHeroBaseAttrDataAdd(told, own);
     for (const skill of own?.lstSkills ?? []) getHeroDangeSkillFightAttrDataAdd(own as never, skill, told);
     const under = attributesUnder(player, [hero.Id]);
-    const added = (['AAtt', 'ADef', 'QAtt', 'ResSpeed', 'AHp', 'MarchSpeed'] as const).map(
+    const more = (['AAtt', 'ADef', 'BAtt', 'YAtt', 'ResSpeed', 'AHp', 'MarchSpeed', 'QAtt'] as const).map(
       (name) => (under[name] ?? 0) - (user.Attr[name] ?? 0) - Math.round(told.getAttr(name)),
     );
-    expect(added).toEqual([0, 0, 0, 0, 0, 0]);
+    expect(more.slice(0, -1)).toEqual([0, 0, 0, 0, 0, 0, 0]);
+    expect(more.at(-1), 'he is best with cavalry').toBeGreaterThan(100);
     expect(told.getAttr('QAtt')).toBeGreaterThan(100);
     expect(attributesUnder(player, [])).toEqual(user.Attr);
     expect(capacityOf(player, [hero.Id]) - capacityOf(player, [])).toBe(own?.armyCount);

@@ -10,7 +10,7 @@ import settings from '../../../content/settings/limits/heroes.json' with { type:
 import type { Push } from '../answers';
 import { type Attributes, addTo, giveBonus } from '../bonuses';
 import type { Player } from '../players';
-import { heroOf, skillLevel, skillRow, talentsOf } from './rank';
+import { heroOf, heroRow, skillLevel, skillRow, talentsOf } from './rank';
 
 const { BaseAttrAdd, BaseAttrOdds } = settings.Hero;
 /** A bond's second row counts for so many levels. */
@@ -44,12 +44,19 @@ export const leadersOf = (player: Player, ids: readonly number[]): BattleHero[] 
       : [];
   });
 
+/** By `ArmType` of the hero; who leads all alike has none. */
+const BEST_WITH = ['BAtt', 'QAtt', 'YAtt'];
+/** What these troops gain beside all others; like that, it grows with what the hero knows of war. */
+const BEST = 500;
+
 /** What those who lead an army add to it, and to no other. */
 export function leadersGains(leaders: readonly BattleHero[]): Attributes {
   const sum: Attributes = {};
   for (const { CId, Lv = 1, Star = 0, Skills = [] } of leaders) {
     const talents = talentsOf(CId, Lv, Star);
     for (const [i, value] of talents.entries()) addTo(sum, attributes(BaseAttrAdd[i]), value / BaseAttrOdds);
+    const kind = BEST_WITH[heroRow(CId)?.ArmType ?? BEST_WITH.length];
+    if (kind) addTo(sum, { [kind]: BEST }, (talents[0] ?? 0) / BaseAttrOdds);
     for (const id of Skills) {
       const skill = skillLevel(id);
       if (skill) addSkill(sum, skill, talents, 'GoAttrId');
