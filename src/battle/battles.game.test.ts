@@ -1,7 +1,6 @@
 // From the mist over the next area to its building: the battle for it is planned, lost, won and paid out.
 import { expect } from 'vitest';
 import { ArmType } from '#protocol/records/battle';
-import { TokenType } from '#protocol/records/item';
 import { troopRow } from '../../content/city/troops';
 import type { GamePage } from '../../tools/GamePage';
 import { gameTest } from '../../tools/gameTest';
@@ -42,8 +41,7 @@ const isDecided = (game: GamePage): Promise<boolean> =>
     return layer?.field.isLive === false;
   });
 
-const gold = (game: GamePage): Promise<number> =>
-  game.ask(({ App }, type) => App.P.getTokenData().getToken(type), TokenType.Gold);
+const gold = (game: GamePage): Promise<number> => game.ask(({ App }) => App.P.getAllMoney());
 const battles = (game: GamePage): Promise<number> =>
   game.ask(({ App }) => Object.keys(App.P.getUserData()?.Chapter?.List ?? {}).length);
 const area = (game: GamePage): Promise<number> =>

@@ -16,6 +16,7 @@ import type { Answers, Push } from '../answers';
 import { SETTLED } from '../beginnings';
 import { answersOf, findFeatures } from '../features/index';
 import { now, openPlayers, type Player } from '../players';
+import { itemOf, owned } from '../purse';
 import { comeHome } from '../world/armies';
 import { addUnit, placeNear, roomIn, sizeOf, unitsOf } from './board';
 import { building } from './rows';
@@ -57,7 +58,8 @@ function ask<Name extends keyof GameRequests & keyof Answers>(name: Name, reques
   return answer(player, request, push) as NonNullable<ReturnType<NonNullable<Answers[Name]>>>;
 }
 
-const gold = (): number => player.user.Tokens[TokenType.Gold] ?? 0;
+const GOLD = itemOf(TokenType.Gold);
+const gold = (): number => owned(player, GOLD);
 const wait = (seconds: number): void => void vi.advanceTimersByTime(seconds * 1000);
 const unitOf = (type: BuildType) =>
   Object.values(unitsOf(player)).find(
@@ -108,8 +110,8 @@ test.each<[string, () => { Type: BuildType; Pos: { X: number; Y: number }[] }]>(
 
 test('each new ruler has a purse of his own', () => {
   const [one, other] = [players.enter(++accounts, 1), players.enter(++accounts, 1)];
-  one.user.Tokens[TokenType.Gold] = 0;
-  expect(other.user.Tokens[TokenType.Gold]).toBeGreaterThan(0);
+  one.user.Tokens.fill(0);
+  expect(owned(other, GOLD)).toBeGreaterThan(0);
 });
 
 test('who joins two houses or soldiers is stronger than before, on every level', () => {
@@ -184,7 +186,7 @@ test('the palace grows when the camp has kept up, and the player with it', () =>
 
 test('premium currency pays only for what is missing', () => {
   const CId = rowOf(BuildType.InfantryCamp, 1);
-  player.user.Tokens[TokenType.Gold] = 300;
+  Object.assign(player.user.Tokens, { [TokenType.Gold]: 300, [TokenType.BindGold]: 0 });
   const cash = player.user.Tokens[TokenType.Cash] ?? 0;
   expect(ask('C2S_BuildLevel', { Type: 0, CId }).Ret).toBe(0);
   expect(ask('C2S_BuildLevel', { Type: 1, CId }).Ret).toBe(1);

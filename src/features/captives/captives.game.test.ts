@@ -7,6 +7,7 @@ import { MapObjType } from '#protocol/records/world';
 import { rowOf } from '../../../content/city/buildings';
 import { troopRow } from '../../../content/city/troops';
 import { addUnit, placeNear, sizeOf, unitsOf } from '../../../server/game/city/board';
+import { itemOf, owned } from '../../../server/game/purse';
 import type { Servers } from '../../../server/main';
 import { arrive } from '../../../tools/arrive';
 import type { GamePage } from '../../../tools/GamePage';
@@ -14,6 +15,7 @@ import { gameTest } from '../../../tools/gameTest';
 
 const ROW = troopRow(ArmType.Infantry, 7);
 const SOLDIERS = 9000;
+const GOLD = itemOf(TokenType.Gold);
 
 const garrison = () => ({ [ROW]: { CId: ROW, Num: SOLDIERS, Standby: SOLDIERS, SetOut: 0, Hurt: 0 } });
 
@@ -52,20 +54,20 @@ async function playCapture(borrow: () => Promise<GamePage>, servers: Servers) {
   await game.tap('CaptureOccupyInfoPanel', 'btnYes');
   await sendArmy(game);
   await expect.poll(() => Object.keys(user.Capture.List ?? {})).toHaveLength(1);
-  return { game, other, user, captive };
+  return { game, other, user, captor, captive };
 }
 
 const isFree = (game: GamePage): Promise<boolean> =>
   game.ask(({ CMapData }) => !CMapData.it().selfCaptureMaster);
 
 gameTest('who is beaten is held for a ransom until he pays it', async ({ borrow, servers }) => {
-  const { game, other, user } = await playCapture(borrow, servers);
+  const { game, other, user, captor } = await playCapture(borrow, servers);
   await other.tap('HudWnd', 'HudMenu_20');
-  const gold = user.Tokens[TokenType.Gold] ?? 0;
+  const gold = owned(captor.player, GOLD);
   await other.tap('CapturePlayerInfoPanel', 'btnAct5');
   await other.tap('TipItemPanel', 'btnOK');
   await expect.poll(() => user.Capture.List).toEqual({});
-  expect(user.Tokens[TokenType.Gold]).toBeGreaterThan(gold);
+  expect(owned(captor.player, GOLD)).toBeGreaterThan(gold);
   await expect.poll(() => isFree(other)).toBe(true);
   expect([...game.errors, ...other.errors]).toEqual([]);
 });
@@ -80,14 +82,14 @@ const questionButton = (game: GamePage): Promise<[x: number, y: number] | null> 
   }, BuildType.Prison);
 
 gameTest('a captive tells of gold, and fights his way out', async ({ borrow, servers }) => {
-  const { game, other, user, captive } = await playCapture(borrow, servers);
+  const { game, other, user, captor, captive } = await playCapture(borrow, servers);
   await game.tap('HudWnd', 'btnCityMain');
   await game.see('HudWnd', 'btnWorld');
-  const gold = user.Tokens[TokenType.Gold] ?? 0;
+  const gold = owned(captor.player, GOLD);
   await expect.poll(() => questionButton(game)).not.toBeNull();
   await game.settle();
   await game.page.mouse.click(...((await questionButton(game)) ?? [0, 0]));
-  await expect.poll(() => user.Tokens[TokenType.Gold]).toBeGreaterThan(gold);
+  await expect.poll(() => owned(captor.player, GOLD)).toBeGreaterThan(gold);
 
   // Later he has soldiers again, and few guards are left.
   captive.player.user.MainCity.Square = garrison();

@@ -2,6 +2,7 @@
 import { expect } from 'vitest';
 import { TokenType } from '#protocol/records/item';
 import { GuideKey } from '#types/guide';
+import { itemOf, owned } from '../../../server/game/purse';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
 import { lessonOf } from '../../../tools/walk/lessons';
@@ -13,8 +14,8 @@ const isLed = (game: GamePage): Promise<boolean> =>
 gameTest('who can’t pay for a lesson is free until he can', async ({ servers, sharedPage: game }) => {
   const guest = servers.newPlayer({ isNew: true });
   const { Tokens } = guest.player.user;
-  const gold = Tokens[TokenType.Gold] ?? 0;
-  Tokens[TokenType.Gold] = 0;
+  const gold = owned(guest.player, itemOf(TokenType.Gold));
+  Object.assign(Tokens, { [TokenType.Gold]: 0, [TokenType.BindGold]: 0 });
   await game.enterAs(guest);
   await walk(game, guest, { until: (player) => lessonOf(player) === 3, minutes: 5 });
   await game.see('HudWnd', 'btnBag');

@@ -6,6 +6,7 @@ import { rowOf } from '../../../content/city/buildings';
 import { addUnit } from '../../../server/game/city/board';
 import { research } from '../../../server/game/city/rows';
 import type { Player } from '../../../server/game/players';
+import { itemOf, owned } from '../../../server/game/purse';
 import { gameTest } from '../../../tools/gameTest';
 
 const SPEEDUP = 100007;
@@ -24,7 +25,7 @@ gameTest('research is paid once, raises what it says, and leads on to its next l
   let player!: Player;
   const game = await enter((it) => {
     settle(it);
-    it.user.Tokens[TokenType.Gold] = 10_000;
+    Object.assign(it.user.Tokens, { [TokenType.Gold]: 10_000, [TokenType.BindGold]: 0 });
     it.user.Tokens[TokenType.Iron] = 10_000;
     player = it;
   });
@@ -36,7 +37,7 @@ gameTest('research is paid once, raises what it says, and leads on to its next l
   await expect.poll(attribute).toBe(before + 300);
   expect(player.user.College.List?.[17]?.CId).toBe(17_001);
   const [[, gold = 0] = []] = research(17_000)?.LvCost ?? [];
-  expect(player.user.Tokens[TokenType.Gold]).toBe(10_000 - gold);
+  expect(owned(player, itemOf(TokenType.Gold))).toBe(10_000 - gold);
   expect(game.errors).toEqual([]);
 });
 

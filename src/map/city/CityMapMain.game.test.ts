@@ -2,6 +2,7 @@
 import { expect } from 'vitest';
 import { BuildType } from '#protocol/records/city';
 import { TokenType } from '#protocol/records/item';
+import { itemOf, owned } from '../../../server/game/purse';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
 import { holdRequests } from '../../../tools/heldRequests';
@@ -148,7 +149,8 @@ gameTest(
     await game.waitFor('CommonNewBuildPanel');
     await clearView(game);
 
-    const [areas, gold] = [user.MainCity.Unlock?.length ?? 0, user.Tokens[TokenType.Gold] ?? 0];
+    const gold = () => owned(guest.player, itemOf(TokenType.Gold));
+    const [areas, saved] = [user.MainCity.Unlock?.length ?? 0, gold()];
     const price = await game.ask(({ CMapData }) => {
       const city = CMapData.it();
       return city.getMapUnlockCost(city.getMapCurrentUnlockConfig());
@@ -157,7 +159,7 @@ gameTest(
     await clearView(game);
     await mouse.dblclick(...(await buttonOf(game, 'btnUnlock')));
     await expect.poll(() => user.MainCity.Unlock?.length).toBe(areas + 1);
-    expect(user.Tokens[TokenType.Gold]).toBe(gold - price);
+    expect(gold()).toBe(saved - price);
     expect(game.errors).toEqual([]);
   },
 );
