@@ -49,7 +49,10 @@ function mayClaim(stage: Stage, user: number): boolean {
   return isOpen && (rowOf(stage)?.AFlag === 0 || UserArr.includes(user));
 }
 
-export const everySecond = (world: World): void => tell(world, goOn(world));
+export function everySecond(world: World): void {
+  tell(world, goOn(world));
+  for (const player of world.citizens) bless(player, world, world.push(player));
+}
 
 export function answers(services: Services): Answers {
   const stagesFor = (player: Player): Stage[] => {
