@@ -55,7 +55,7 @@ export class TaskDailyPage extends UIComponent<UI_TaskDailyPage> {
     lbTaskNum.text = LMgr.TN(DONE_TODAY);
     lstTask.setVirtual();
     this.showTasks = this.rowsOf(lstTask, TaskRow, this.draw);
-    this.boxes = this.rows.flatMap((_, place) => this.addBox(place) ?? []);
+    this.boxes = this.rows.flatMap((row, place) => this.addBox(row, place) ?? []);
   }
 
   protected override regEvent(): void {
@@ -96,17 +96,17 @@ export class TaskDailyPage extends UIComponent<UI_TaskDailyPage> {
   // ---- boxes -------------------------------------------------------------------------------------------------------
 
   /** Each in the middle of its share of the bar. */
-  private addBox(place: number): UI_TaskDailyBox | null {
+  private addBox(row: Row<'TaskBox'>, place: number): UI_TaskDailyBox | null {
     const box = UI_TaskDailyBox.createInstance();
     if (!box) return null;
-    box.name = `DailyBox_${place}`;
+    const cell = this.own(TaskDailyBox.on(box));
+    cell.viewName = `DailyBox_${place}`;
+    cell.setData(row);
     const { x, y, width } = this.view.boxBar;
     const share = width / this.rows.length;
     const at = App.isRTFModel ? this.rows.length - place - 1 : place;
     box.setXY(x + Math.round(share * at) - box.width / 2 + Math.round(share / 2), y - box.height / OVER_BAR);
     this.view.addChild(box);
-    const row = this.rows[place];
-    if (row) this.own(TaskDailyBox.on(box)).setData(row);
     return box;
   }
 
