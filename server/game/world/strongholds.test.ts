@@ -6,6 +6,7 @@ import { ArmState } from '#protocol/records/city';
 import { TokenType } from '#protocol/records/item';
 import { ArrowType, MapObjType, type MarchData, type WorldMapData } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
+import { worldTables } from '../../../content/world/tables';
 import { addUnit } from '../city/board';
 import * as alliance from '../features/alliance/alliance';
 import * as buildingGifts from '../features/alliance/buildingGifts';
@@ -111,6 +112,17 @@ test('only officers of its alliance demolish a building, and it takes a while', 
   wait(61);
   expect(() => again(own)).toThrow();
   expect(game.pushed).toContainEqual(['S2C_GangBagD', { CId: own.CId }]);
+});
+
+test('a mine yields for some days, then for some more', () => {
+  const mine = find((one) => one.Type === MapObjType.GangIron && one.Gang?.Id === OURS);
+  const length = worldTables.GangBuild.find(({ Id }) => Id === mine.CId)?.Time ?? 0;
+  const age = () => Date.now() / 1000 - (again(mine).Gang?.Iron?.Time ?? 0);
+  expect(length).toBeGreaterThan(0);
+  vi.setSystemTime(Date.now() + 3.5 * length * 1000);
+  wait(2);
+  expect(age()).toBeGreaterThanOrEqual(0);
+  expect(age()).toBeLessThan(length);
 });
 
 test('who digs in a mine that is demolished comes home with what he has dug', () => {

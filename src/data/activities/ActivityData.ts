@@ -151,6 +151,10 @@ export class ActivityData {
     changed('activities');
   }
 
+  private keepUpWithTime(): void {
+    if (CGame.time.serverTime > this.goodUntil) this.countActivityCommMap();
+  }
+
   /** What waits changes with the day, and when an activity closes or ends. */
   private nextTurn(): Time {
     const now = CGame.time.serverTime;
@@ -235,11 +239,12 @@ export class ActivityData {
   }
 
   isHubTabRed(row: Row<'ActivitySwitch'>): boolean {
+    this.keepUpWithTime();
     return this.reds.isHubTabRed(row);
   }
 
   getMainBtnTypeRPData(group: number): RedPoint {
-    if (CGame.time.serverTime > this.goodUntil) this.countActivityCommMap();
+    this.keepUpWithTime();
     return redPoint(this.reds.count(group));
   }
 

@@ -23,6 +23,7 @@ export function beginDay(): void {
   for (const id of [e.e62000, e.e62003, e.e54006, e.e54007, e.e65001] as const) CGame.dispatchEvent(id);
   Net.ask('C2S_CircusTroupeInfo', {});
   Net.ask('C2S_ShowFriendList', {});
+  Net.ask('C2S_ReferrerList', {});
   Net.ask('C2S_RuinsProbeInfo', {});
   for (const id of [e.e50016, e.e14001, e.e11008] as const) CGame.dispatchEvent(id);
 }
