@@ -4,6 +4,7 @@ import { service } from '#core/hub/services';
 import { register } from '#core/registry';
 import { describeMarch } from '#map/data/describeMarch';
 import type { PVPBattleArm, PVPBattleInfo } from '#protocol/index';
+import type { OwnMarch } from '#types/records';
 import type { UI_SchoolYardFightTeamCell } from '#ui/bindings/SceneRes';
 import { CArmyIcon } from '#ui/common/icons/CArmyIcon';
 import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
@@ -53,7 +54,7 @@ export class SchoolYardFightTeamCell extends UIComponent<UI_SchoolYardFightTeamC
     this.onFold = () => call.call(owner);
   }
 
-  setData({ objID }: { objID: string }): void {
+  setData({ objID }: OwnMarch): void {
     this.marchId = objID;
     this.showFold();
     this.draw();
