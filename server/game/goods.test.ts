@@ -243,6 +243,18 @@ test('what the lists of the day show is given there', () => {
   expect(promised.filter(({ item, way }) => !leads(way, item))).toEqual([]);
 });
 
+/** Who pays at the events of the calendar, by their rows. */
+const EVENTS: Readonly<Record<string, RegExp>> = { 2: /^(\.)?FamousCity/, 3: /^RuinsProbe/ };
+
+test('what the calendar shows is given at the event', () => {
+  const lost = (tables.Calendar ?? []).flatMap(({ Id, ShowAward = '' }) =>
+    numbersIn(ShowAward)
+      .filter((item) => ![...(givers.get(item) ?? [])].some((who) => EVENTS[Id ?? '']?.test(who)))
+      .map((item) => `${Id}: ${item}`),
+  );
+  expect(lost).toEqual([]);
+});
+
 /** Events have them on their own pages, where they are asked for. */
 const OF_EVENTS = [110093, 110106, 110301];
 
