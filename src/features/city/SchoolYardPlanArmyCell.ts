@@ -7,7 +7,7 @@ import { CArmyIcon } from '#ui/common/icons/CArmyIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { armsRow } from './troops';
 
-const MAX = 23251;
+const MAX = 'plan.most';
 
 type OnChange = (armyId: number, amount: number) => unknown;
 

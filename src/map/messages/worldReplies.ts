@@ -27,7 +27,7 @@ const BATTLE = 3000;
 /** ms in which several things count as one. */
 const TOGETHER = 300;
 
-const NOT_FOUND = 20622;
+const NOT_FOUND = 'world.notFound';
 const DRIVEN_OFF = 'war.drivenOff';
 
 const model = () => CMapData.it();
