@@ -4,6 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { envelope, openEnvelope, scramble } from '#protocol/frame';
 import type { S2C_Close } from '#protocol/login';
+import { sparse } from './sparse';
 
 /** Large enough for an alliance's picture. */
 const LARGEST_MESSAGE = 4 << 20;
@@ -101,7 +102,7 @@ function readFrame(data: Buffer): [name: string, message: unknown] | null {
 }
 
 function writeFrame(name: string, message: object): Buffer {
-  const frame = Buffer.from(envelope(name, message));
+  const frame = Buffer.from(envelope(name, sparse(name, message)));
   scramble(frame);
   return frame;
 }

@@ -106,7 +106,7 @@ test('a new day gives back what can be done once a day', async () => {
   const { User } = await client.receive('S2C_User');
   servers.game.newDay();
   await client.receive('S2C_NotiyTime');
-  expect(await client.receive('S2C_NGangDTask')).toMatchObject({ Flag: 0 });
+  expect((await client.receive('S2C_NGangDTask')).Flag ?? 0).toBe(0);
   const later = await (await enter((await login(Acc, Pass)).Key)).client.receive('S2C_User');
   expect(later.User.TotalDay).toBe(User.TotalDay + 1);
 });
@@ -129,8 +129,10 @@ test('meals of beasts and draws of heroes are there again, at a new login and at
   useUp();
   servers.game.newDay();
   expect((await client.receive('S2C_GodBeast')).GodBeast.List?.[1]).toMatchObject({ FreeNum: 0, HighNum: 0 });
-  expect((await client.receive('S2C_HeroGetObj')).HeroGet).toMatchObject(fresh);
-  expect((await client.receive('S2C_SkillGetObj')).SkillGet).toMatchObject({ LowMax: 0 });
+  // What holds nothing but 0 may be missing.
+  const { HeroGet = fresh } = await client.receive('S2C_HeroGetObj');
+  const { SkillGet = { LowMax: 0 } } = await client.receive('S2C_SkillGetObj');
+  expect([HeroGet, SkillGet]).toMatchObject([fresh, { LowMax: 0 }]);
 });
 
 test('bad frames and unknown messages disturb nothing', async () => {

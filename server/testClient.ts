@@ -1,6 +1,8 @@
-// A bare client for tests of the servers: sends messages and collects what comes back, in order.
+// A bare client for tests of the servers: sends messages and collects what comes back, in order and as
+// the game's client understands it.
 import { once } from 'node:events';
 import { WebSocket } from 'ws';
+import { completeMessage } from '#core/net/missingFields';
 import { envelope, openEnvelope, scramble } from '#protocol/frame';
 
 type Messages = object;
@@ -16,7 +18,9 @@ export class TestClient<Requests extends Messages, Replies extends Messages> {
     this.#socket = new WebSocket(`ws://localhost:${port}`);
     this.#socket.on('message', (data: Buffer) => {
       scramble(data);
-      this.#received.push(openEnvelope(data.toString())!);
+      const [name, message] = openEnvelope(data.toString())!;
+      completeMessage(name, message);
+      this.#received.push([name, message]);
       this.#wake();
     });
     this.#socket.on('close', () => {

@@ -1,7 +1,7 @@
 // Writes what the records of the servers begin with, as their types say: the client takes it for what is missing in them.
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { API, type Checker, isUnionType, type Type } from 'typescript/sync';
+import { API, type Checker, isUnionType, type Type, TypeFlags } from 'typescript/sync';
 import { filesIn } from './sources';
 import { type Made, PROJECT } from './step';
 
@@ -50,9 +50,13 @@ function declared(checker: Checker, file: string, name: string): Type {
   return checker.getDeclaredTypeOfSymbol(found);
 }
 
+const mayBeNull = (type: Type): boolean =>
+  isUnionType(type) && type.getTypes().some(({ flags }) => flags & TypeFlags.Null);
+
 interface Field {
   name: string;
   type: Type;
+  /** It may be missing, and that means something of its own. */
   isOptional: boolean;
 }
 
@@ -89,8 +93,14 @@ class Forms {
     return checker.getPropertiesOfType(record).map((symbol) => {
       const given = checker.getTypeOfSymbol(symbol);
       const type = checker.getNonNullableType(given);
-      return { name: symbol.name, type, isOptional: type.id !== given.id };
+      const isOptional = type.id !== given.id && (!this.isCollection(type) || mayBeNull(given));
+      return { name: symbol.name, type, isOptional };
     });
+  }
+
+  /** A missing one is empty, as a rule. */
+  private isCollection(type: Type): boolean {
+    return this.checker.isArrayType(type) || type.getStringIndexType() !== undefined;
   }
 
   private holders(fields: readonly Field[]): string {

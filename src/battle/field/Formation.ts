@@ -20,7 +20,8 @@ const REINFORCEMENT_PLACE = 4;
 
 /** Infantry leads, riders beside it, archers behind. */
 function inOrder(plan: readonly BattleArm[]): BattleArm[] {
-  const of = (kind: ArmType): BattleArm[] => plan.filter((army) => army.Type === kind && army.Num > 0);
+  const of = (kind: ArmType): BattleArm[] =>
+    plan.filter(({ Type = ArmType.Infantry, Num }) => Type === kind && Num > 0);
   const [first, ...infantry] = of(ArmType.Infantry);
   return [...(first ? [first] : []), ...of(ArmType.Cavalry), ...infantry, ...of(ArmType.Long)];
 }

@@ -221,7 +221,7 @@ export class FamilyBuildings extends FamilyScience {
     this.lastCollection = reply.ResSupplyTime ?? 0;
     this.log = reply.BoxLogs ?? [];
     this.townCounts = { resource: 0, buff: 0 };
-    if (reply.Detail) this.takeTowns(reply.Detail);
+    this.takeTowns(reply.Detail ?? []);
     changed('alliance');
     CGame.dispatchEvent(e.e33008);
   }

@@ -60,8 +60,8 @@ export const FightMgr = manager(
       CGame.dispatchEvent(e.e26001);
     },
 
-    S2C_WarHallPlan({ Ret, Info }) {
-      if (Ret !== 1 || !Info) return;
+    S2C_WarHallPlan({ Ret, Info = { GodId: 0 } }) {
+      if (Ret !== 1) return;
       App.P.getWarHall().updatePlanInfo(Info);
       CGame.dispatchEvent(e.e26005, [Info]);
     },

@@ -32,7 +32,7 @@ export const MingChenMgr = manager(
       MCData.it().syncApplyCity(CIds, Type === REGISTER);
       MCData.it().updateNowOwnerInfo(Owners);
     },
-    S2C_FCQuery({ Ret, Base, Flag }) {
+    S2C_FCQuery({ Ret, Base, Flag = 0 }) {
       if (Ret === SUCCESS) MCData.it().syncCityInfo(Base, Flag === 0);
     },
     S2C_FCALL({ Ret, CIdMap, FCTask, Rank }) {

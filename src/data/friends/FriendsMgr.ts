@@ -142,7 +142,7 @@ export const FriendsMgr = manager(
       CGame.dispatchEvent(e.e56002, ChatLog);
       tellUnread();
     },
-    S2C_ChatRead({ Ret, UserId = 0 }) {
+    S2C_ChatRead({ Ret = 0, UserId = 0 }) {
       if (Ret === 0) App.log('私聊对应玩家的已读消息异常');
       if (Ret !== 1) return;
       App.P.setChatToChatWait(UserId, false);

@@ -27,13 +27,13 @@ beforeRecord(() => newHeroes.clear());
 const handlers: Handlers<ServerMessages> = {
   S2C_Hero: ({ HeroObj }) => App.P.getHeroData().updateHeroInfo(HeroObj),
 
-  S2C_HeroGetObj({ HeroGet }) {
-    if (HeroGet) App.P.getHeroData().updateHeroGet(HeroGet);
+  S2C_HeroGetObj({ HeroGet = { LowNum: 0, LowTime: 0, LowMax: 0, HighMax: 0 } }) {
+    App.P.getHeroData().updateHeroGet(HeroGet);
     tellCatalogue();
     CGame.dispatchEvent(e.e31005);
   },
-  S2C_SkillGetObj({ SkillGet }) {
-    if (SkillGet) App.P.getHeroData().updateSkillGet(SkillGet);
+  S2C_SkillGetObj({ SkillGet = { LowNum: 0, LowTime: 0, LowMax: 0 } }) {
+    App.P.getHeroData().updateSkillGet(SkillGet);
     CGame.dispatchEvent(e.e31005);
   },
 

@@ -9,7 +9,7 @@ import { Net } from '#core/net/Net';
 import { AppointData } from '#data/posts/AppointData';
 import { getCurHeroAppointAllAttrData } from '#data/posts/postBonus';
 import { HeroState, HeroTJ_FunType, HeroTJ_TagType, Item_Type } from '#protocol/index';
-import { sampleBag, sampleHero, sampleTokens, sampleUser } from '#protocol/samples/user';
+import { sampleBag, sampleHero, sampleHeroes, sampleTokens, sampleUser } from '#protocol/samples/user';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { MergeEventType } from '#types/cdef/items';
 import type { AttributeData } from '../attributes/AttributeData';
@@ -38,7 +38,7 @@ beforeEach(() => {
   });
 });
 
-function recruits(scrolls: number, draws: object | undefined, cash = 0): void {
+function recruits(scrolls: number, draws: object, cash = 0): void {
   useTables({
     Item: [
       { Id: SCROLL, Type: Item_Type.Mate, BuyId: 7, Name: 'scroll' },
@@ -46,12 +46,12 @@ function recruits(scrolls: number, draws: object | undefined, cash = 0): void {
     ],
     MergeItem: [{ Id: 7, Cost: [[CASH, 100]] }],
   });
-  const HeroGet = draws && { LowNum: 5, LowTime: 0, LowMax: 0, HighMax: 0, ...draws };
+  const HeroGet = { LowNum: 5, LowTime: 0, LowMax: 0, HighMax: 0, ...draws };
   takeLogin(
     sampleUser({
       Bags: sampleBag({ [SCROLL]: scrolls }),
       Tokens: sampleTokens({ 2: cash }),
-      Hero: { LowCId: 0, HighCId: 0, HeroGet },
+      Hero: { ...sampleHeroes([]), HeroGet },
     }),
   );
 }
@@ -65,7 +65,7 @@ test.each([
   ['a free draw is due', 0, { LowNum: 4, LowTime: NOW - 1 }, ONCE, DRAWN],
   ['a free draw comes due this second', 0, { LowNum: 4, LowTime: NOW }, ONCE, 'ask'],
   ['there is a scroll', 1, {}, ONCE, DRAWN],
-  ['nothing tells of draws', 1, undefined, ONCE, DRAWN],
+  ['nothing was drawn yet', 0, { LowNum: 0 }, ONCE, DRAWN],
   ['one is left today', 1, { LowMax: 998 }, ONCE, DRAWN],
   ['the day is over', 20, { LowMax: 999 }, ONCE, '20548'],
   ['fewer than ten are left today', 20, { LowMax: 995 }, TEN, '20550'],
@@ -117,7 +117,7 @@ test('heroes who can be made come first, then who can be improved, then the best
     sampleHero(2, { Star: 1, Attr: [50, 0, 0], State: HeroState.SetOut }),
     sampleHero(6, { Star: 0, Attr: [50, 0, 0], State: HeroState.Defend }),
   ];
-  takeLogin(sampleUser({ Hero: { List, LowCId: 0, HighCId: 0 }, Bags: sampleBag({ 500: 10 }) }));
+  takeLogin(sampleUser({ Hero: sampleHeroes(List), Bags: sampleBag({ 500: 10 }) }));
   const heroes = App.P.getHeroData();
   expect([heroes.getHerosByType(), heroes.getHerosByType(1, false), heroes.getNotGetHeros()]).toEqual([
     [4, 3, 6, 2, 1],
@@ -148,7 +148,7 @@ function withSkill(cells: object): void {
     ],
   });
   const hero = sampleHero(1, { Attr: [1200, 0, 0], Skills: [{ Id: SKILL, Lv: 1, Exp: 0 }], Appoint: 0 });
-  takeLogin(sampleUser({ Hero: { List: [hero], LowCId: 0, HighCId: 0 } }));
+  takeLogin(sampleUser({ Hero: sampleHeroes([hero]) }));
 }
 
 test.each([
@@ -217,7 +217,7 @@ test('the catalogue gives each award once, the special ones to who has bought th
     ],
   });
   const List = [sampleHero(1, { Star: 5 }), sampleHero(2, { Star: 4 })];
-  takeLogin(sampleUser({ Hero: { List, LowCId: 0, HighCId: 0 } }));
+  takeLogin(sampleUser({ Hero: sampleHeroes(List) }));
   const catalogue = HeroTJData.it();
   expect(catalogue.heroTJNumData[HeroTJ_TagType._1]).toEqual({
     maxHeroNum: 2,

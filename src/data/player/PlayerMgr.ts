@@ -62,8 +62,8 @@ export class PlayerMgr {
     CGame.dispatchEvent(e.e11000, T);
   }
 
-  private S2CReset({ Type = 0, Reset }: Message<'S2C_Reset'>): void {
-    if (Reset) App.P.getResetData().setData(Type, Reset);
+  private S2CReset({ Type = 0, Reset = { Num: 0, Unum: 0, Bnum: 0 } }: Message<'S2C_Reset'>): void {
+    App.P.getResetData().setData(Type, Reset);
   }
 
   // ---- levels -------------------------------------------------------------------------------------------------------

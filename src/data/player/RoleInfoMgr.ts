@@ -22,6 +22,8 @@ const SKIN_TABS = [0, 4] as const;
 /** `Type` of skills that play a movie in the city. */
 const CITY_SKILL = 5;
 
+const NOTHING_LEARNT = { Name: '', UsePoint: 0 };
+
 function tellSkins(): void {
   for (const tab of SKIN_TABS) CGame.dispatchEvent(e.e63000, tab);
   CGame.dispatchEvent(e.e63001);
@@ -72,9 +74,7 @@ export const RoleInfoMgr = manager(
     },
 
     // Skins
-    S2C_Castle({ Castle }) {
-      if (Castle) App.P.setCastle(Castle);
-    },
+    S2C_Castle: ({ Castle = { CId: 0, MCId: 0 } }) => App.P.setCastle(Castle),
     S2C_ToCastle({ Ret, CastleInfo }) {
       if (Ret !== 1 || !CastleInfo) {
         console.warn(Ret === 2 ? '激活皮肤道具不足' : '皮肤激活失败');
@@ -106,11 +106,11 @@ export const RoleInfoMgr = manager(
       App.P.getPlayerSkillData().updateTalentCollege(reply);
       CGame.dispatchEvent(e.e15003, reply.Idx ?? 0);
     },
-    S2C_PlayerCollegeActivate({ Ret, Tree }) {
-      if (Ret === 1 && Tree) CGame.dispatchEvent(e.e15003, App.P.getPlayerSkillData().addTalentTree(Tree));
+    S2C_PlayerCollegeActivate({ Ret, Tree = NOTHING_LEARNT }) {
+      if (Ret === 1) CGame.dispatchEvent(e.e15003, App.P.getPlayerSkillData().addTalentTree(Tree));
     },
-    S2C_PlayerCollegeReset({ Ret, Idx = 0, Tree }) {
-      if (Ret !== 1 || !Tree) return;
+    S2C_PlayerCollegeReset({ Ret, Idx = 0, Tree = NOTHING_LEARNT }) {
+      if (Ret !== 1) return;
       App.P.getPlayerSkillData().updateTalentTree(Idx, Tree);
       CGame.dispatchEvent(e.e15003, Idx);
     },

@@ -72,7 +72,7 @@ export const UnionBuyRedBagMgr = manager(
       } else tell(Ret === 3 ? ALL_GONE : REFUSED);
       CGame.dispatchEvent(e.e24002);
     },
-    S2C_RRedBag({ Ret, RedLog }) {
+    S2C_RRedBag({ Ret = 0, RedLog }) {
       if (Ret === 1 && RedLog) {
         App.P.setRedBagRNum(App.P.getRedBagRNum() + 1);
         tellPacket(store().ofGame, RedLog);

@@ -31,6 +31,14 @@ const LIMITS: { readonly [Type in BuildType]?: Limit } = {
   [BuildType.BeastAltar]: [() => Global.it().getVisitBHelpGodBeastNum(), 'BHelpGodBeastNum'],
 };
 
+const NOBODY_HELPED: Visit = {
+  BHelpArmNum: 0,
+  BHelpHospitalNum: 0,
+  BHelpCollegeNum: 0,
+  BHelpGodBeastNum: 0,
+  BVisitAwardNum: 0,
+};
+
 export class LookMapData extends CityLayout {
   static {
     register('LookMapData', this);
@@ -51,7 +59,7 @@ export class LookMapData extends CityLayout {
     this.userId = UserId;
     this.castle = Castle ?? null;
     this.beast = GodBeastObj ?? null;
-    if (TarInfo) this.updateVisitInfo(TarInfo);
+    this.updateVisitInfo(TarInfo ?? NOBODY_HELPED);
   }
 
   override clean(): void {

@@ -52,7 +52,7 @@ export const cityReplies: Handlers<ServerMessages> = {
     for (const unit of List) city().updateUnitData(unit, true);
   },
 
-  S2C_MCDel({ Ret = SUCCESS, Ids }) {
+  S2C_MCDel({ Ret, Ids }) {
     if (Ret === SUCCESS) removeUnits(Ids);
     else for (const id of Ids ?? []) city().releaseUnit(id);
   },

@@ -250,8 +250,8 @@ export const worldReplies: Handlers<ServerMessages> = {
   },
 
   /** New players lead one more army for a while. */
-  S2C_NewRoleQueue({ NewRoleQueue }) {
-    if (NewRoleQueue) App.P.syncNewRoleQueueInfo(NewRoleQueue);
+  S2C_NewRoleQueue({ NewRoleQueue = { Time: 0 } }) {
+    App.P.syncNewRoleQueueInfo(NewRoleQueue);
     CGame.dispatchEvent(e.e20087);
   },
   /** What was in it flies through the city. */

@@ -358,7 +358,8 @@ export interface GangBag {
 }
 
 export interface GangPagoda {
-  List?: ById<GangPagodaObj>;
+  /** A missing one says nothing. */
+  List?: ById<GangPagodaObj> | null;
 }
 
 // A player's own counters ---------------------------------------------------------------------------------

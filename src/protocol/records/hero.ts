@@ -3,8 +3,8 @@ import type { ById, Flag, Time } from '../common';
 
 export interface Hero {
   List?: HeroObj[];
-  HeroGet?: HeroGetObj;
-  SkillGet?: SkillGetObj;
+  HeroGet: HeroGetObj;
+  SkillGet: SkillGetObj;
   /** The hero searched for in the normal and in the special pub; 0 is none. */
   LowCId: number;
   HighCId: number;

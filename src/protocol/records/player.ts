@@ -52,8 +52,8 @@ export interface UserData {
   ReName: number;
   RePlace: number;
   ReSex: number;
-  Power?: Power;
-  Attr?: AttributeConf;
+  Power: Power;
+  Attr: AttributeConf;
 
   // Progress that the client reports and the server keeps
   GuideId?: number[];
@@ -81,8 +81,8 @@ export interface UserData {
   SumBaseMoney: number;
   RechArr?: [rechargeId: number, times: number][];
   RechargeGift: number;
-  Recharge2?: Recharge2;
-  DayAward?: DayRechargeState;
+  Recharge2: Recharge2;
+  DayAward: DayRechargeState;
   GrowFundTime: Time;
   GrowFundAward?: number[];
   /** Ends of the cards; `…DayAward` 1: today's reward waits. */
@@ -106,29 +106,29 @@ export interface UserData {
   Bags?: ById<Item>;
   /** Daily counters by row of table reset. */
   Reset?: ById<ResetData>;
-  Strength?: Regenerating;
-  Sweep?: Regenerating;
-  EquipEnergy?: Regenerating;
-  EquipMod?: EquipMod;
-  NewShop?: NewShop;
-  ShopUpdate?: ShopUpdate;
-  VideoShop?: VideoShop;
-  Supply?: Supply;
-  SHeroGift?: SHeroGift;
-  TriggerGift?: TriggerGift;
+  Strength: Regenerating;
+  Sweep: Regenerating;
+  EquipEnergy: Regenerating;
+  EquipMod: EquipMod;
+  NewShop: NewShop;
+  ShopUpdate: ShopUpdate;
+  VideoShop: VideoShop;
+  Supply: Supply;
+  SHeroGift: SHeroGift;
+  TriggerGift: TriggerGift;
 
   // City
-  MainCity?: MainCity;
-  Build?: Build;
-  College?: College;
-  Hospital?: Hospital;
-  Visit?: Visit;
-  ArmVal?: ArmVal;
+  MainCity: MainCity;
+  Build: Build;
+  College: College;
+  Hospital: Hospital;
+  Visit: Visit;
+  ArmVal: ArmVal;
   /** By time window of the day: its free army was taken. */
   ArmValGet?: Flag[];
-  Buff?: Buff;
-  Chapter?: Chapter;
-  Castle?: Castle;
+  Buff: Buff;
+  Chapter: Chapter;
+  Castle: Castle;
   CastleInfos?: ById<CastleInfo>;
   HarvesterLv: number;
   HarvesteTime: Time;
@@ -141,32 +141,32 @@ export interface UserData {
   MiningNum: number;
 
   // World map
-  WorldMap?: WorldMap;
+  WorldMap: WorldMap;
   MonsterLv: number;
-  Capture?: Capture;
+  Capture: Capture;
   /** Protection of the city: end, end of its cool-down, length in seconds. */
   CoverTime: Time;
   CoverCD: Time;
   CoverKeep: number;
   /** End of the extra march of new players. */
-  NewRoleQueue?: { Time: Time };
-  MusterSet?: { Flag: Flag };
-  AutoMonster?: AutoMonster<AutoMonsterSet>;
-  AutoMonsterCom?: AutoMonster<AutoMonsterComSet>;
-  CrossWarUser?: CrossWarUser;
+  NewRoleQueue: { Time: Time };
+  MusterSet: { Flag: Flag };
+  AutoMonster: AutoMonster<AutoMonsterSet>;
+  AutoMonsterCom: AutoMonster<AutoMonsterComSet>;
+  CrossWarUser: CrossWarUser;
 
   // Heroes and battles
-  Hero?: Hero;
+  Hero: Hero;
   HeroGiftTime: Time;
-  HeroTJ?: HeroTJ;
-  GodBeast?: GodBeast;
+  HeroTJ: HeroTJ;
+  GodBeast: GodBeast;
   /** Heroes at their posts: by row of table Appoint, then by slot. */
   Appoints?: Appoints;
-  PlayerCollege?: PlayerCollege;
-  PlayerBuff?: PlayerBuff;
-  SetTeam?: SetTeam;
-  WarHall?: WarHall;
-  Expedition?: Expedition;
+  PlayerCollege: PlayerCollege;
+  PlayerBuff: PlayerBuff;
+  SetTeam: SetTeam;
+  WarHall: WarHall;
+  Expedition: Expedition;
   /** Defence team of the arena. */
   ArenaArmInfo?: PVPBattleInfo;
   ArenaBuyNum: number;
@@ -188,7 +188,7 @@ export interface UserData {
 
   // Activities, shares and daily gifts
   TotalDay: number;
-  GrandLogs?: GrandLogs;
+  GrandLogs: GrandLogs;
   OnlineSecs: number;
   OnlineStart: Time;
   OnlineSecond: number;
@@ -206,14 +206,14 @@ export interface UserData {
   WXShareList?: number[];
   WXShareListTime?: Time[];
   WeiDuan: Flag;
-  Sub?: Subscribe;
+  Sub: Subscribe;
 
   // Alliance
   /** 0 is none; up to 9999 they are the system's own. */
   GangId: number;
   GangName: string;
   GangCode: string;
-  GangInfo?: UserGangInfo;
+  GangInfo: UserGangInfo;
   GangRedCash: number;
   RedBagRNum: number;
   WishNum: number;

@@ -337,7 +337,7 @@ export interface TreasureDataInUser {
   GangId: number;
   TSCost?: ItemPair[];
   /** By march; there while the player digs, since `STime`. */
-  MarchesLog?: ById<Flag>;
+  MarchesLog?: ById<Flag> | null;
   STime: Time;
   SecWa: number;
   Arms: number;

@@ -352,11 +352,12 @@ function sampleCounters(): ById<ResetData> {
   return Object.fromEntries(entries);
 }
 
-function sampleHeroes(): Hero {
+const taughtHeroes = (): HeroObj[] =>
+  ROWS.heroes.map((id, i) => sampleHero(id, { Skills: [{ Id: ROWS.skills[i] ?? 0, Lv: 1, Exp: 0 }] }));
+
+export function sampleHeroes(List = taughtHeroes()): Hero {
   return {
-    List: ROWS.heroes.map((id, i) =>
-      sampleHero(id, { Skills: [{ Id: ROWS.skills[i] ?? 0, Lv: 1, Exp: 0 }] }),
-    ),
+    List,
     HeroGet: { LowNum: 0, LowTime: 0, LowMax: 0, HighMax: 0, LowLook: 0, HighLook: 0, HighSum: 0 },
     SkillGet: { LowNum: 0, LowTime: 0, LowMax: 0 },
     LowCId: 0,

@@ -4,7 +4,7 @@ import type { ItemPair } from '#protocol/common';
 import { ArmState, BuildType, type MainCityObj } from '#protocol/records/city';
 import type { HeroObj } from '#protocol/records/hero';
 import { MapObjType } from '#protocol/records/world';
-import { sampleBag } from '#protocol/samples/user';
+import { sampleBag, sampleHeroes } from '#protocol/samples/user';
 import { rowOf } from '../../../../content/city/buildings';
 import { playWith } from '../../testing';
 import * as beasts from '../beasts';
@@ -33,7 +33,7 @@ const lu = (changes: Partial<HeroObj> = {}): HeroObj => ({
 const playWithBag = (items: readonly ItemPair[], ...list: HeroObj[]) => {
   const game = playWith([heroes, recruiting, catalogue, beasts], {
     Bags: sampleBag(Object.fromEntries(items)),
-    Hero: { List: list, LowCId: 0, HighCId: 0 },
+    Hero: sampleHeroes(list),
   });
   const owned = (item: number): number =>
     Object.values(game.user.Bags).find(({ ProData }) => ProData[0] === item)?.ProData[1] ?? 0;
@@ -117,7 +117,7 @@ test('a hero adds to the player what counts at his post, as long as he holds it'
     ArmState: ArmState.Standby,
   };
   const { ask, user, pushed } = playWith([heroes, posts], {
-    Hero: { List: [lu({ Id: 1002, Lv: 30, Star: 4 })], LowCId: 0, HighCId: 0 },
+    Hero: sampleHeroes([lu({ Id: 1002, Lv: 30, Star: 4 })]),
     MainCity: { List: { city } },
   });
   const appoint = (hero: number, old: number) =>

@@ -105,7 +105,12 @@ export class HeroKeepCardList extends UIComponent<UI_HeroKeepLookIcons> {
 
   // ---- what the server has drawn ---------------------------------------------------------------------------------------
 
-  private take({ Ret, Open = [], Card = [], Info }: Received<GameReplies['S2C_ActivityHeroLineOpen']>): void {
+  private take({
+    Ret = 0,
+    Open = [],
+    Card = [],
+    Info,
+  }: Received<GameReplies['S2C_ActivityHeroLineOpen']>): void {
     const { board, entry } = this;
     this.asked = 0;
     if (Ret === 0 || !board || !entry) return;

@@ -124,7 +124,7 @@ export class DivinationGroupCard extends UIComponent<UI_DivinationGroupCard> {
     });
   }
 
-  private take({ Ret, SwitchId, Open = -1, Card = 0, LCard = 0 }: Opened): void {
+  private take({ Ret, SwitchId, Open = 0, Card = 0, LCard = 0 }: Opened): void {
     const cfg = this.entry?.cfg;
     if (!cfg || Number(SwitchId) !== Number(cfg.Id)) return;
     this.isAsked = false;

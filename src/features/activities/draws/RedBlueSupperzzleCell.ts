@@ -122,7 +122,7 @@ export class RedBlueSupperzzleCell extends EventPage<UI_RedBlueSupperzzleCell> {
     return {
       slots,
       draws: progress?.InNode?.InV?.[0] ?? 0,
-      isFree: progress?.FlagMap !== undefined && (progress.FlagMap.free ?? 0) < 1,
+      isFree: progress?.FlagMap != null && (progress.FlagMap.free ?? 0) < 1,
     };
   }
 
@@ -224,7 +224,7 @@ export class RedBlueSupperzzleCell extends EventPage<UI_RedBlueSupperzzleCell> {
     if (this.entry) CGame.ui.showPanel('RedBluePayPanel', this.entry);
   }
 
-  private take({ Type, Idx = -1, Reward = [] }: Received<GameReplies['S2C_RedBlueBuy']>): void {
+  private take({ Type, Idx = 0, Reward = [] }: Received<GameReplies['S2C_RedBlueBuy']>): void {
     const side = Type === BLUE ? BLUE : RED;
     if (!this.slots[side][Idx]) return;
     this.point(null);

@@ -96,7 +96,7 @@ export class WorldDarkFortressEarningsPanel extends UIWindow<UI_WorldDarkFortres
     const { unit, view } = this;
     const row = unit && this.rowOf(unit);
     if (!row) return;
-    if (state.Num === 0) {
+    if (!state.Num) {
       this.hiddenSelf();
       return;
     }

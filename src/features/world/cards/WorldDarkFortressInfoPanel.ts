@@ -98,7 +98,7 @@ export class WorldDarkFortressInfoPanel extends ObjectCard<UI_WorldDarkFortressI
     this.state = state;
     const { unit } = this;
     if (!unit) return;
-    if (state.Num === 0) {
+    if (!state.Num) {
       this.hiddenSelf();
       return;
     }
