@@ -1,18 +1,28 @@
 // A player of the game server without a line: asks features and notes what they push.
+import { completeMessage } from '#core/net/missingFields';
 import type { GameReplies, GameRequests } from '#protocol/catalogue';
 import type { UserData } from '#protocol/records/player';
 import { sampleUser } from '#protocol/samples/user';
 import type { Deed } from '../../content/rules/tasks';
+import { sparse } from '../sparse';
 import type { Push, ReplyTo, Send } from './answers';
 import { type Done, withoutRequest } from './deeds';
 import { answersOf, type Feature, type Services, tendWorlds } from './features/index';
 import { type Memory, now, type Player, whereIs } from './players';
 
+/** As the client reads it: it takes a message's own fields for 0 or empty, and records as they are completed. */
+function heard<Message>(name: string, message: Message): Message {
+  if (typeof message !== 'object' || message === null) return message;
+  const copy = structuredClone({ ...message, ...sparse(name, message) });
+  completeMessage(name, copy);
+  return copy;
+}
+
 export function playWith(features: readonly Feature[], changes: Partial<UserData> = {}, world = 1) {
   const player: Player = { world, user: sampleUser(changes, now()), features: {}, lastSeen: now() };
   for (const { begin } of features) begin?.(player);
   const pushed: [name: keyof GameReplies, message: object][] = [];
-  const note: Send = (name, message) => void pushed.push([name, message]);
+  const note: Send = (name, message) => void pushed.push([name, heard(name, message)]);
   const push: Push = Object.assign(note, { after: note, all: note });
   const named = new Map(features.map((feature, i) => [`${i}`, feature]));
   const others: Player[] = [];
@@ -42,7 +52,7 @@ export function playWith(features: readonly Feature[], changes: Partial<UserData
     ask<Name extends keyof GameRequests>(name: Name, request: GameRequests[Name]) {
       const reply = answers[name]?.(one, request, push);
       follow(one, { name, request, reply });
-      return reply as ReplyTo<Name>;
+      return heard(name.replace('C2S', 'S2C'), reply) as ReplyTo<Name>;
     },
     /** Something that another feature answers. */
     did: (name: keyof GameRequests, request: object, reply: object): void =>

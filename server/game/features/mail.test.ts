@@ -38,14 +38,14 @@ test('a report that is shared opens as its owner has it', () => {
         title: `report ${i}`,
         type: MailType.Collect,
         flag: MailFlag.Battle,
-        text: { Collect: { CId: i } as never },
+        text: { Collect: { CId: i + 1 } as never },
       },
       push,
     ),
   );
   expect(new Set(reports).size).toBe(2);
   const [Id = '', kept = ''] = reports;
-  const isAsHeHasIt = { Ret: 1, Mail: { Title: 'report 0', Collect: { CId: 0 } } };
+  const isAsHeHasIt = { Ret: 1, Mail: { Title: 'report 0', Collect: { CId: 1 } } };
   expect(askAs(lin, 'C2S_MailDetail', { Id })).toMatchObject(isAsHeHasIt);
   ask('C2S_ChatShare', { SysMsgId: SysMsgId.GangBInfo, Ex: [JSON.stringify({ mailId: Id })] });
   for (const [own, who] of [

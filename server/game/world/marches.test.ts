@@ -128,7 +128,8 @@ test('an army gathers until it is called back, and brings what it has', () => {
   const Pos = nearest(MapObjType.Resource, 2);
   expect(attack(Pos)).toBe(1);
   arrive();
-  const field = () => game.ask('C2S_WMList', { Pos }).List.find((one) => one.Pos === Pos);
+  const field = () =>
+    game.ask('C2S_WMList', { Pos }).List.find((one) => `${one.Pos.X},${one.Pos.Y}` === `${Pos.X},${Pos.Y}`);
   const full = field()?.Castle ?? 0;
   expect([march().Arrow, field()?.FTime]).toEqual([ArrowType.Stop, 100_001]);
   wait(300);

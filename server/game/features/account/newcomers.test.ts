@@ -26,7 +26,7 @@ test('others see a city’s protection, and its end when its ruler attacks', () 
   raiseShield(player, 3600, push);
   expect([user.CoverTime, seen()]).toMatchObject([now() + 3600, { List: [{ Time: now() + 3600 }] }]);
   dropShield(player, push);
-  expect(seen()).toMatchObject({ List: [{ Time: 0 }] });
+  expect(seen()?.List.map(({ Time = 0 }) => Time)).toEqual([0]);
   pushed.length = 0;
   dropShield(player, push);
   expect(pushed, 'nothing is left to end').toEqual([]);
