@@ -1,18 +1,23 @@
-// What the servers say is spare: fields that are 0 or empty are left out, at any depth.
+// The servers leave out fields that are 0 or empty, at any depth: the client takes a missing one for that.
 
-/** Those that say something then: no defence left, no monsters any more, a free draw, a friend whom nobody has helped. */
-const TELLING = new Set(['Def', 'Monster', 'FlagMap', 'TarInfo']);
-/** Its names that are missing keep their value. */
+/** Here it says something else: no defence left, no monsters any more, a free draw, a friend whom nobody has helped. */
+const TELLING = new Set([
+  ...['Def', 'Monster', 'FlagMap', 'TarInfo'],
+  // Of these the client keeps what it has while they are missing.
+  ...['AutoMonster', 'AutoMonsterCom', 'Recharge2', 'SHeroGift'],
+]);
+/** Names that are missing in this message keep their value. */
 const WHOLE = 'S2C_Attr';
 
+/** What goes out for a message. */
 export const sparse = <Message extends object>(name: string, message: Message): Message =>
-  name === WHOLE ? message : (spare(message) as Message);
+  name === WHOLE ? message : (withoutNothing(message) as Message);
 
 /** Places in lists stay. */
-function spare(value: unknown): unknown {
-  if (Array.isArray(value)) return value.map(spare);
+function withoutNothing(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(withoutNothing);
   if (typeof value !== 'object' || value === null) return value;
-  const fields = Object.entries(value).map(([name, field]) => [name, spare(field)] as const);
+  const fields = Object.entries(value).map(([name, field]) => [name, withoutNothing(field)] as const);
   return Object.fromEntries(fields.filter(([name, field]) => TELLING.has(name) || !isNothing(field)));
 }
 

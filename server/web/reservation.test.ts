@@ -10,7 +10,7 @@ function ask<Name extends keyof PosRequests>(
 ): PosReplies[Name] | null {
   const body = encodeURIComponent(envelope(name, { ...request, Token }));
   const { data } = reservation.answer({ path: '', body }) as { data?: string };
-  return data ? JSON.parse(data) : null;
+  return data ? { Ret: 0, ...JSON.parse(data) } : null;
 }
 
 test('a guest reserves once, shares, plays and leads the team that he has invited', () => {
@@ -19,7 +19,7 @@ test('a guest reserves once, shares, plays and leads the team that he has invite
   ask('C2S_Login', { OpenId: 'bo', UId: 'bo', InviteId: 'lin' });
   expect(ask('C2S_QueryBag', {}, '')).toBeNull();
   ask('C2S_GetPhoneCode', { Phone: 13800001234, GameId: '0' });
-  expect(ask('C2S_SubPhoneCode', { PhoneCode: '0000', GameId: '0' })).toEqual({ Ret: 2, State: 0 });
+  expect(ask('C2S_SubPhoneCode', { PhoneCode: '0000', GameId: '0' })).toEqual({ Ret: 2 });
   expect(ask('C2S_SubPhoneCode', { PhoneCode: '1234', GameId: '0' })).toEqual({ Ret: 1, State: 1 });
   expect([1, 2].map(() => ask('C2S_PhoneCodeAward', {})?.Ret)).toEqual([1, 0]);
   ask('C2S_Share', {});

@@ -5,6 +5,7 @@ import type { ItemPair } from '#protocol/index';
 import { type PosReplies, type PosRequests, ReservationState, type TeamMem } from '#protocol/reservation';
 import settings from '../../content/settings/WXAppoint.json' with { type: 'json' };
 import { now } from '../game/players';
+import { sparse } from '../sparse';
 import { warnOnce } from '../warnings';
 import type { WebService } from './webServer';
 
@@ -148,7 +149,7 @@ const OPEN_TO_ALL = ['C2S_Appoint', 'C2S_Login'];
 export const reservation: WebService = {
   answer({ body }) {
     const reply = replyTo(body);
-    return reply ? { success: true, data: JSON.stringify(reply) } : { success: false };
+    return reply ? { success: true, data: JSON.stringify(sparse('', reply)) } : { success: false };
   },
 };
 

@@ -57,7 +57,7 @@ function talentsOf(learned: Readonly<Record<number, EquipCollegeObj>>) {
   };
 }
 
-const treeOf = ({ user }: Player) => user.EquipMod.College;
+const treeOf = ({ user }: Player) => (user.EquipMod.College ??= { UsePoint: 0 });
 const learnedBy = (player: Player) => treeOf(player).List ?? {};
 const isLearned = (player: Player, id: number): boolean => {
   const row = EquipCollege.find(({ Id }) => Id === id);
@@ -133,7 +133,7 @@ function mayMake(player: Player, mould: number, stones: readonly number[]): bool
   const { type, quality, makes } = kindOf(mould);
   const row = EquipMake.find(({ Id }) => Id === makes);
   if (type !== Item_Type.EquipMould || !row || !isLearned(player, row.CollegeId ?? 0)) return false;
-  const isUnlocked = stones.length === 0 || treeOf(player).Attr.StoneLock === 1;
+  const isUnlocked = stones.length === 0 || treeOf(player).Attr?.StoneLock === 1;
   const fit = stones.every((stone) => {
     const found = kindOf(stone);
     return found.type === Item_Type.EquipStone && found.quality >= quality;
@@ -204,7 +204,7 @@ export const answers: Answers = {
     const tier = EquipStone.findLast((row) => row.Type === Type && row.TotalRatio <= points);
     const made = tier && draw(tier.Reward);
     const cost = Nums.map((count, i): ItemPair => [LIMITS.StoneId[i] ?? 0, count]);
-    const isUnlocked = treeOf(player).Attr.StoneLock === 1;
+    const isUnlocked = treeOf(player).Attr?.StoneLock === 1;
     const used = cost.filter(([, count]) => count > 0);
     if (!isFine || !isUnlocked || !made || !pay(player, used, push)) return { Ret: 0, Items: [] };
     earn(player, [made], push);

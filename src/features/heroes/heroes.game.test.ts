@@ -57,6 +57,7 @@ gameTest('heroes are drawn, raised, and promoted with exchanged fragments', asyn
   await game.tap('HeroInfoMainWnd', 'btnPage2');
   await game.tap('HeroInfoMainWnd', 'HeroInfoLevelObject/lstItems/HeroExpItemIcon');
   await expect.poll(async () => (await hero()).slice(0, 2)).not.toEqual([level, exp]);
+  await game.hearAnswers();
 
   // Many levels at once are paid once, however long the answer takes.
   const raises = holdRequests(servers, 'C2S_HeroLevel');

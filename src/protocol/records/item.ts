@@ -120,7 +120,7 @@ export interface EquipAttr {
 }
 
 export interface EquipMod {
-  College: EquipCollegeTree;
+  College?: EquipCollegeTree;
   TalentVal: number;
   /** Most skill points. */
   TalentPoint: number;
@@ -138,7 +138,7 @@ export interface EquipSlotData {
 }
 
 export interface EquipCollegeTree {
-  Attr: EquipCollegeAttr;
+  Attr?: EquipCollegeAttr;
   UsePoint: number;
   List?: ById<EquipCollegeObj>;
 }

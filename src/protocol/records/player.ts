@@ -81,7 +81,7 @@ export interface UserData {
   SumBaseMoney: number;
   RechArr?: [rechargeId: number, times: number][];
   RechargeGift: number;
-  Recharge2: Recharge2;
+  Recharge2?: Recharge2;
   DayAward: DayRechargeState;
   GrowFundTime: Time;
   GrowFundAward?: number[];
@@ -109,18 +109,18 @@ export interface UserData {
   Strength: Regenerating;
   Sweep: Regenerating;
   EquipEnergy: Regenerating;
-  EquipMod: EquipMod;
+  EquipMod?: EquipMod;
   NewShop: NewShop;
   ShopUpdate: ShopUpdate;
   VideoShop: VideoShop;
   Supply: Supply;
-  SHeroGift: SHeroGift;
+  SHeroGift?: SHeroGift;
   TriggerGift: TriggerGift;
 
   // City
   MainCity: MainCity;
   Build: Build;
-  College: College;
+  College?: College;
   Hospital: Hospital;
   Visit: Visit;
   ArmVal: ArmVal;
@@ -151,8 +151,8 @@ export interface UserData {
   /** End of the extra march of new players. */
   NewRoleQueue: { Time: Time };
   MusterSet: { Flag: Flag };
-  AutoMonster: AutoMonster<AutoMonsterSet>;
-  AutoMonsterCom: AutoMonster<AutoMonsterComSet>;
+  AutoMonster?: AutoMonster<AutoMonsterSet>;
+  AutoMonsterCom?: AutoMonster<AutoMonsterComSet>;
   CrossWarUser: CrossWarUser;
 
   // Heroes and battles
