@@ -2,9 +2,9 @@
 //
 // A message's name is its key on the wire; names are the servers' own, odd spellings included. Replies and
 // pushes begin with S2C_, pushes mostly with S2C_N. A server leaves out fields that are 0 or empty: see
-// `Received`. In records inside messages the required ones are put back, so a field whose absence means something is
-// optional. Members of enumerations that are mere numbers begin with an underscore: `NewShopType._5`. What the servers
-// leave open is settled in `supplement/`.
+// `Received`. In records inside messages the required ones are put back, and lists and maps: a field whose
+// absence means something is optional, a list `| null`. Members of enumerations that are mere numbers begin with
+// an underscore: `NewShopType._5`. What the servers leave open is settled in `supplement/`.
 export * from './catalogue';
 export * from './common';
 export * from './game/activity';

@@ -67,7 +67,7 @@ export const EquipMgr = manager(
       EquipData.it().updateUsePoint(UsePoint);
       if (Obj?.UIType) CGame.dispatchEvent(e.e37002, Obj.UIType);
     },
-    S2C_EquipCollegeReset({ Ret, Tree }) {
+    S2C_EquipCollegeReset({ Ret, Tree = { UsePoint: 0 } }) {
       if (Ret !== 1) return;
       EquipData.it().syncEquipCollegeTree(Tree);
       CGame.dispatchEvent(e.e37003);

@@ -17,8 +17,8 @@ export const MailMgr = manager(
   'MailMgr',
   {
     S2C_MailList: ({ Titles }) => mails().updateMails(Titles),
-    S2C_MailLook({ Id, TextD }) {
-      if (Id && TextD) mails().setMailTextD(Id, TextD);
+    S2C_MailLook({ Id, TextD = {} }) {
+      if (Id) mails().setMailTextD(Id, TextD);
     },
     S2C_MailEvent({ Id, TitleD }) {
       if (!Id || !TitleD) return;

@@ -34,8 +34,8 @@ export const ShopMgr = manager(
       if (Ret === OK) tell(isShopExchangeState(allGoods()[ConfId]?.cfg) ? EXCHANGED : BOUGHT);
       CGame.dispatchEvent(e.e16001, Ret);
     },
-    S2C_ShopUpdateObj({ ShopUpdate }) {
-      if (ShopUpdate) App.P.getShopData().setUpgradeData(ShopUpdate);
+    S2C_ShopUpdateObj({ ShopUpdate = { Flag: 0, OTime: 0, ETime: 0, Num: 0 } }) {
+      App.P.getShopData().setUpgradeData(ShopUpdate);
       CGame.dispatchEvent(e.e16002);
     },
 
