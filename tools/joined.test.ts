@@ -12,8 +12,9 @@ test('a client hears what other rulers do, and what the night brings', async () 
   const ann = game.enter(1, 1, 'Ann');
   const bo = game.login(2, 1);
   for (const one of [ann, bo]) game.drill(one, 100);
-  game.found(ann, 'Night Herons', 'NHR');
+  game.found(ann, 'Herons', 'HRN');
   game.join(bo, ann);
+  expect(ann.user.GangId).toBeGreaterThan(0);
   expect([App.P.getGangId(), bo.user.GangId]).toEqual([ann.user.GangId, ann.user.GangId]);
   const day = bo.user.TotalDay;
   game.sleep();

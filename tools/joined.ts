@@ -52,17 +52,21 @@ export async function joined() {
     }
   }
 
-  function ask<Name extends keyof GameRequests>(player: Player, name: Name, request: GameRequests[Name]) {
-    const reply = league.ask(player, name, request);
+  function heard<Reply>(reply: Reply): Reply {
     settle();
     return reply;
   }
+
+  const ask = <Name extends keyof GameRequests>(player: Player, name: Name, request: GameRequests[Name]) =>
+    heard(league.ask(player, name, request));
 
   const game = {
     ...league,
     settle,
     /** What any ruler does; the client hears what it's told of that. */
     ask,
+    found: (...alliance: Parameters<typeof league.found>) => heard(league.found(...alliance)),
+    join: (...members: Parameters<typeof league.join>) => heard(league.join(...members)),
     /** Whose client it is. */
     get me(): Player {
       if (!me) throw new Error('Nobody has entered.');

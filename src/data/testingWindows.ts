@@ -42,6 +42,7 @@ export function useWindows() {
     getPanelByName: () => null,
     getPanel: () => null,
     hasPanelOpen: () => false,
+    isVisible: () => false,
     getUINameClass: () => class {},
     hideAllPanel() {},
     setFullPanelVisible() {},

@@ -45,9 +45,9 @@ export class FamilyData extends FamilyExchange {
   /** Marches of those who lead a rally. */
   private leaders: readonly string[] = [];
   private notices: RallyNotice[] = [];
-  /** Attacks on allies, by their marches. */
-  private attacks = new Set<string>();
-  /** Rallies that others have called for, and attacks: the player hasn't looked. */
+  /** Rallies that others have called for, and attacks by their marches. */
+  private fights = new Set<string>();
+  /** Those that the player hasn't looked at. */
   readonly newFights = new Set<string>();
   gangFightInfoCount = 0;
 
@@ -79,18 +79,18 @@ export class FamilyData extends FamilyExchange {
     const before = this.leaders;
     this.leaders = this.rallies.flatMap(({ Obj }) => Obj?.LId ?? []);
     for (const leader of before) if (!this.leaders.includes(leader)) CGame.dispatchEvent(e.e33023, leader);
-    this.noteAttacks();
+    this.noteFights();
     CGame.dispatchEvent(e.e33020);
   }
 
-  private noteAttacks(): void {
-    const before = this.attacks;
-    const attacks = this.rallies.filter(({ Obj }) => !Obj);
-    this.attacks = new Set(
-      attacks.flatMap(({ Marches }) => this.getMusterMarch(Marches).map(({ Id }) => Id)),
+  private noteFights(): void {
+    const before = this.fights;
+    const others = this.rallies.filter(({ Obj }) => Obj?.LUid !== App.P.getUserId());
+    this.fights = new Set(
+      others.flatMap(({ Obj, Marches }) => Obj?.Id ?? this.getMusterMarch(Marches).map(({ Id }) => Id)),
     );
-    for (const id of before) if (!this.attacks.has(id)) this.newFights.delete(id);
-    for (const id of this.attacks) if (!before.has(id)) this.newFights.add(id);
+    for (const id of before) if (!this.fights.has(id)) this.newFights.delete(id);
+    for (const id of this.fights) if (!before.has(id)) this.newFights.add(id);
   }
 
   getObjMuster(): Readonly<ById<GangMuster>> {
@@ -184,7 +184,7 @@ export class FamilyData extends FamilyExchange {
     this.rallies = [];
     this.notices = [];
     this.newFights.clear();
-    this.attacks.clear();
+    this.fights.clear();
     this.gangFightInfoCount = 0;
   }
 }

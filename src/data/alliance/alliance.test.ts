@@ -255,16 +255,20 @@ const rally = (id: string, marches: MarchData[], losing?: { HpCur: number; Do: n
   ...(losing && { Tar: { Gang: { Land: { BuildInfo: { HpMax: 100, DoTime: NOW, ...losing } } } } as never }),
 });
 
-test('an attack on an ally is news once, until it is over', () => {
+test('an attack on an ally is news once, until it is over, and so is another’s rally', () => {
   const attack = (Id: string) => ({ Pos: { X: 1, Y: 1 }, Marches: { [Id]: march({ Id }) } });
   const isNew = (...attacks: string[]) => {
-    App.F.syncMusterList([rally('r', [march({ Id: 'r1' })]), ...attacks.map(attack)]);
+    const own = rally('own', [march({ Id: 'r1' })]);
+    own.Obj.LUid = PLAYER;
+    App.F.syncMusterList([own, ...attacks.map(attack)]);
     return App.F.showFightRedFlag;
   };
   expect([isNew(), isNew('a'), isNew('a'), isNew()]).toEqual([false, true, true, false]);
   isNew('a');
   App.F.newFights.clear();
-  expect([isNew('a'), isNew('a', 'b')]).toEqual([false, true]);
+  expect([isNew('a'), isNew('a', 'b'), isNew()]).toEqual([false, true, false]);
+  App.F.syncMusterList([rally('theirs', [])]);
+  expect(App.F.showFightRedFlag).toBe(true);
 });
 
 test('whoever can’t be taken in stays among the applicants, and the reason is told', () => {

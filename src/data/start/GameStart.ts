@@ -10,13 +10,14 @@ import { everythingChanged } from '../counted';
 import { takeLogin } from '../player/newRecord';
 import { OneFlagData } from '../player/OneFlagData';
 
-/** Friends, famous cities and the war for them, ruins, the world boss. */
+/** Friends and who would like to be one, famous cities and the war for them, ruins, the world boss, invited friends. */
 const QUERIES = [
   'C2S_ShowFriendList',
   'C2S_FCALL',
   'C2S_FCState',
   'C2S_RuinsProbeInfo',
   'C2S_DragonComingShowInfo',
+  'C2S_FriendApplyList',
   'C2S_ReferrerList',
 ] as const;
 

@@ -1,9 +1,13 @@
-// Whoever stays through the night sees in the morning what he would see after a login.
+// Who is there and who comes later see the same: in the morning, and of what others want of them.
 import { expect, test } from 'vitest';
+import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { FriendData } from '#data/friends/FriendData';
 import { useWindows } from '#data/testingWindows';
+import { MapObjType } from '#protocol/records/world';
 import { HUDMenuType as Icon } from '#types/cdef/screens';
 import { findFeatures } from '../../server/game/features/index';
+import { army } from '../../server/game/league';
 import { joined } from '../../tools/joined';
 import { hasNews, mainButtons } from './bottom/mainButtons';
 import { leftIcons } from './edge/leftIcons';
@@ -42,4 +46,27 @@ test('a week of nights', async () => {
     game.show(me);
     expect(online, `after night ${night}`).toEqual(mainScreen());
   }
+});
+
+test('whoever was away hears what others want of him, too', () => {
+  const ann = game.enter(2, 1, 'Ann');
+  const me = game.login(3, 1);
+  for (const one of [ann, me]) game.drill(one, 900);
+  game.found(me, 'Herons', 'HRN');
+  game.join(ann, me);
+  const news = () => [FriendData.it().IsFriendRedFlag(), App.F.showFightRedFlag];
+  expect(news()).toEqual([false, false]);
+
+  game.ask(ann, 'C2S_FriendAddApply', { ApplyUserId: me.user.UserID, Str: '' });
+  const bandits = game
+    .world(1)
+    .land.all()
+    .find(({ Type }) => Type === MapObjType.Monster);
+  game.ask(ann, 'C2S_MusterStart', { Pos: bandits?.Pos ?? { X: 0, Y: 0 }, Info: army(100) as never, Idx: 0 });
+  const online = news();
+  game.show(me);
+  expect([online, news()]).toEqual([
+    [true, true],
+    [true, true],
+  ]);
 });
