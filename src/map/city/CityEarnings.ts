@@ -86,7 +86,9 @@ export class CityEarnings {
     const troops = row.Production > 0 ? csvMgr.getDataById('Arms', row.Production) : null;
     const [cost] = listCell<ItemPair>(troops?.Cost);
     if (cost) ComAddCost.float(from, cost[0], -cost[1]);
-    CGame.dispatchEvent(e.e10010, from.x, from.y - CGame.uiTopOffset);
+    // The view may be on its way to where the next house will stand.
+    const [x, y] = this.scene.camera.way;
+    CGame.dispatchEvent(e.e10010, from.x + x, from.y + y - CGame.uiTopOffset);
   }
 
   /** From a house to the harvester. */

@@ -101,7 +101,8 @@ export const mapFiles = {
     const map = mapFiles.current;
     const at = (layer: TMapLayerType): number => map.getLayerData(layer, x, y, mapFiles.showsLand);
     const id = at(TMapLayerType.FLOOR_BOTTOM) || at(TMapLayerType.FLOOR_TOP);
-    return (id > 0 && map.getTileDataByID(id)?.resURL) || ConstUI.getFloorTilePath(0);
+    const bare = mapFiles.showsLand ? map.getLoopBigMapTileUrl() : ConstUI.getFloorTilePath(0);
+    return (id > 0 && map.getTileDataByID(id)?.resURL) || bare;
   },
 
   // ---- background ------------------------------------------------------------------------------------------------

@@ -131,6 +131,13 @@ export class MapCamera {
     this.goal = { x, y };
   }
 
+  /** Pixels of the stage that the map still moves until its goal is there. */
+  get way(): readonly [x: number, y: number] {
+    const { goal, scale } = this;
+    if (!goal) return [0, 0];
+    return [(this.x - this.nearestX(goal.x)) * scale, (this.y - this.nearestY(goal.y)) * scale];
+  }
+
   stop(): void {
     this.speedX = this.speedY = this.wanted = 0;
     this.goal = null;
