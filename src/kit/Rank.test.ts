@@ -2,7 +2,7 @@
 import { afterEach, expect, test } from 'vitest';
 import type { Component, KitObject, List, TextView } from './index';
 import { spread } from './spread';
-import { addPackage, clearStage, part, show, square } from './testing';
+import { addPackage, clearStage, part, pass, show, square } from './testing';
 
 afterEach(clearStage);
 
@@ -88,7 +88,8 @@ test('a price and its sign stand in the middle together, however long the number
   expect(seen[1]).toBeGreaterThan(seen[0] as number);
 });
 
-test('a dialog is as high as the rows of its list, and stays in the middle', () => {
+/** Its list can have seven rows in view. */
+function showDialog(): Component {
   addPackage({
     Row: { height: 80 },
     Wnd: {
@@ -123,7 +124,11 @@ test('a dialog is as high as the rows of its list, and stays in the middle', () 
       ],
     },
   });
-  const view = show('Wnd');
+  return show('Wnd');
+}
+
+test('a dialog is as high as the rows of its list, and stays in the middle', () => {
+  const view = showDialog();
   const rows = child(view, 'rows') as List;
   const seen = (count: number): number[][] => {
     rows.itemCount = count;
@@ -139,6 +144,18 @@ test('a dialog is as high as the rows of its list, and stays in the middle', () 
     [200, 550],
     [750, 50],
   ]);
+});
+
+test('rows that grow while the dialog makes room for them get all of it', () => {
+  const view = showDialog();
+  const rows = child(view, 'rows') as List;
+  rows.setVirtual();
+  rows.renderer = (_, row) => {
+    row.height = 120;
+  };
+  rows.itemCount = 3;
+  pass(50);
+  expect([rows.height, child(view, 'button').y - rows.y]).toEqual([360, 360]);
 });
 
 test('what a column inside gives up, the column around it takes back', () => {

@@ -11,6 +11,8 @@ import type { TextView } from './TextView';
 const ABSENT = -1;
 /** Room for what an empty list says. */
 const EMPTY_LIST = 160;
+/** Sizes that never agree don't hold up the game. */
+const ROUNDS = 8;
 /** Letters such as "y" reach so far below the last line. */
 const TAILS = 8;
 /** How much of its part's growth moves a child. */
@@ -35,6 +37,9 @@ export class Rank {
   private spare = 0;
   /** From the beginning of the first to the end of the last. */
   private taken: number;
+  private isClosing = false;
+  /** Since it has last looked at its parts. */
+  private isAsked = false;
 
   constructor(
     private readonly plan: RankDescription,
@@ -55,8 +60,19 @@ export class Rank {
     }));
   }
 
-  /** To be called when something in it was shown, hidden or written. */
+  /** To be called when something in it was shown, hidden or written. Moving its parts may cause further calls. */
   close(): void {
+    this.isAsked = true;
+    if (this.isClosing) return;
+    this.isClosing = true;
+    for (let round = 0; this.isAsked && round < ROUNDS; round++) {
+      this.isAsked = false;
+      this.closeOnce();
+    }
+    this.isClosing = false;
+  }
+
+  private closeOnce(): void {
     let isSame = true;
     for (const part of this.parts) {
       const size = this.sizeOf(part);
