@@ -227,6 +227,11 @@ export class CMapManage {
     return (this.city?.fingers.count ?? 0) > 0;
   }
 
+  /** Those whom the hint wants merged don't fit on the screen together. */
+  get isMergeFar(): boolean {
+    return this.city?.hint.isFar ?? false;
+  }
+
   /** The player looks for the place of a building. */
   get isPlacing(): boolean {
     return this.city?.placement.isOn ?? false;

@@ -57,17 +57,18 @@ export class Balloons {
     TipType.selectedIndex = Tip.Talk;
   }
 
-  show({ ShowTip, TipText, RoleName }: GuideStep, place: Spot | null): void {
+  /** `words`: by default those of the step. */
+  show({ ShowTip, TipText, RoleName }: GuideStep, place: Spot | null, words = TipText): void {
     const { TipType, tipUp, tipDown } = this.view;
     const tip = ShowTip;
     if (tip === Tip.Talk) {
-      this.tell(RoleName, TipText);
+      this.tell(RoleName, words);
       return;
     }
     TipType.selectedIndex = tip === Tip.Aside ? Tip.Above : tip;
     const balloon = tip === Tip.Near ? tipUp : tipDown;
     if (tip === Tip.None) return;
-    balloon.txtInfo.text = LMgr.TC(TipText);
+    balloon.txtInfo.text = LMgr.TC(words);
     const { x, y } = place ?? { x: CGame.stageWidth / 2, y: CGame.stageHeight / 4 };
     if (tip === Tip.Near) {
       const isLow = y > LOW * CGame.stageHeight;

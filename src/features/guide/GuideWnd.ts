@@ -206,9 +206,9 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
   }
 
   /** Nothing is pointed at, but something may be said. */
-  private showAlone(step: GuideStep, { follows }: Display, isFree: boolean): void {
+  private showAlone(step: GuideStep, { follows, words }: Display, isFree: boolean): void {
     this.hideLight(isFree);
-    this.balloons.show(step, null);
+    this.balloons.show(step, null, words?.());
     if (follows) this.isWaiting = true;
     if (follows || this.isHeldAlone) this.checkPatience(step, null);
   }

@@ -33,6 +33,8 @@ export interface Display {
   hand?: 'only' | 'slides';
   /** It is looked at again each second, though nothing is pointed at. */
   follows?: true;
+  /** Said in place of the step's own text; undefined where that fits. */
+  words?(): string | undefined;
   /** What happens besides, each time that it's shown. */
   also?(step: GuideStep, target: number): void;
 }
@@ -70,10 +72,11 @@ const overBuilding = (type: number, name: string, brings: boolean): Point | null
 const overArea = (area: number, name: string, brings: boolean): Point | null =>
   CMapManage.it().getGuideMapUnlockTilePos(area, name, brings);
 
-const merge =
-  (kind: MapObjType, byStep: boolean): NonNullable<Display['also']> =>
-  ({ BuildType }, target) =>
-    CGame.dispatchEvent(e.e21004, kind, byStep ? BuildType : target);
+/** The city draws the way from one to the other. */
+const merge = (kind: MapObjType, byStep: boolean): Display => ({
+  also: ({ BuildType }, target) => CGame.dispatchEvent(e.e21004, kind, byStep ? BuildType : target),
+  words: () => (CMapManage.it().isMergeFar ? 'guide.merge.far' : undefined),
+});
 
 const area: Display = {
   find: ({ BuildType, BuildBtn }, target, brings) => overArea(target || BuildType, BuildBtn, brings),
@@ -100,10 +103,10 @@ export const DISPLAYS: { readonly [Type in GuideActType]?: Display } = {
       overArea(BuildType, BuildBtn, brings) ?? overArea(BuildType, BtnName, brings),
     ...ON_MAP,
   },
-  [GuideActType.TYPE_DRAG_ARMY]: { page: () => Page.Action, also: merge(MapObjType.Arm, true) },
-  [GuideActType.TYPE_DRAG_BUILD]: { page: () => Page.Action, also: merge(MapObjType.Build, true) },
-  [GuideActType.TYPE_COMP_ARMY]: { also: merge(MapObjType.Arm, false) },
-  [GuideActType.TYPE_COMP_BUILD]: { also: merge(MapObjType.Build, false) },
+  [GuideActType.TYPE_DRAG_ARMY]: { page: () => Page.Action, ...merge(MapObjType.Arm, true) },
+  [GuideActType.TYPE_DRAG_BUILD]: { page: () => Page.Action, ...merge(MapObjType.Build, true) },
+  [GuideActType.TYPE_COMP_ARMY]: merge(MapObjType.Arm, false),
+  [GuideActType.TYPE_COMP_BUILD]: merge(MapObjType.Build, false),
   [GuideActType.TYPE_REPAIR]: {
     find: ({ BuildType, BuildBtn }, _, brings) =>
       inSight(brings, (moves) =>

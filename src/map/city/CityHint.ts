@@ -11,6 +11,7 @@ import { mapFiles } from '../data/mapFiles';
 import { tutorial } from '../data/tutorial';
 import { GMapViewLineEx } from '../layers/GMapViewLineEx';
 import { footprintBox } from '../view/footprint';
+import type { Box } from '../world/freePlace';
 import type { CityScene } from './CityScene';
 
 /** Share of the screen at each side in which a finger that carries something moves the map, and some more. */
@@ -23,6 +24,11 @@ const MS = 10;
 type Place = [x: number, y: number];
 
 const scratch = new Point();
+
+/** How far the middle between two may lie beside that of the view, in pixels of the map. */
+const ASIDE = [0, 80, 160, 240].flatMap((down) =>
+  [0, -80, 80, -160, 160].map((across) => [across, -down] as const),
+);
 
 /** Shares of its ground, from the rear: further down, what stands before it is more often in the way. */
 const SPOTS = [1 / 8, 1 / 3, 2 / 3] as const;
@@ -51,6 +57,11 @@ export class CityHint {
 
   get isPointing(): boolean {
     return this.way !== null;
+  }
+
+  /** Who carries one to the other must move the city along. */
+  get isFar(): boolean {
+    return this.way !== null && this.viewOf(this.way) === null;
   }
 
   listen(): void {
@@ -84,20 +95,35 @@ export class CityHint {
   private bringIntoSight(): void {
     if (!this.way) return;
     const { from, to } = this.way;
-    if (this.isWellInside(from) && this.isWellInside(to)) return;
-    const middle: Place = [(from[0] + to[0]) / 2, (from[1] + to[1]) / 2];
-    this.scene.camera.easeTowards(...(this.isWellInside(from, middle) ? middle : from));
+    const { x, y } = this.scene.camera;
+    const edges = this.edges;
+    if (this.isFree(from, [x, y], edges) && this.isFree(to, [x, y], edges)) return;
+    this.scene.camera.easeTowards(...(this.viewOf(this.way) ?? from));
   }
 
-  /** While the view's middle is there, by default where it is. */
-  private isWellInside(
-    [x, y]: Place,
-    [middleX, middleY]: Place = [this.scene.camera.x, this.scene.camera.y],
-  ) {
+  /** The middle of a view in which both ends lie free; null where there's none. */
+  private viewOf({ from, to }: Way): Place | null {
+    const edges = this.edges;
+    const [x, y] = [(from[0] + to[0]) / 2, (from[1] + to[1]) / 2];
+    for (const [across, down] of ASIDE) {
+      const middle: Place = [x + across, y + down];
+      if (this.isFree(from, middle, edges) && this.isFree(to, middle, edges)) return middle;
+    }
+    return null;
+  }
+
+  /** Icons of the main screen. */
+  private get edges(): readonly Box[] {
+    return CGame.ui.getPanel('HudWnd')?.edges ?? [];
+  }
+
+  /** Far enough from the edges of the screen and under no icon, while the view's middle is there. */
+  private isFree([x, y]: Place, [middleX, middleY]: Place, edges: readonly Box[]): boolean {
     const { scale, stageWidth, stageHeight } = this.scene.camera;
-    const across = ((x - middleX) * scale) / stageWidth;
-    const down = ((y - middleY) * scale) / stageHeight;
-    return Math.max(Math.abs(across), Math.abs(down)) <= 0.5 - EDGE;
+    const [across, down] = [(x - middleX) * scale, (y - middleY) * scale];
+    if (Math.max(Math.abs(across) / stageWidth, Math.abs(down) / stageHeight) > 0.5 - EDGE) return false;
+    const [left, top] = [stageWidth / 2 + across, stageHeight / 2 + down];
+    return !edges.some((box) => left > box.left && left < box.right && top > box.top && top < box.bottom);
   }
 
   private redraw(): void {
@@ -106,7 +132,7 @@ export class CityHint {
     if (this.way && String([this.way.from, this.way.to]) !== before) this.draw(this.way);
   }
 
-  /** Between the two that are nearest to each other, from one that a finger can take. */
+  /** Between two in view, else the nearest to each other, from one that a finger can take. */
   private findWay(): Way | null {
     if (!this.wanted) return null;
     const units = cityBuildings.getUnitListByType(...this.wanted, false, true);
@@ -114,7 +140,13 @@ export class CityHint {
     const pairs = standing.flatMap((one, i) => standing.slice(i + 1).map((other) => [one, other] as const));
     const lengthOf = ([{ at: one }, { at: other }]: (typeof pairs)[number]): number =>
       Math.hypot(other[0] - one[0], other[1] - one[1]);
-    pairs.sort((one, other) => lengthOf(one) - lengthOf(other));
+    const { camera } = this.scene;
+    const edges = this.edges;
+    const isInView = (pair: (typeof pairs)[number]): boolean =>
+      pair.every(({ at }) => this.isFree(at, [camera.x, camera.y], edges));
+    pairs.sort(
+      (one, other) => Number(isInView(other)) - Number(isInView(one)) || lengthOf(one) - lengthOf(other),
+    );
     for (const [one, other] of pairs)
       for (const [held, goal] of [[one, other] as const, [other, one] as const]) {
         const spot = SPOTS.find((one) => this.isSeenAt(held.unit, placeOn(held.unit, one)));

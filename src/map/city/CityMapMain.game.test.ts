@@ -2,6 +2,7 @@
 import { expect } from 'vitest';
 import { BuildType } from '#protocol/records/city';
 import { TokenType } from '#protocol/records/item';
+import { MapObjType } from '#protocol/records/world';
 import { itemOf, owned } from '../../../server/game/purse';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
@@ -184,6 +185,30 @@ gameTest('an answer tears no other unit from the finger', async ({ borrow, serve
   expect(await held()).toBe('9');
   await mouse.up();
   await expect.poll(async () => (await units(game))['9']).toBe('1001 at 11,59');
+  expect(game.errors).toEqual([]);
+});
+
+gameTest('a chest opens at a tap on its lid', async ({ borrow, servers }) => {
+  const game = await borrow();
+  const guest = servers.newPlayer();
+  const boxes = () =>
+    Object.values(guest.player.user.MainCity.List ?? {}).filter(({ Type }) => Type === MapObjType.MapBox);
+  expect(boxes()).toHaveLength(1);
+  await game.enterAs(guest);
+  await game.closeWindows();
+  await game.tapFound(
+    'The lid',
+    ({ city, onPage }, id) => {
+      const { board, camera } = city();
+      const chest = board.cellOf(id);
+      if (!chest) return null;
+      camera.lookAt(chest.centerX, chest.centerY);
+      return onPage({ x: camera.stageWidth / 2, y: camera.stageHeight / 2 - 45 });
+    },
+    boxes()[0]?.Id ?? '',
+    4,
+  );
+  await expect.poll(boxes).toEqual([]);
   expect(game.errors).toEqual([]);
 });
 

@@ -49,7 +49,7 @@ export class CityMapMain extends CityView implements CityScene {
   readonly placement = new CityPlacement(this);
   readonly grid = new GMapHotViewLayer();
   readonly nextArea = new CityNextArea(this);
-  private readonly hint = new CityHint(this);
+  readonly hint = new CityHint(this);
   readonly touch = new CityTouch(this, this.selection, this.placement, this.hint);
   readonly fingers = new MapFingers(this.camera, this.touch);
   private readonly news = new CityNews(this, this.selection, this.placement, this.touch);

@@ -394,8 +394,11 @@ export abstract class UnitView extends BaseSpriteLayer {
 
   /** Whether the eye sees something of the unit at this point of the cell. */
   isSeenAt(x: number, y: number): boolean {
-    const { picture } = this;
-    if (!picture.texture || !this.visible) return false;
+    const { picture, moving } = this;
+    if (!this.visible) return false;
+    if (this.resType === MapObjType.MapBox && moving)
+      return moving.measure().contains((x - moving.x) / moving.scaleX, (y - moving.y) / moving.scaleY);
+    if (!picture.texture) return false;
     return picture.covers(x - picture.x + picture.anchorX, y - picture.y + picture.anchorY);
   }
 }
