@@ -50,9 +50,13 @@ const buildCost = ({ type, from = 0 }: Kind, level: number): Cost =>
 
 const CAMPS = [BuildType.InfantryCamp, BuildType.CavalryCamp, BuildType.ArcherCamp];
 
-/** A camp trains better troops every second level. */
+/**
+ * The level of the troops that a camp trains. It grows with every second one of the camp, but faster at first: else the
+ * first evening would be spent on merging.
+ */
+const trainedAt = (level: number): number => Math.max(Math.ceil(level / 2), Math.min(level - 1, 4));
 const productOf = (type: BuildType, level: number): number =>
-  CAMPS.includes(type) ? troopRow(CAMPS.indexOf(type), Math.ceil(level / 2)) : 0;
+  CAMPS.includes(type) ? troopRow(CAMPS.indexOf(type), trainedAt(level)) : 0;
 
 /** What a level adds to the player's numbers: room for reserves, larger marches, beds. */
 const ATTRIBUTES: Partial<Record<BuildType, string>> = {
