@@ -1,5 +1,7 @@
 // The activity hub by taps: its pages come and go, one that fails leaves the rest alone, and what is claimed comes once.
+
 import { afterEach, expect, vi } from 'vitest';
+import type { ActivityData } from '#data/activities/ActivityData';
 import type { Button, TextView } from '#kit/index';
 import { TokenType } from '#protocol/index';
 import { setCalendar } from '../../../server/game/features/activities/calendar';
@@ -88,6 +90,18 @@ gameTest('levels of the manual are bought, and their rewards come once', async (
   const jade = () => game.ask(({ App }) => App.U.getTotalAmount(420001));
   await game.openWindow('ActivityMainWnd', null, PASS);
   await game.tap('ActivityMainWnd', 'btnBuy');
+  // Two levels stay chosen, whatever else is counted meanwhile.
+  await game.tap('KMBuyLevelPanel', 'list/btnAdd');
+  const total = () => game.ask(({ CGame }) => CGame.ui.getPanel('KMBuyLevelPanel')?.view.txtTotal.text);
+  const two = await total();
+  await game.ask(({ CGame, classOf }, { UIMaxType }) => {
+    const { it } = classOf('ActivityData') as never as typeof ActivityData;
+    const pass = it().getUITypeAllAcData(0, UIMaxType)[0]?.cfg.ActivityId ?? 0;
+    CGame.dispatchEvent(50000, { 0: { [UIMaxType]: { [pass]: true } } });
+  }, PASS);
+  expect(await total()).toBe(two);
+  await game.tap('KMBuyLevelPanel', 'list/btnDel');
+  expect(await total()).not.toBe(two);
   await game.doubleTap('KMBuyLevelPanel', 'btnBuy');
   await expect.poll(jade).toBe(933);
   await game.tap('KMBuyLevelPanel', 'closeBtn');

@@ -104,6 +104,13 @@ gameTest(
         return [cfgID, level, exp];
       });
     await game.tap('HeroInfoMainWnd', 'btnPage4');
+    // His own can be raised, too, but not forgotten.
+    await game.tap('HeroInfoMainWnd', 'skill_icon_1/btnUpgrade');
+    await game.see('HeroSkillUpgradeLevelPanel', 'btnOneKey');
+    const canForget = () =>
+      game.ask(({ CGame }) => CGame.ui.getPanel('HeroSkillUpgradeLevelPanel')?.view.btnForget.visible);
+    expect(await canForget()).toBe(false);
+    await game.tap('HeroSkillUpgradeLevelPanel', 'closeBtn');
     await game.tap('HeroInfoMainWnd', 'skill_icon_3/btnLearn');
     await game.tap('HeroSkillLearnPanel', 'btnPage4');
     await game.tap('HeroSkillLearnPanel', 'haveCell_00');
