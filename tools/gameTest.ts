@@ -2,7 +2,7 @@
 // files called x.game.test.ts. A test of a window begins in the city, as a new player whom it may prepare:
 //
 //   gameTest('the gifts of a folder are claimed at once', async ({ enter }) => {
-//     const game = await enter((player) => { player.user.Tokens[TokenType.Gold] = 0; });
+//     const game = await enter((player) => { player.user.Tokens[TokenType.Cash] = 0; });
 //     await game.openWindow('MailMainWnd');
 //     await game.tap('MailMainWnd', 'readAllBtn');
 //     …

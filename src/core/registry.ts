@@ -28,6 +28,3 @@ export function nameOf(classOrObject: object): string {
 export function classOf(name: string): AnyClass | null {
   return classes.get(name) ?? null;
 }
-
-/** Whether a table's name is that of a window, or of anything else that is registered. */
-export const isBuilt = (name: string): boolean => classes.has(name);

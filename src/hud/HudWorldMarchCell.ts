@@ -3,7 +3,7 @@
 import { Global } from '#core/config/Global';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { isBuilt, register } from '#core/registry';
+import { register } from '#core/registry';
 import { NewJumpData } from '#data/jumps/NewJumpData';
 import { tell } from '#data/tell';
 import { CMapData } from '#map/data/CMapData';
@@ -119,11 +119,8 @@ export class HudWorldMarchCell extends UIComponent<UI_WorldTeamCell> {
   }
 }
 
-/** Whether there is a way to lead one more march, and a window that tells it. */
-export function canGetQueue(): boolean {
-  const { type, jumpId } = Global.addQueueData;
-  return type >= 0 && isBuilt(NewJumpData.getJumpDataByID(jumpId)?.ui[0] ?? '');
-}
+/** Whether there is a way to lead one more march. */
+export const canGetQueue = (): boolean => Global.addQueueData.type >= 0;
 
 function askForQueue(): void {
   const { tipStr, jumpId } = Global.addQueueData;

@@ -1,8 +1,11 @@
 // Armies on the world map, played by taps: they go out, are followed and hurried, and come home with what they have won.
 import { expect } from 'vitest';
 import { ArmType } from '#protocol/records/battle';
+import { BuildType } from '#protocol/records/city';
 import { ArrowType, CollectType, MapObjType } from '#protocol/records/world';
+import { rowOf } from '../../../content/city/buildings';
 import { troopRow } from '../../../content/city/troops';
+import { addUnit } from '../../../server/game/city/board';
 import type { Guest, Servers } from '../../../server/main';
 import { arrive, marchOf } from '../../../tools/arrive';
 import type { GamePage } from '../../../tools/GamePage';
@@ -137,5 +140,25 @@ gameTest('who was away is warned of an army on its way to him', async ({ borrow,
   await game.tap('HudWnd', 'btnAtkFlag');
   await game.tap('FSAttackListWnd', 'lstPlayer/btnView');
   await game.see('FSAttackInfoPanel', 'btnCancel');
+  expect(game.errors).toEqual([]);
+});
+
+gameTest('who wants one more march is shown where it comes from', async ({ servers, sharedPage: game }) => {
+  for (const [Vip, window] of [
+    [0, 'VipMainWnd'],
+    [4, 'CollegeWnd'],
+  ] as const) {
+    const guest = servers.newPlayer();
+    Object.assign(guest.player.user, { Vip, MainLv: 8, OpenFlag: {} });
+    const academy = { Type: MapObjType.Build, CId: rowOf(BuildType.Research, 1) };
+    addUnit(guest.player, { ...academy, Pos: { X: 14, Y: 5 } });
+    await game.enterAs(guest);
+    await game.tap('HudWnd', 'btnWorld');
+    await game.see('HudWnd', 'btnSearch');
+    await game.tap('HudWnd', 'lstTeam/btnOpen');
+    await game.tap('TipPanel', 'btnYes');
+    await game.waitFor(window);
+    await game.closeWindows();
+  }
   expect(game.errors).toEqual([]);
 });
