@@ -11,7 +11,7 @@ import { WORLDS } from '../../worlds';
 import type { Answers, Push } from '../answers';
 import { anyOf } from '../chance';
 import { kept, now, type Player } from '../players';
-import { demandedIn } from '../world/demands';
+import { demandedIn, isOpen } from '../world/demands';
 import { alliesOf } from '../world/members';
 import { sampleChat } from '../world/sampleChat';
 import { type World, worldOf, worldsOf } from '../world/World';
@@ -21,7 +21,7 @@ import type { Services } from './index';
 const PUBLIC: readonly SysMsgId[] = [SysMsgId.WorldXY, SysMsgId.CreateGang];
 /** `Ret`: he waits for the same piece of a map. */
 const ALREADY = 2;
-/** Messages of a channel that are kept for who comes later. */
+/** Messages that are kept for who comes later. */
 const KEPT = 100;
 /** ms between two words of rulers whom nobody plays. */
 const PAUSE = 50_000;
@@ -130,11 +130,20 @@ function readersOf(
   return isPublic ? world.players : alliesOf(world, GangId);
 }
 
+/** What somebody asks for there can be given until its time is up. */
+function forgetOldest(lines: ChatInfo[]): void {
+  while (lines.length > KEPT) {
+    const oldest = lines.findIndex((line) => !isOpen(line));
+    if (oldest < 0) return;
+    lines.splice(oldest, 1);
+  }
+}
+
 /** `but`: who hears it as an answer. */
 function tell(services: Services, world: World, line: ChatInfo, but?: Player): void {
   const lines = chatOf(world);
   lines.push(line);
-  if (lines.length > KEPT) lines.shift();
+  forgetOldest(lines);
   for (const reader of readersOf(services, world, line))
     if (reader !== but) world.push(reader)('S2C_Chat', { ChatInfos: [line] });
 }

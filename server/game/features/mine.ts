@@ -6,12 +6,13 @@ import settings from '../../../content/settings/limits/games.json' with { type: 
 import type { Answers } from '../answers';
 import { kept, now, type Player } from '../players';
 import { earn, owned, pairsOf, pay, summed } from '../purse';
+import { offersStone } from '../world/demands';
 import { alliesOf } from '../world/members';
 import { homeWorldOf, worldOf } from '../world/World';
 import { offerIn } from './chat';
 import type { Services } from './index';
 
-const { GameCount, ExTimeOut } = settings.Mining;
+const { GameCount } = settings.Mining;
 /** Nobody comes down faster, and each rock takes a guess. */
 const [WAY_DOWN, A_GUESS] = [8, 1] as const;
 
@@ -23,7 +24,7 @@ const enum Exchange {
   Taken = 3,
   Closed = 4,
 }
-const OPEN = '0';
+/** The third argument of the line in the chat. */
 const TAKEN = '1';
 
 const games = (player: Player) =>
@@ -78,11 +79,10 @@ export const answers = (services: Services): Answers => ({
     const poster = homeWorldOf(services, player).citizen(offer?.UserId);
     const answer = (Ret: Exchange) => ({ Ret, ExStr });
     const [offered = 0, wanted = 0] = (offer?.SysMsgArgs ?? []).map(Number);
-    const state = offer?.SysMsgArgs?.[2];
     if (!offer || !poster || poster === player || !STONES.includes(offered) || !STONES.includes(wanted))
       return answer(Exchange.Closed);
-    if (state !== OPEN || now() - offer.Time >= ExTimeOut)
-      return answer(state === TAKEN ? Exchange.Taken : Exchange.Closed);
+    if (!offersStone(offer))
+      return answer(offer.SysMsgArgs?.[2] === TAKEN ? Exchange.Taken : Exchange.Closed);
     if (owned(player, wanted) < 1) return answer(Exchange.Lacking);
     const pushToPoster = services.pushTo(poster);
     if (!pay(poster, [[offered, 1]], pushToPoster)) return answer(Exchange.Spent);

@@ -1,4 +1,5 @@
 // What players leave at home when they go to a war between servers: they find it again as it was.
+import type { Point } from '#protocol/common';
 import type { WorldMapData } from '#protocol/records/world';
 import { kept, type Player } from '../players';
 
@@ -10,6 +11,10 @@ export const homeOf = (
     const { WorldMap, CoverTime, CoverCD, CoverKeep } = player.user;
     return { WorldMap, CoverTime, CoverCD, CoverKeep };
   });
+
+/** Where his city stands at home, or stood when he left. */
+export const placeAtHome = (player: Player): Point =>
+  (player.abroad === undefined ? player.user : homeOf(player)).WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
 
 /** Cities whose ground is kept free. */
 export const awaited = (citizens: readonly Player[]): WorldMapData[] =>

@@ -1,7 +1,7 @@
 // The alliances of a world as they are now: those that were there from the start, and those that players have founded.
 import type { GangPosition, GangSets } from '#protocol/records/alliance';
 import type { WorldMapData, WorldMapGang } from '#protocol/records/world';
-import { dayOf } from '../day';
+import { dayOf, weekOf } from '../day';
 import { kept, now } from '../players';
 import { allianceSeats } from './alliances';
 import type { World } from './World';
@@ -25,6 +25,8 @@ export interface Alliance {
   nextApplicant: number;
   /** How active its members are today. */
   zeal?: { day: number; points: number };
+  /** What its members have done this week, by deed. */
+  deeds?: { week: number; counts: Record<string, number> };
 }
 
 interface Book {
@@ -32,8 +34,8 @@ interface Book {
   alliances: Record<number, Alliance>;
 }
 
-/** Smaller ids are the game's own alliances. */
-const FIRST_FOUNDED = 10_000;
+/** No two worlds number alliances alike: at sea their members meet. Those of the game's own are below. */
+const numbersIn = ({ id }: World): number => 100_000 * id;
 
 /** What members read, and whom they let in, by the places of the alliances. */
 const HABITS: readonly (readonly [notice: string, sets: GangSets])[] = [
@@ -43,20 +45,26 @@ const HABITS: readonly (readonly [notice: string, sets: GangSets])[] = [
   ['Trade fairly, pay well, share what you find.', [0, 0, 5]],
 ];
 
-function firstBook(): Book {
+function firstBook(world: World): Book {
   const alliances = allianceSeats.map(({ gang }, i): Alliance => {
     const [notice = '', sets = [0, 1, 0]] = HABITS[i] ?? [];
     return { ...gang, notice, sets, posts: {}, applicants: {}, nextApplicant: 0 };
   });
-  return { next: FIRST_FOUNDED, alliances: Object.fromEntries(alliances.map((one) => [one.Id, one])) };
+  return { next: numbersIn(world), alliances: Object.fromEntries(alliances.map((one) => [one.Id, one])) };
 }
 
-const bookOf = (world: World): Book => kept(world, 'alliances', firstBook);
+const bookOf = (world: World): Book => kept(world, 'alliances', () => firstBook(world));
 
 export const alliancesOf = (world: World): Alliance[] => Object.values(bookOf(world).alliances);
 export const allianceOf = (world: World, id: number): Alliance | undefined => bookOf(world).alliances[id];
 
 export const zealOf = ({ zeal }: Alliance): number => (zeal?.day === dayOf(now()) ? zeal.points : 0);
+
+export function deedsOf(alliance: Alliance): Record<string, number> {
+  const week = weekOf(dayOf(now()));
+  if (alliance.deeds?.week !== week) alliance.deeds = { week, counts: {} };
+  return alliance.deeds.counts;
+}
 
 export const isFounded = ({ Id }: Alliance): boolean => !allianceSeats.some(({ gang }) => gang.Id === Id);
 
@@ -66,7 +74,9 @@ export function found(
   nextApplicant: number,
 ): Alliance {
   const book = bookOf(world);
-  const Id = book.next++;
+  // Worlds of long ago have begun with smaller ones.
+  const Id = Math.max(book.next, numbersIn(world));
+  book.next = Id + 1;
   const founded = { ...alliance, Id, notice: '', posts: {}, applicants: {}, nextApplicant };
   book.alliances[Id] = founded;
   return founded;

@@ -1,5 +1,5 @@
 // The emperor's court as a world knows it: who reigns, who holds the offices, what is in force and in the treasury.
-import type { ItemPair, Time } from '#protocol/common';
+import type { ItemPair, Point, Time } from '#protocol/common';
 import type { RankData } from '#protocol/records/player';
 import type { EmperorCityData, EmperorCityOwner } from '#protocol/records/war';
 import { MapObjType } from '#protocol/records/world';
@@ -7,6 +7,7 @@ import { bonusOf, courtTables, EMPEROR, Matter, POLICIES } from '../../../conten
 import { type Attributes, addTo, giveBonus } from '../bonuses';
 import { dayOf } from '../day';
 import { kept, now, type Player } from '../players';
+import { placeAtHome } from './absence';
 import { allianceOf } from './allianceBook';
 import { isLeader } from './members';
 import type { World } from './World';
@@ -27,6 +28,8 @@ export interface Courtier {
   GId: number;
   GCode: string;
   Power: number;
+  /** Where his city stands. */
+  Pos: Point;
   player?: Player;
 }
 
@@ -55,26 +58,28 @@ const TRIBUTE: readonly ItemPair[] = [
 const PREDECESSORS = 2;
 const FIRST_OFFICIALS = 6;
 
-export const courtierOf = ({ user }: Player): Omit<Courtier, 'player'> => ({
-  UId: user.UserID,
-  UName: user.Name,
-  UHead: user.Head,
-  GId: user.GangId,
-  GCode: user.GangCode,
-  Power: user.Power.Sum,
+export const courtierOf = (player: Player): Omit<Courtier, 'player'> => ({
+  UId: player.user.UserID,
+  UName: player.user.Name,
+  UHead: player.user.Head,
+  GId: player.user.GangId,
+  GCode: player.user.GangCode,
+  Power: player.user.Power.Sum,
+  Pos: placeAtHome(player),
 });
 
 const rulersOf = (world: World): Courtier[] =>
   world.land
     .all()
     .filter(({ Type, UId = 0 }) => Type === MapObjType.Player && UId > 0)
-    .map(({ UId = 0, Name = '', Head = '', Power = 0, Gang }) => ({
+    .map(({ UId = 0, Name = '', Head = '', Power = 0, Gang, Pos }) => ({
       UId,
       UName: Name,
       UHead: Head,
       GId: Gang?.Id ?? 0,
       GCode: Gang?.Code ?? '',
       Power,
+      Pos,
     }));
 
 export function courtierBy(world: World, id: number): Courtier | undefined {
@@ -188,8 +193,17 @@ export function conquer(world: World, winner: Courtier): void {
   if (court.OwnerCur.Set === 1) court.OwnerLogs.push(court.OwnerCur);
   court.OwnerCur = asOwner(winner, now(), false);
   Object.assign(court, { PosList: {}, PosCD: {} });
-  // Without an alliance, or where nobody plays its leader, there is nobody to wait for.
-  if (!allianceOf(world, winner.GId) || !hasLeader(world, winner.GId)) enthrone(court, winner);
+  crownWinner(world);
+}
+
+/** Without an alliance, or where nobody plays its leader, there is nobody to wait for. Tells who reigns now. */
+export function crownWinner(world: World): Courtier | undefined {
+  const court = courtOf(world);
+  const { Set: isCrowned, UId, GId } = court.OwnerCur;
+  if (isCrowned || UId === 0 || (allianceOf(world, GId) && hasLeader(world, GId))) return undefined;
+  const winner = courtierBy(world, UId);
+  if (winner) enthrone(court, winner);
+  return winner;
 }
 
 /** Who hasn't said in time who follows has lost the right to. */

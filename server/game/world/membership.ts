@@ -9,7 +9,7 @@ import { free, heldBy, leave as leavePlace } from './arrivals';
 import { renew, tearDown } from './buildings';
 import { cityOf } from './land';
 import { announce, standsAt, turnHome } from './marches';
-import { alliesOf, postOf, rulersOf } from './members';
+import { alliesOf, postOf } from './members';
 import { disband as disbandRally, ralliesOf } from './rallies';
 import { dismissAll } from './reinforcements';
 import { beginShare } from './vaults';
@@ -81,11 +81,11 @@ export function leave(world: World, player: Player): void {
   tellMembers(world, GangId, GangEvent.Members);
 }
 
-/** All that it has built is torn down, and its members are free. */
+/** All that it has built is torn down, its members are free, and nothing bears its tag any more. */
 export function dissolve(world: World, alliance: Alliance): void {
   for (const ally of alliesOf(world, alliance.Id)) leave(world, ally);
-  for (const { Gang: _, ...ruler } of rulersOf(world, alliance.Id)) world.put(ruler);
-  const built = world.land.all().filter(({ Type, Gang }) => isBuilding(Type) && Gang?.Id === alliance.Id);
-  for (const building of built) tearDown(world, building);
+  const tagged = () => world.land.all().filter(({ Gang }) => Gang?.Id === alliance.Id);
+  for (const building of tagged().filter(({ Type }) => isBuilding(Type))) tearDown(world, building);
+  for (const { Gang: _, Flag: __, ...place } of tagged()) world.put(place);
   forget(world, alliance.Id);
 }

@@ -10,6 +10,7 @@ import { isGivenAgain } from '../../battle/fights';
 import type { Done } from '../../deeds';
 import { kept, now, type Player } from '../../players';
 import { earn, JADE, summed } from '../../purse';
+import { alliancesOf } from '../../world/allianceBook';
 import { bookOf } from '../../world/memberBook';
 import { alliesOf } from '../../world/members';
 import { homeWorldOf, type World } from '../../world/World';
@@ -39,21 +40,32 @@ const DEEDS: Readonly<Record<string, (request: never) => string | false>> = {
 const hoardOf = (world: World, id: number): Hoard =>
   kept(world, `gifts${id}`, (): Hoard => ({ gifts: [], level: 1, exp: 0, keys: 0 }));
 
-const openedBy = (player: Player) => kept(player, 'openedGifts', (): ById<Flag> => ({}));
+const waitingIn = (world: World, id: number): GGiftData[] =>
+  hoardOf(world, id).gifts.filter(({ OutTime }) => OutTime > now());
+
+/** Until they run out: he may leave the alliance and come back. */
+function openedBy(world: World, player: Player): ById<Flag> {
+  const opened = kept(player, 'openedGifts', (): ById<Flag> => ({}));
+  const waiting = new Set(
+    alliancesOf(world).flatMap(({ Id }) => waitingIn(world, Id).map(({ MapId }) => MapId)),
+  );
+  for (const id in opened) if (!waiting.has(id)) delete opened[id];
+  return opened;
+}
 
 /** Achieved, but not yet given to the others. */
 const owed = (player: Player) => kept(player, 'owedGifts', (): string[] => []);
 
 function listFor(world: World, player: Player) {
   const { GangId } = player.user;
-  const { gifts, level, exp, keys } = hoardOf(world, GangId);
-  const waiting = gifts.filter(({ OutTime }) => OutTime > now());
+  const { level, exp, keys } = hoardOf(world, GangId);
+  const waiting = waitingIn(world, GangId);
   const kind = ({ GGift }: GGiftData) => GangGiftList.find(({ Id }) => Id === GGift)?.Type;
   return {
     Ret: GangId > 0 ? 1 : 0,
     GiftsPT: waiting.filter((gift) => kind(gift) === GiftKind.Common),
     GiftsGJ: waiting.filter((gift) => kind(gift) === GiftKind.Rare),
-    GiftMap: openedBy(player),
+    GiftMap: openedBy(world, player),
     GiftId: level,
     GiftExp: exp,
     GiftKey: keys,
@@ -62,7 +74,7 @@ function listFor(world: World, player: Player) {
 
 export function giveToAll(world: World, id: number, name: string): void {
   const hoard = hoardOf(world, id);
-  hoard.gifts = hoard.gifts.filter(({ OutTime }) => OutTime > now());
+  hoard.gifts = waitingIn(world, id);
   hoard.gifts.push({ MapId: randomUUID(), GGift: rowOf(name), OutTime: now() + LASTS });
   for (const ally of alliesOf(world, id)) world.push(ally)('S2C_GangGiftList', listFor(world, ally));
 }

@@ -1,5 +1,6 @@
 // The alliance's tasks: those of a member, once and every day, and the weekly ones that all members do together; and the
 // pass, whose rewards the points of the tasks unlock.
+import type { ItemPair } from '#protocol/common';
 import { TokenType } from '#protocol/records/item';
 import { type TaskData, TaskState } from '#protocol/records/task';
 import { RechType } from '#protocol/supplement/numbers';
@@ -9,11 +10,12 @@ import type { Answers, Push } from '../../answers';
 import { dayOf, weekOf } from '../../day';
 import { type Done, deedOf } from '../../deeds';
 import { kept, now, type Player } from '../../players';
-import { earn, pairsOf, pay } from '../../purse';
+import { earn, pairsOf, pay, summed } from '../../purse';
 import { Refusal, sell } from '../../sales';
-import { alliesOf } from '../../world/members';
+import { allianceOf, deedsOf } from '../../world/allianceBook';
 import { homeWorldOf } from '../../world/World';
 import type { Services } from '../index';
+import { reward } from '../mail';
 import { claim, fresh } from '../tasks';
 
 const { GangTask, GangTaskDay, GangTaskWeek, GangTaskForbes } = taskTables;
@@ -28,7 +30,6 @@ const bookOf = (player: Player) =>
   kept(player, 'allianceDuties', () => ({
     all: {} as Counts,
     today: {} as Counts,
-    thisWeek: {} as Counts,
     day: today(),
     week: weekOf(today()),
   }));
@@ -74,8 +75,22 @@ for (const [type, track] of [
     },
   });
 
+/** Takes all levels that the points have reached since the last claim. */
+function takeLevels({ user }: Player): ItemPair[] {
+  if (user.GangForbesFlag === 0) return [];
+  const isGolden = user.GangForbesFlag === 2;
+  const track = isGolden ? 'GangForbesGAwards' : 'GangForbesCAwards';
+  const points = user.Tokens[TokenType.GangForbesLev] ?? 0;
+  const reached = GangTaskForbes.filter(({ Lev }) => Lev > user[track] && Lev <= points);
+  user[track] = reached.at(-1)?.Lev ?? user[track];
+  return reached.flatMap(({ CAward, GAward }) => pairsOf(isGolden ? GAward : CAward));
+}
+
+/** What the last one's pass still owes comes by mail. */
 function beginWeek(player: Player, push: Push): void {
   const { user } = player;
+  const owed = takeLevels(player);
+  if (owed.length > 0) reward(player, 'alliance.mail.pass', summed(owed), push);
   Object.assign(user, {
     GangWTaskOk: [],
     GangForbesFlag: 0,
@@ -99,17 +114,24 @@ function turnCalendar(player: Player, push: Push): void {
   player.user.GangDTaskDatas = GangTaskDay.map(fresh);
   push('S2C_NGangDTask', { NTaskDatas: player.user.GangDTaskDatas, Flag: 0 });
   if (book.week === weekOf(day)) return;
-  Object.assign(book, { week: weekOf(day), thisWeek: {} });
+  book.week = weekOf(day);
   beginWeek(player, push);
 }
 
-export function follow(player: Player, done: Done, push: Push): void {
+/** Of his alliance: they stay with it when members leave. */
+function weeklyDeeds(services: Services, player: Player): Counts {
+  const alliance = allianceOf(homeWorldOf(services, player), player.user.GangId);
+  return alliance ? deedsOf(alliance) : {};
+}
+
+export function follow(player: Player, done: Done, push: Push, services: Services): void {
   const { user } = player;
   turnCalendar(player, push);
   const [deed, count] = deedOf(done) ?? [];
   if (!deed || !count || user.GangId <= 0) return;
   const book = bookOf(player);
-  for (const counts of [book.all, book.today, book.thisWeek]) counts[deed] = (counts[deed] ?? 0) + count;
+  for (const counts of [book.all, book.today, weeklyDeeds(services, player)])
+    counts[deed] = (counts[deed] ?? 0) + count;
   const main = advance(user.GangMTaskDatas, GangTask, book.all);
   const daily = advance(user.GangDTaskDatas, GangTaskDay, book.today);
   if (main.length > 0) push('S2C_NGangMTask', { NTaskDatas: main });
@@ -119,14 +141,11 @@ export function follow(player: Player, done: Done, push: Push): void {
 const NO_TASK: TaskData = { Id: 0, Type: 0, CurC: 0, Tar: 0, Do: TaskState.Running };
 
 export function answers(services: Services): Answers {
-  /** What all members have done this week. */
+  /** What all members have done together. */
   function weeklyOf(player: Player): TaskData[] {
-    const week = weekOf(today());
-    const books = alliesOf(homeWorldOf(services, player), player.user.GangId).map(bookOf);
-    const sum = (deed: string): number =>
-      books.reduce((all, book) => all + (book.week === week ? (book.thisWeek[deed] ?? 0) : 0), 0);
+    const counts = weeklyDeeds(services, player);
     return GangTaskWeek.map((rule) => {
-      const CurC = Math.min(rule.Condition, sum(rule.Deed));
+      const CurC = Math.min(rule.Condition, counts[rule.Deed] ?? 0);
       const isClaimed = player.user.GangWTaskOk.includes(rule.Id);
       const Do = isClaimed ? TaskState.Rewarded : CurC >= rule.Condition ? TaskState.Done : TaskState.Running;
       return { ...fresh(rule), CurC, Do };
@@ -157,21 +176,11 @@ export function answers(services: Services): Answers {
       return reply;
     },
 
-    /** All levels that the points have reached since the last claim. */
     C2S_GangForbesAward(player, _, push) {
-      const { user } = player;
-      const isGolden = user.GangForbesFlag === 2;
-      const claimed = isGolden ? user.GangForbesGAwards : user.GangForbesCAwards;
-      const points = user.Tokens[TokenType.GangForbesLev] ?? 0;
-      const reached =
-        user.GangForbesFlag > 0 ? GangTaskForbes.filter(({ Lev }) => Lev > claimed && Lev <= points) : [];
-      const Award = reached.flatMap(({ CAward, GAward }) => pairsOf(isGolden ? GAward : CAward));
+      const Award = takeLevels(player);
       earn(player, Award, push);
-      const highest = reached.at(-1)?.Lev ?? claimed;
-      if (isGolden) user.GangForbesGAwards = highest;
-      else user.GangForbesCAwards = highest;
-      const { GangForbesCAwards, GangForbesGAwards } = user;
-      return { Ret: reached.length > 0 ? 1 : 0, Award, GangForbesCAwards, GangForbesGAwards };
+      const { GangForbesCAwards, GangForbesGAwards } = player.user;
+      return { Ret: Award.length > 0 ? 1 : 0, Award, GangForbesCAwards, GangForbesGAwards };
     },
 
     C2S_GangForbesBuy(player, { Num }, push) {

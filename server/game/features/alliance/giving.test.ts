@@ -132,10 +132,10 @@ test('a wish is granted once, by somebody else, and its item reaches who wished'
 });
 
 test('weekly tasks count what all members do', () => {
-  const { ask, askAs, friend, push } = withFriend();
+  const { ask, askAs, friend, push, services } = withFriend();
   const weekly = () => ask('C2S_GangWTaskList', {}).WTaskDatas.find(({ Id }) => Id === 7001);
   for (let i = 0; i < 14; i++)
-    duties.follow(friend, { name: 'C2S_GangSkillNew', request: {}, reply: { Ret: 1 } }, push);
+    duties.follow(friend, { name: 'C2S_GangSkillNew', request: {}, reply: { Ret: 1 } }, push, services);
   expect(weekly()).toMatchObject({ CurC: 14, Do: 0 });
   ask('C2S_GangSkillNew', { Type: 1, CId: FIRST });
   expect(weekly()).toMatchObject({ CurC: 15, Do: 1 });

@@ -61,6 +61,7 @@ test('who lends a hero is thanked as often as a day allows, and then can’t sen
   };
   const letters = () => news('S2C_MailEvent').length;
   expect([battle(), user.GangInfo.RentHeroNum, letters()]).toEqual([1, 1, 1]);
-  user.GangInfo.RentHeroNum = 4;
+  Object.assign(lender.features.lenderThanks as object, { count: 4 });
+  lentHeroes.newDay(lender);
   expect([battle(), user.GangInfo.RentHeroNum, letters(), lend()]).toEqual([1, 4, 1, 0]);
 });

@@ -33,6 +33,18 @@ function hiredBy(player: Player): Record<string, number> {
   return book.counts;
 }
 
+/** How often he has been thanked today: his record notices a new day only when he is there. */
+function thanksOf(lender: Player): { count: number } {
+  const today = dayOf(now());
+  const thanks = kept(lender, 'lenderThanks', () => ({ day: today, count: 0 }));
+  if (thanks.day !== today) Object.assign(thanks, { day: today, count: 0 });
+  return thanks;
+}
+
+export function newDay(player: Player): void {
+  player.user.GangInfo.RentHeroNum = thanksOf(player).count;
+}
+
 /** Each of the world's other rulers lends one hero, as strong as his city. */
 function heroOfLord({ UId = 0, Lv = 1 }: WorldMapData): HeroObj {
   const Id = fighters[UId % fighters.length]?.Id ?? 0;
@@ -70,8 +82,8 @@ function tellHires({ user: { GangInfo } }: Player, push: Push): void {
 /** Who has lent him is thanked, a few times a day. */
 function thank(world: World, id: number): void {
   const lender = world.citizen(id);
-  if (!lender || lender.user.GangInfo.RentHeroNum >= RentHeroNum) return;
-  lender.user.GangInfo.RentHeroNum++;
+  if (!lender || thanksOf(lender).count >= RentHeroNum) return;
+  lender.user.GangInfo.RentHeroNum = ++thanksOf(lender).count;
   tellHires(lender, world.push(lender));
   reward(lender, 'alliance.mail.lent', pairsOf(RentHeroAward), world.push(lender));
 }
@@ -109,8 +121,8 @@ export const answers = (services: Services): Answers => ({
 
   C2S_GangRHRent(player, { Ids }) {
     const ids = [...new Set(Ids)].filter((id) => id > 0);
-    const { GangId, GangInfo } = player.user;
-    if (GangId <= 0 || GangInfo.RentHeroNum >= RentHeroNum) return { Ret: 0 };
+    const { GangId } = player.user;
+    if (GangId <= 0 || thanksOf(player).count >= RentHeroNum) return { Ret: 0 };
     if (ids.length > MOST_LENT || ids.some((id) => heroRow(id)?.Type !== 1 || !heroOf(player, id)))
       return { Ret: 0 };
     lentBy(player).ids = ids;

@@ -1,11 +1,19 @@
 // How active an alliance is today: what members do together counts, and each stage brings all a reward by mail.
 import { allianceTables } from '../../../../content/rules/alliance';
 import { dayOf } from '../../day';
-import { now } from '../../players';
+import { kept, now, type Player } from '../../players';
 import { allianceOf, zealOf } from '../../world/allianceBook';
 import { alliesOf } from '../../world/members';
 import type { World } from '../../world/World';
 import { reward } from '../mail';
+
+/** The last stage that he has been paid for today, in whichever alliance. */
+function paidStage(player: Player) {
+  const today = dayOf(now());
+  const paid = kept(player, 'zealPaid', () => ({ day: today, stage: 0 }));
+  if (paid.day !== today) Object.assign(paid, { day: today, stage: 0 });
+  return paid;
+}
 
 export function stir(world: World, id: number, points = 1): void {
   const alliance = allianceOf(world, id);
@@ -17,6 +25,10 @@ export function stir(world: World, id: number, points = 1): void {
   for (const ally of alliesOf(world, id)) {
     const push = world.push(ally);
     push('S2C_NGangLiveness', { Liveness });
-    for (const { Award } of reached) reward(ally, 'alliance.mail.activity', Award, push);
+    const paid = paidStage(ally);
+    for (const { MaxNum, Award } of reached.filter((stage) => stage.MaxNum > paid.stage)) {
+      reward(ally, 'alliance.mail.activity', Award, push);
+      paid.stage = MaxNum;
+    }
   }
 }

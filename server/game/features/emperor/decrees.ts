@@ -22,10 +22,10 @@ import {
   warAt,
 } from '../../world/court';
 import { sizeAt } from '../../world/footprints';
-import { homeOf } from '../../world/land';
 import { canMove, moveCity } from '../../world/relocation';
 import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
+import { writeTo } from './letters';
 
 type Row = (typeof courtTables.EmperorCityGCZL)[number];
 
@@ -68,14 +68,8 @@ function enforce(court: Court, { Id, KeepTime, CDTime }: Row, State: Stage, TUid
   court.GCZLMap[Id] = { Id, State, Money: 0, MaxMoney: 0, ...times, TUid };
 }
 
-function note(
-  court: Court,
-  row: Row,
-  by: Pick<Courtier, 'UName' | 'GCode'>,
-  target?: Courtier,
-  TPos = { X: 0, Y: 0 },
-): void {
-  const aimed = target && { TUName: target.UName, TGCode: target.GCode, TPos };
+function note(court: Court, row: Row, by: Pick<Courtier, 'UName' | 'GCode'>, target?: Courtier): void {
+  const aimed = target && { TUName: target.UName, TGCode: target.GCode, TPos: { ...target.Pos } };
   chronicle(court.GCZLLog, { Id: row.Id, Time: now(), UName: by.UName, GCode: by.GCode, ...aimed });
 }
 
@@ -89,11 +83,10 @@ export function fund(court: Court, decree: EmperorCityGCZL, amount: number): voi
   note(court, row, court.OwnerCur);
 }
 
-/** A city is moved while its armies are at home. */
-function exile(world: World, ruler: Courtier, by: Player): boolean {
-  const { player } = ruler;
+/** A city is moved while its ruler isn't abroad, nor his armies. */
+function exile(world: World, { player, Pos: { X, Y } }: Courtier, by: Player): boolean {
   if (!player) return true;
-  const { X, Y } = homeOf(player);
+  if (player.abroad !== undefined) return false;
   const size = sizeAt({ Type: MapObjType.Player, CId: 0 });
   const Pos = [FAR, -FAR]
     .map((way) => world.roomNear({ X: X + way, Y }, size))
@@ -103,6 +96,7 @@ function exile(world: World, ruler: Courtier, by: Player): boolean {
   moveCity(world, player, Pos, push);
   const { GCode, UName, UId } = courtierOf(by);
   push('S2C_EmperorCityHitFly', { Pos, Src: { GCode, UName, Pos: courtOf(world).PosList[UId]?.Pos ?? 0 } });
+  writeTo(world, player, 'exile', `#${UName}`, `#${Pos.X}`, `#${Pos.Y}`);
   return true;
 }
 
@@ -119,21 +113,23 @@ const AIMED: { readonly [About in Matter]?: (world: World, ruler: Courtier, by: 
   [Matter.Favour]: (world, ruler) => bless(world, ruler, 'favour'),
   [Matter.Disgrace]: (world, ruler) => bless(world, ruler, 'disgrace'),
   [Matter.Exile]: exile,
-  [Matter.HouseArrest]: () => true,
+  [Matter.HouseArrest](world, { player }, by) {
+    writeTo(world, player, 'arrest', `#${by.user.Name}`);
+    return true;
+  },
 };
 
 function order(world: World, court: Court, player: Player, row: Row, target: number): boolean {
   const aim = AIMED[row.MinType];
   const ruler = aim && courtierBy(world, target);
   if (court.Money < row.Money || (aim && !ruler)) return false;
-  const TPos = ruler?.player && homeOf(ruler.player);
   if (aim && ruler && !aim(world, ruler, player)) return false;
   // What was collected for one of its kind isn't lost.
   const held = heldOf(court, row.Type);
   if (held) delete court.GCZLMap[held.Id];
   court.Money += (held?.Money ?? 0) - row.Money;
   enforce(court, row, Stage.Issued, target);
-  note(court, row, courtierOf(player), ruler, TPos && { X: TPos.X, Y: TPos.Y });
+  note(court, row, courtierOf(player), ruler);
   return true;
 }
 
@@ -213,9 +209,8 @@ export function answers(services: Services): Answers {
         return { Ret: 0, DLPH, Ex: 0 };
       const Ex = isPersonal ? riot(court, player, row.BuffID, push) : 0;
       if (isPersonal) {
-        const { X, Y } = homeOf(player);
-        const { UName, GCode } = courtierOf(player);
-        chronicle(court.DLPHLogs, { DLPH, UName, GCode, Pos: { X, Y }, Ex, Time: now() });
+        const { UName, GCode, Pos } = courtierOf(player);
+        chronicle(court.DLPHLogs, { DLPH, UName, GCode, Pos: { ...Pos }, Ex, Time: now() });
       } else {
         const sum = state.Money + Money;
         court.DLPHData[DLPH] =

@@ -14,11 +14,21 @@ import {
   free,
   garrison,
   heldBy,
+  isAllied,
   takeCommand,
 } from '../../world/arrivals';
 import { armiesIn, commanderOf } from '../../world/buildings';
 import { advance } from '../../world/clock';
-import { conquer, courtierBy, courtOf, forgoCrown, tellCourt, tendCourt, warAt } from '../../world/court';
+import {
+  conquer,
+  courtierBy,
+  courtOf,
+  crownWinner,
+  forgoCrown,
+  tellCourt,
+  tendCourt,
+  warAt,
+} from '../../world/court';
 import { depart, MARCHES, OPEN } from '../../world/departures';
 import { boundFor, stay, turnHome } from '../../world/marches';
 import { isLeader } from '../../world/members';
@@ -26,6 +36,7 @@ import { holdCourt } from '../../world/sampleCourt';
 import { turnBack } from '../../world/turnBack';
 import { homeWorldOf, type March, type World, worldOf } from '../../world/World';
 import type { Services } from '../index';
+import { tellOutcome, writeTo } from './letters';
 import { thankDonors } from './treasury';
 
 /** Of the guards that nobody has sent. */
@@ -49,8 +60,11 @@ function beginWar(world: World): void {
 function endWar(world: World): void {
   for (const seat of seatsOf(world)) {
     const holder = commanderOf(world, seat);
-    const winner = holder && courtierBy(world, holder.record.UId);
-    if (winner && seat.Type === MapObjType.EmperorCity) conquer(world, winner);
+    if (seat.Type === MapObjType.EmperorCity) {
+      const winner = holder && courtierBy(world, holder.record.UId);
+      if (winner) conquer(world, winner);
+      tellOutcome(world, winner);
+    }
     world.put(holder ? heldBy(world, free(seat), holder) : free(seat));
     for (const army of armiesIn(world, seat)) turnHome(world, army);
   }
@@ -66,9 +80,7 @@ function noteFighter(world: World, { record: { UId, UName, UHead, GangId, GangCo
 }
 
 const storm: Arrival = (world, march, target) => {
-  const foes = armiesIn(world, target).filter(
-    ({ record, player }) => player !== march.player && record.GangId !== march.record.GangId,
-  );
+  const foes = armiesIn(world, target).filter((other) => !isAllied(other, march));
   const isOurs = armiesIn(world, target).length > foes.length;
   if (!warAt(now()).isOn) {
     turnBack(world, march, 'over');
@@ -95,10 +107,19 @@ export function enrich(player: Player): void {
   forPictures(player).soon = true;
 }
 
+/** The alliance that has won may be gone before it has crowned anybody. */
+function succeed(world: World): void {
+  const winner = warAt(now()).isOn ? undefined : crownWinner(world);
+  if (!winner) return;
+  writeTo(world, winner.player, 'crowned');
+  tellCourt(world);
+}
+
 export function everySecond(world: World): void {
   const { isOn } = warAt(now());
   const court = courtOf(world);
   tendCourt(world);
+  succeed(world);
   if (court.wasWar === isOn) return;
   court.wasWar = isOn;
   if (isOn) beginWar(world);

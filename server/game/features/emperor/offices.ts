@@ -20,6 +20,7 @@ import { isLeader } from '../../world/members';
 import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
 import { reward } from '../mail';
+import { writeTo } from './letters';
 
 const BAD_WORDS: Result = { Ret: 2 };
 
@@ -48,6 +49,7 @@ function fill(world: World, court: Court, office: number, ruler: number): boolea
   if (!courtier || !isKnown || !isFree || ruler === court.OwnerCur.UId) return false;
   appoint(court, courtier, office);
   court.PosCD[office] = now() + REST;
+  writeTo(world, courtier.player, 'office', `court.office.${office}`);
   return true;
 }
 
@@ -81,6 +83,7 @@ export function answers(services: Services): Answers {
         const ruler = courtierBy(world, TUid);
         if (!ruler || Pos !== EMPEROR) return false;
         enthrone(court, ruler);
+        if (ruler.player !== player) writeTo(world, ruler.player, 'crowned');
         return true;
       }),
     C2S_EmperorCityPos: (player, { Pos, TUid, Do }) =>

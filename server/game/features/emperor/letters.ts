@@ -1,0 +1,40 @@
+// What the court writes to those whom it concerns: many aren't there when it happens.
+import { MailFlag } from '#protocol/records/mail';
+import type { Player } from '../../players';
+import { allianceOf } from '../../world/allianceBook';
+import { type Courtier, courtOf } from '../../world/court';
+import { isLeader } from '../../world/members';
+import type { World } from '../../world/World';
+import { write } from '../mail';
+
+type Letter = 'won' | 'lost' | 'unheld' | 'crown' | 'crowned' | 'office' | 'exile' | 'arrest';
+
+/** Rulers whom nobody plays read nothing. Names among the arguments begin with "#". */
+export function writeTo(
+  world: World,
+  player: Player | undefined,
+  letter: Letter,
+  ...args: readonly string[]
+): void {
+  const title = `court.mail.${letter}`;
+  if (player) write(player, title, [`${title}.text`, ...args].join('|'), MailFlag.SYS, world.push(player));
+}
+
+/** Who has fought for the throne learns how the war has ended, and whoever may crown somebody that he should. */
+export function tellOutcome(world: World, winner: Courtier | undefined): void {
+  const { BattleLogs, OwnerCur } = courtOf(world);
+  const name = `#${allianceOf(world, winner?.GId ?? 0)?.Name ?? winner?.UName}`;
+
+  const letterFor = (player: Player): Letter => {
+    if (!winner) return 'unheld';
+    if (player.user.UserID === OwnerCur.UId && OwnerCur.Set === 1) return 'crowned';
+    if (winner.GId === 0 || winner.GId !== player.user.GangId) return 'lost';
+    return isLeader(player) && OwnerCur.Set !== 1 ? 'crown' : 'won';
+  };
+
+  for (const player of world.citizens) {
+    const { Name, GangId } = player.user;
+    const hasFought = BattleLogs.some(({ UName, GId }) => (GId > 0 ? GId === GangId : UName === Name));
+    if (hasFought || player === winner?.player) writeTo(world, player, letterFor(player), name);
+  }
+}
