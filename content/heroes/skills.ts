@@ -53,7 +53,7 @@ const Item = skills.flatMap(({ id, kind, quality, icon }) => {
     UseGain: 0,
     Name: `item.${id}`,
     SkillDesc: `skill.does.${id}`,
-    JumpUI: [],
+    JumpUI: [40052],
     BuyId: 0,
   };
   return [

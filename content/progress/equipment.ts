@@ -40,7 +40,7 @@ const stones = STONE_KINDS.flatMap((name, kind) =>
     MergeId: 0,
     Name: `stone.${name}`,
     Description: `stone.${name}.text`,
-    JumpUI: [],
+    JumpUI: [40011],
     BuyId: 0,
   })),
 );
@@ -52,7 +52,7 @@ const Item = pieces.flatMap(({ army, name, slot, quality }) => {
     Price: 0,
     MergeId: 0,
     Name: `equip.${army}.${name}`,
-    JumpUI: [],
+    JumpUI: [40011],
     BuyId: 0,
   };
   const id = equipment(army, slot, quality);

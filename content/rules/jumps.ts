@@ -64,6 +64,7 @@ const WAYS: readonly Way[] = [
 
   [40050, JumpKind.Window, [], 'item_heroCall', 1020],
   [40051, JumpKind.Window, [], 'item_fragment', 1003],
+  [40052, JumpKind.WindowWithArgument, [1], 'item_skillCall', 1021],
   [40060, JumpKind.Window, [], 'item_manual'],
   [40061, JumpKind.Window, [], 'item_horn', 1007],
   [40062, JumpKind.Window, [], 'item_friendship', 1041],

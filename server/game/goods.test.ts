@@ -173,7 +173,7 @@ const AT: Readonly<Record<number, readonly string[]>> = {
   40003: ['taxes'],
   40004: ['mine', 'recipe'],
   40008: ['arena', 'shop 6'],
-  40011: ['EquipMould', 'workshop'],
+  40011: ['EquipMould', 'EquipStone', 'workshop'],
   40012: ['CircusTroupe', 'CircusTroupeRank', 'shop 12'],
   40013: ['Expedition', 'shop 5'],
   40020: ['spoils'],
@@ -193,6 +193,7 @@ const AT: Readonly<Record<number, readonly string[]>> = {
   40047: ['treasures', 'box 120041', 'box 120042', 'box 120043'],
   40048: ['GDShop'],
   40050: ['HeroGet'],
+  40052: ['HeroSkillGet'],
   40060: ['Task', 'TaskDay', 'TaskBox', 'TaskPlot'],
   40062: ['friends'],
   40064: ['FamousCity'],
@@ -255,10 +256,22 @@ test('what the calendar shows is given at the event', () => {
   expect(lost).toEqual([]);
 });
 
-/** Events have them on their own pages, where they are asked for. */
-const OF_EVENTS = [110093, 110106, 110301];
+/** What heroes learn from, and smiths work with. */
+const MATERIALS = [
+  Item_Type.HeroMate,
+  Item_Type.Skill,
+  Item_Type.SkillMate,
+  Item_Type.EquipMould,
+  Item_Type.EquipStone,
+];
+
+/** Events have them on their own pages, where they are asked for; one mould lies in the first bag only. */
+const WITHOUT_WAYS = [110093, 110106, 110301, 210101];
 
 test('what others ask for shows a way', () => {
-  const asked = [...items].filter(([id]) => takers.has(id) && !OF_EVENTS.includes(id));
+  const isMaterial = (type: unknown): boolean => MATERIALS.includes(Number(type));
+  const asked = [...items].filter(
+    ([id, { Type }]) => (takers.has(id) || isMaterial(Type)) && !WITHOUT_WAYS.includes(id),
+  );
   expect(asked.filter(([, { JumpUI = '[]' }]) => JumpUI === '[]').map(([id]) => id)).toEqual([]);
 });
