@@ -88,7 +88,7 @@ export class WorldMarchInfoPanel extends UIWindow<UI_WorldMarchInfoPanel> {
       this.count();
       return;
     }
-    const [, amount = 0] = (Items ?? items)[0] ?? [];
+    const [, amount = 0] = Items?.[0] ?? items[0] ?? [];
     txtAmount.text = amount > 0 ? CMath.numToString(amount) : '';
     txtLastTime.text = LMgr.TN(COMES_HOME);
   }
