@@ -1,5 +1,6 @@
 // The pages that show a mail, one for each kind. They are made when the first mail of their kind opens.
 import type { MailInfoData } from '#data/mail/MailInfoData';
+import type { Component } from '#kit/index';
 import { MailType, MapObjType } from '#protocol/index';
 import type { UI_MailContentWnd, UI_MailViewContentWnd } from '#ui/bindings/MailRes';
 import { UIBase } from '#ui/framework/UIBase';
@@ -26,9 +27,8 @@ export const enum MailPage {
 type View = UI_MailContentWnd | UI_MailViewContentWnd;
 
 interface Page {
+  readonly view: Component;
   setData(mail: MailInfoData): void;
-  /** Long ones begin at their top. */
-  scrollUp?(): void;
   onDestroy(): void;
 }
 
@@ -80,8 +80,13 @@ export class MailPages extends UIBase {
     }
     page.setData(mail);
     // Whoever reads goes on where he is, whatever else comes.
-    if (mail.mailId !== this.shown) page.scrollUp?.();
+    if (mail.mailId !== this.shown) this.scrollUp(page);
     this.shown = mail.mailId;
+  }
+
+  /** A letter scrolls inside its frame. */
+  private scrollUp({ view }: Page): void {
+    for (const { scrollPane } of [view, this.view.comTextMailInfo.comInfo]) scrollPane?.setPos(0, 0);
   }
 
   override onDestroy(): void {

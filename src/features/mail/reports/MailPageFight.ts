@@ -61,8 +61,4 @@ export class MailPageFight extends UIComponent<UI_MailFightCom> {
     this.heroes.setData(left.first, right.first);
     this.lay();
   }
-
-  scrollUp(): void {
-    this.view.scrollPane?.scrollTo(() => ({ x: 0, y: 0 }), false);
-  }
 }

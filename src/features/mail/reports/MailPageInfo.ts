@@ -32,8 +32,4 @@ export class MailPageInfo extends UIComponent<UI_MailInfoCom> {
     view.ShowAward.isOn = awards.length > 0;
     this.showAwards(awards);
   }
-
-  scrollUp(): void {
-    this.view.comInfo.scrollPane?.scrollTo(() => ({ x: 0, y: 0 }), false);
-  }
 }
