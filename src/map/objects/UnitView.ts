@@ -33,6 +33,8 @@ const HOP_MS = 100;
 const GHOSTLY = 0.5;
 /** Alpha of what isn't just a shadow. */
 const SOLID = 200;
+/** Pixels from the middle of a building's sign to that of its level. */
+const BESIDE_SIGN = 44;
 const DEPTH_OF_BREATH = 0.03;
 const BREATH_MS = 380;
 /** Troops on a march leave their place to their flag. */
@@ -175,9 +177,11 @@ export abstract class UnitView extends BaseSpriteLayer {
     if (!row) return;
     this.shadow?.show('');
     this.showFlag('');
-    this.showLevel(this.badgeOf(row), true);
     const type = row.Type;
-    this.showSign(this.isNamed(type) ? ConstUI.getBuildNameResPath(type) : '');
+    const isNamed = this.isNamed(type);
+    this.showLevel(this.badgeOf(row), true);
+    this.showSign(isNamed ? ConstUI.getBuildNameResPath(type) : '');
+    if (isNamed && this.level) this.level.x += BESIDE_SIGN;
     this.picture.show(buildingPicture(row, unit, this.castleId()), true);
     this.picture.alpha = this.isGhost ? GHOSTLY : 1;
     this.place(this.picture, 0.5, 1);
