@@ -55,6 +55,8 @@ test.each([...new Set(pointsAtWindows.map(({ PanelName }) => PanelName))])(
       .flatMap(({ BtnName }) => BtnName.split('#'))
       .filter((name) => !hasPart(view, name) && !given.some((prefix) => name.startsWith(prefix)));
     expect(missing).toEqual([]);
+    // A button in a part: "comStar#btnUpgrade", no deeper.
+    expect(pointsAtWindows.filter(({ BtnName }) => BtnName.split('#').length > 2)).toEqual([]);
   },
 );
 

@@ -198,7 +198,7 @@ const FEATURES: readonly [node: number, steps: readonly Step[]][] = [
   [Key.FUN_GANG, [{ ...tap('RandomJoinUnionWnd', 'joinBtn', 'alliance.join'), ...LAST }]],
   [Key.FUN_HERO_LEVEL_UP, toHero('btnPage2', 'comLevel#btnOneKey', 'hero.level')],
   [Key.FUN_HERO_STAR_UP, toHero('btnPage3', 'comStar#btnUpgrade', 'hero.star')],
-  [Key.FUN_HERO_SKILL_LEARN, toHero('btnPage4', 'comSkill#skill_icon_2#btnLearn', 'hero.skill')],
+  [Key.FUN_HERO_SKILL_LEARN, toHero('btnPage4', 'skill_icon_2#btnLearn', 'hero.skill')],
   [Key.FUN_GUIDE_GIFT, [{ ...say('steward', 'alliance.gift'), ...LAST }]],
   [Key.FUN_BUY_FREE_GOLD, visit(BuildType.TaxHall, MenuCode.TaxHall, 'steward', 'taxes')],
   [Key.FUN_GET_FREE_GIFT, visit(BuildType.SupplyHall, MenuCode.Supply, 'steward', 'supply')],
