@@ -42,7 +42,10 @@ export function answers(services: Services): Answers {
   return {
     /** Who comes back to the war may have fought meanwhile. */
     C2S_CWList(player, _, push) {
-      if (player.abroad === WAR) push.after('S2C_CW1Update', war().roundOf(player));
+      if (player.abroad === WAR) {
+        push.after('S2C_CW1Update', war().roundOf(player));
+        push.after('S2C_CW1Map', war().chart);
+      }
       return { Ret: 1, List: [war().record] };
     },
 
@@ -51,7 +54,7 @@ export function answers(services: Services): Answers {
       provide(player, push);
       push('S2C_CrossWarUser', { CrossWarUser: player.user.CrossWarUser });
       push.after('S2C_CW1Update', war().roundOf(player));
-      push.after('S2C_CW1Map', { CId: player.user.CrossWarUser.CId, List: war().places() });
+      push.after('S2C_CW1Map', war().chart);
       return { Ret: 1, User: player.user };
     },
     C2S_CrossWarExit(player, _, push) {

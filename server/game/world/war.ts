@@ -77,6 +77,9 @@ export class War {
     [CrossWar1Kill.Def]: new Map<number, number>(),
   };
 
+  /** The chart as it was last told. */
+  private drawn = '';
+
   constructor(private readonly services: Services) {
     this.sea.onBattle = (march, target, wins) => this.fought(march, target, wins);
     this.state = kept(this.sea, 'war', () => ({ begins: now() - BEGUN, round: 1 }));
@@ -107,8 +110,21 @@ export class War {
     };
   }
 
+  get chart() {
+    return { CId: SCUFFLE, List: this.places() };
+  }
+
+  /** When somebody has come, gone or moved. */
+  private tellChart(): void {
+    const drawn = JSON.stringify(this.places());
+    if (drawn === this.drawn) return;
+    this.drawn = drawn;
+    this.sea.tell('S2C_CW1Map', this.chart);
+  }
+
   /** A round is over: the best are shown, and everybody goes home. After the last one the next war begins. */
   advance(): void {
+    this.tellChart();
     const { state, sea } = this;
     const round = 1 + Math.floor((now() - state.begins) / ROUND);
     // A clock that is set back ends no round.

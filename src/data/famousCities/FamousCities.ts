@@ -104,10 +104,13 @@ export class FamousCities {
     return own.sort((a, b) => a.cityID - b.cityID);
   }
 
+  private get takenCities(): number[] {
+    return this.ownCities.filter((city) => city.IsOccupy()).map(({ cityID }) => cityID);
+  }
+
   /** Taken by the player's alliance; type 0 is any. */
   getSelfOccutyCityList(type = 0): number[] {
-    const taken = this.ownCities.filter((city) => city.IsOccupy()).map(({ cityID }) => cityID);
-    return taken.filter((id) => {
+    return this.takenCities.filter((id) => {
       const own = typeOfCity(id);
       return own !== null && (type <= 0 || own === type);
     });
@@ -117,14 +120,14 @@ export class FamousCities {
 
   /** Asks anew for all that the player's alliance has taken. */
   sendRefreshAllCityAward(): void {
-    const taken = this.ownCities.filter((city) => city.IsOccupy()).map(({ cityID }) => cityID);
-    if (taken.length === 0) return;
+    const { takenCities } = this;
+    if (takenCities.length === 0) return;
     this.awards.clear();
-    service('MingChenMgr')?.sendQueryCityAward(taken);
+    service('MingChenMgr')?.sendQueryCityAward(takenCities);
   }
 
   protected get knowsAwards(): boolean {
-    return this.awards.size > 0;
+    return this.takenCities.every((id) => this.awards.has(id));
   }
 
   syncCityAward(cities: readonly Received<FCRewardQueryInfo>[] = []): void {

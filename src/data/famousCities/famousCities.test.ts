@@ -86,12 +86,12 @@ test('an alliance may fight for as many cities as the rules leave it', () => {
   expect(windows.told).toEqual([LMgr.TN(21707), LMgr.TN(21708)]);
 });
 
-test('what taken cities yield is asked for when a phase or a day begins, once', () => {
+test('what taken cities yield is asked for when a phase or a day begins, until it’s known of each', () => {
   receive('S2C_FCALL', { Ret: 1, CIdMap: [city(4, OURS, NEEDED), city(2, OURS, NEEDED), city(3, OURS, 19)] });
   const question = ['C2S_FCRewardQuery', { CId: [2, 4] }];
   receive('S2C_FCState', { Ret: 1, State: FamousCityState.Battle, Time: 9e9 });
   expect(asked).toEqual([question]);
-  receive('S2C_FCRewardQuery', { Ret: 1, Infos: [{ CId: 2, NextRewardTime: 0 }] });
+  receive('S2C_FCRewardQuery', { Ret: 1, Infos: [2, 4].map((CId) => ({ CId, NextRewardTime: 0 })) });
   MCData.it().isShowRedHot = false;
   receive('S2C_FCState', { Ret: 1, State: FamousCityState.Battle, Time: 9e9 });
   expect([asked.length, MCData.it().isShowRedHot]).toEqual([1, false]);

@@ -6,6 +6,7 @@ import { GlobalData } from '#data/player/GlobalData';
 import { Point } from '#engine/index';
 import { type ClickEvent, createView } from '#kit/index';
 import { CMapData } from '#map/data/CMapData';
+import { wars } from '#map/data/wars';
 import { MapMgr } from '#map/messages/MapMgr';
 import { e } from '#types/events';
 import { type UI_CSMiniMap, UI_CSMiniMapFlag } from '#ui/bindings/HudRes';
@@ -33,7 +34,6 @@ export class HudCSMiniMap extends UIComponent<UI_CSMiniMap> {
   }
 
   /** By player. */
-  private cities = new Map<number, Tile>();
   private readonly flags = new Map<number, UI_CSMiniMapFlag>();
   private centre: Tile = { x: 0, y: 0 };
 
@@ -52,7 +52,7 @@ export class HudCSMiniMap extends UIComponent<UI_CSMiniMap> {
       GlobalData.IsShowCSTipInfo = btnHideTip.selected;
     }, this);
     mapBg.onClick(this.goThere, this);
-    this.listen(e.e100106, (_war, list) => this.takeCities(list));
+    this.listen(e.e100106, this.syncDisplay);
     this.listen(e.e20102, this.syncDisplay);
     this.listen(e.e20022, this.syncDisplay);
     this.listen(e.e10015, this.follow);
@@ -74,22 +74,16 @@ export class HudCSMiniMap extends UIComponent<UI_CSMiniMap> {
     return { width: width / map.getMapRow(), height: height / map.getMapCol() };
   }
 
-  private takeCities(list: readonly { UId?: number; Pos?: { X?: number; Y?: number } }[]): void {
-    this.cities = new Map(
-      list.map(({ UId = 0, Pos }) => [Number(UId), { x: Number(Pos?.X ?? 0), y: Number(Pos?.Y ?? 0) }]),
-    );
-    this.syncDisplay();
-  }
-
   private syncDisplay(): void {
     this.view.btnHideTip.selected = GlobalData.IsShowCSTipInfo;
     const { tile } = this;
     if (!tile) return;
     const { selfInfo } = CMapData.it();
     const own = App.P.getUserId();
-    if (selfInfo.objId) this.cities.set(own, { x: selfInfo.xTile, y: selfInfo.yTile });
-    for (const [user, flag] of this.flags) flag.visible = this.cities.has(user);
-    for (const [user, { x, y }] of this.cities) {
+    const cities = new Map(wars.chart);
+    if (selfInfo.objId) cities.set(own, { x: selfInfo.xTile, y: selfInfo.yTile });
+    for (const [user, flag] of this.flags) flag.visible = cities.has(user);
+    for (const [user, { x, y }] of cities) {
       const flag = this.flags.get(user) ?? this.raiseFlag(user, user === own ? Flag.Own : Flag.Other);
       flag?.setXY(x * tile.width, y * tile.height);
     }

@@ -16,9 +16,15 @@ type War = Received<CrossWarData>;
 type Round = NonNullable<War['Round']>[number];
 type Scores = Received<GameReplies['S2C_CW1Update']>;
 
+interface Tile {
+  x: number;
+  y: number;
+}
+
 const known = new Map<number, War>();
 const scores = new Map<number, ScuffleActivityData>();
 let state: Received<CrossWarUser> | null = null;
+let chart: ReadonlyMap<number, Tile> = new Map();
 
 const isScuffle = ({ Base }: War): boolean => Number(Base?.Type) === CrossWarType._1;
 const currentRound = (war: War | null): Round | null => war?.Round?.[Number(war.Base?.Round)] ?? null;
@@ -46,6 +52,7 @@ export const wars = {
   cleanWars(): void {
     known.clear();
     scores.clear();
+    chart = new Map();
   },
 
   // ---- the war that the player is in -----------------------------------------------------------------------------
@@ -69,6 +76,16 @@ export const wars = {
   get IsInCrossServiceSucffleMap(): boolean {
     const row = wars.InCSMap ? csvMgr.getDataById('CrossWar', Number(state?.CId)) : null;
     return row?.Type === CrossWarType._1;
+  },
+
+  /** Where everybody's city stands there, by ruler. It may come before the main screen does. */
+  get chart(): ReadonlyMap<number, Tile> {
+    return chart;
+  },
+  syncChart(cities: NonNullable<Received<GameReplies['S2C_CW1Map']>['List']>): void {
+    chart = new Map(
+      cities.map(({ UId, Pos }) => [Number(UId ?? 0), { x: Number(Pos?.X ?? 0), y: Number(Pos?.Y ?? 0) }]),
+    );
   },
 
   // ---- which there are -------------------------------------------------------------------------------------------

@@ -47,6 +47,15 @@ export function showScuffleKillInfo(kill: Kill): void {
   if (!hasEnded && Num === LEGEND) CGame.ui.showPanel('CSScuffleNoticeFullPanel', kill);
 }
 
+/** What the home world has told everybody but those who were at sea. */
+const HOME_NEWS = [
+  'C2S_FCALL',
+  'C2S_FCState',
+  'C2S_DragonComingShowInfo',
+  'C2S_EmperorCityInfo',
+  'C2S_MilestoneInfo',
+] as const;
+
 const tellRefused = (): void => tell(FAILED);
 
 /** The server keeps the player where he is, and has to hear that he stays. */
@@ -71,8 +80,12 @@ export const CSMapMgr = manager(
     },
 
     S2C_CrossWarExit({ Ret }) {
-      if (Ret !== SUCCESS) stay();
-      else if (mapFiles.prevMap === CMapIndex.WORLD_MAP) {
+      if (Ret !== SUCCESS) {
+        stay();
+        return;
+      }
+      for (const question of HOME_NEWS) Net.ask(question, {});
+      if (mapFiles.prevMap === CMapIndex.WORLD_MAP) {
         mapFiles.nextMap = CMapIndex.WORLD_MAP;
         worldRequests.sendWorldMapEnter();
       } else {
@@ -106,7 +119,11 @@ export const CSMapMgr = manager(
 
     S2C_CW1Kill: showScuffleKillInfo,
     S2C_CW1Finish: (winners) => CGame.ui.showPanel('CSScuffleVictoryPanel', winners),
-    S2C_CW1Map: ({ CId, List = [] }) => CGame.dispatchEvent(e.e100106, Number(CId), List as never),
+    S2C_CW1Map({ CId, List }) {
+      if (!List) return;
+      wars.syncChart(List);
+      CGame.dispatchEvent(e.e100106, Number(CId), List as never);
+    },
     S2C_CW1Event({ Type = 0 }) {
       const text = EVENTS[Type];
       if (text === undefined) return;

@@ -263,5 +263,6 @@ function askForAll({ GangId, Name: GangName, OwerName }: GangDataBase): void {
   Net.ask('C2S_GangBox', {});
   Net.ask('C2S_GangPagodaInfo', {});
   Net.ask('C2S_GangHelpList', {});
+  Net.ask('C2S_FCALL', {});
   service('MingChenMgr')?.sendQueryMCApply();
 }

@@ -1,0 +1,76 @@
+// What a ruler's client knows of wars without a new login: at sea, back at home, and in a new alliance.
+import { beforeEach, expect, test } from 'vitest';
+import { MCData } from '#data/famousCities/MCData';
+import { useWindows } from '#data/testingWindows';
+import { DragonComingData } from '#data/worldBoss/DragonComingData';
+import { wars } from '#map/data/wars';
+import type { Player } from '../../../server/game/players';
+import { citiesOf, grant, NEEDED } from '../../../server/game/world/famousCities';
+import { joined } from '../../../tools/joined';
+
+useWindows();
+await import('#login/LoginMgr');
+const game = await joined();
+
+const HOUR = 3600;
+let accounts = 0;
+let me: Player;
+let other: Player;
+
+beforeEach(() => {
+  [me, other] = [game.enter(++accounts, 1), game.enter(++accounts, 1)];
+  for (const one of [me, other]) game.drill(one, 10);
+});
+
+const cityAt = (place: number): number => citiesOf(game.world(1))[place]?.CId ?? 0;
+
+test('a leader hears what his second city yields when he has known that of the first', () => {
+  game.found(me, 'Alpha', 'ALP');
+  game.show(me);
+  const take = (place: number) => {
+    grant(game.world(1), me, cityAt(place), NEEDED);
+    game.until(HOUR, 10, 60);
+    game.wait(5);
+    return MCData.it().getCityAwardInfoByID(cityAt(place))?.hasAny;
+  };
+  // A new day asks for all of them.
+  game.until(24 * HOUR, 4 * HOUR + 20 * 60, 600);
+  expect(take(0)).toBe(true);
+  game.until(HOUR, 20 * 60, 60);
+  expect(take(1)).toBe(true);
+});
+
+test('who joins an alliance sees the tasks of its cities', () => {
+  game.found(other, 'Delta', 'DEL');
+  game.until(HOUR, 40 * 60 + 10, 60);
+  grant(game.world(1), other, cityAt(5), NEEDED / 2);
+  game.show(me);
+  game.join(me, other);
+  game.wait(2);
+  expect(MCData.it().getSelfCityTaskList()).toEqual([cityAt(5)]);
+});
+
+test('the chart of the sea knows who comes, who goes, and everybody after a new login', () => {
+  const isCharted = () => wars.chart.has(other.user.UserID);
+  game.show(me);
+  game.play('C2S_CrossWarJoin', { CId: 1 });
+  expect([wars.chart.has(me.user.UserID), isCharted()]).toEqual([true, false]);
+  game.ask(other, 'C2S_CrossWarJoin', { CId: 1 });
+  game.wait(1);
+  expect(isCharted()).toBe(true);
+  game.show(me);
+  expect(isCharted()).toBe(true);
+  game.ask(other, 'C2S_CrossWarExit', { CId: 1 });
+  game.wait(1);
+  expect(isCharted()).toBe(false);
+});
+
+test('who comes home from the sea learns that the dragon is there', () => {
+  game.show(me);
+  game.until(2 * HOUR, 2 * HOUR - 300, 60);
+  game.play('C2S_CrossWarJoin', { CId: 1 });
+  game.until(2 * HOUR, 300, 60);
+  expect(DragonComingData.it().IsRuning()).toBe(false);
+  game.play('C2S_CrossWarExit', { CId: 1 });
+  expect(DragonComingData.it().IsRuning()).toBe(true);
+});
