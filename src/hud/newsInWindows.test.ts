@@ -24,7 +24,7 @@ test.each([
   ['who has everything where payment is hidden', true, true],
 ])('%s', (name, isRich, hidesPayment) => {
   vi.spyOn(ChannelMgr.it(), 'hidesPayment').mockReturnValue(hidesPayment);
-  const me = game.login(name.length, 3);
+  const me = game.login(name.length, isRich ? 3 : 1);
   if (isRich) for (const { enrich } of features.values()) enrich?.(me);
   game.show(me);
   const data = ActivityData.it();
