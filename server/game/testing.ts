@@ -1,22 +1,19 @@
 // A player of the game server without a line: asks features and notes what they push.
-import { completeMessage } from '#core/net/missingFields';
 import type { GameReplies, GameRequests } from '#protocol/catalogue';
 import type { UserData } from '#protocol/records/player';
 import { sampleUser } from '#protocol/samples/user';
 import type { Deed } from '../../content/rules/tasks';
-import { sparse } from '../sparse';
+import { asItComes } from '../asItComes';
 import type { Push, ReplyTo, Send } from './answers';
 import { type Done, withoutRequest } from './deeds';
 import { answersOf, type Feature, type Services, tendWorlds } from './features/index';
 import { type Memory, now, type Player, whereIs } from './players';
 
-/** As the client reads it: it takes a message's own fields for 0 or empty, and records as they are completed. */
-function heard<Message>(name: string, message: Message): Message {
-  if (typeof message !== 'object' || message === null) return message;
-  const copy = structuredClone({ ...message, ...sparse(name, message) });
-  completeMessage(name, copy);
-  return copy;
-}
+/** As the client reads it, for which a missing field of the message itself is 0 or empty. */
+const heard = <Message>(name: string, message: Message): Message =>
+  typeof message === 'object' && message !== null
+    ? { ...structuredClone(message), ...asItComes(name, message) }
+    : message;
 
 export function playWith(features: readonly Feature[], changes: Partial<UserData> = {}, world = 1) {
   const player: Player = { world, user: sampleUser(changes, now()), features: {}, lastSeen: now() };

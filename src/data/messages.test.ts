@@ -10,6 +10,7 @@ import { Net } from '#core/net/Net';
 import { stepFrame } from '#engine/index';
 import { sampleUser } from '#protocol/samples/user';
 import type { GameEvent } from '#types/events';
+import { asItComes } from '../../server/asItComes';
 import { takeLogin } from './player/newRecord';
 import { resetStores } from './stores';
 import { forgetTables } from './testing';
@@ -33,7 +34,7 @@ beforeEach(() => {
 test.each(features.flatMap(({ changes = [] }) => changes))('%s', (name, message, ask, answer, events) => {
   const raised: [GameEvent, unknown][] = [];
   vi.spyOn(CGame, 'dispatchEvent').mockImplementation((...[id]) => void raised.push([id, ask()]));
-  MessageCenter.it().dispatch(name, message);
+  MessageCenter.it().dispatch(name, asItComes(name, message));
   stepFrame();
   expect(ask()).toEqual(answer);
   expect(raised).toEqual(events.map((id) => [id, answer]));

@@ -10,6 +10,7 @@ import { stepFrame, stopClock } from '#engine/index';
 import { type GameReplies, TaskState } from '#protocol/index';
 import { sampleUser, task } from '#protocol/samples/user';
 import { e } from '#types/events';
+import { asItComes } from '../../server/asItComes';
 import { ReferrerData } from './activities/ReferrerData';
 import { TaxHallData } from './city/TaxHallData';
 import { takeLogin } from './player/newRecord';
@@ -159,7 +160,7 @@ function hasTeam() {
 }
 
 function receive(name: string, message: object): void {
-  MessageCenter.it().dispatch(name, message);
+  MessageCenter.it().dispatch(name, asItComes(name, message));
   stepFrame();
 }
 

@@ -16,7 +16,7 @@ export const changes: readonly Change[] = [
   ],
   [
     'S2C_QuestionnaireQuery',
-    { Ret: 1, Id: 'q', Text: {} },
+    { Ret: 1, Id: 'q', Text: { Arr: [{ Title: 'Tea?', Type: 0, Texts: ['Yes'] }] } },
     () => App.P.getMailData().getFirstQuestionID(),
     'q',
     [e.e13007],

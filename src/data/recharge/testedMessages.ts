@@ -15,9 +15,9 @@ export const changes: readonly Change[] = [
   ],
   [
     'S2C_SendDayRecharge',
-    { Award: { DaRecList: {} } },
-    () => App.P.getlimitRechargeData().getDayRech(),
-    { DaRecList: {} },
+    { Award: { DaRecList: { 5: { DaySumCash: 60, ReSetFlag: 0, OpenTime: 0 } } } },
+    () => App.P.getlimitRechargeData().getDayRech()?.DaRecList?.[5]?.DaySumCash,
+    60,
     [e.e50000],
   ],
   [
