@@ -24,7 +24,9 @@ import { armedBy, armyOf, attributesFor, guardsOf, unite, woundGuards } from './
 import { captiveFrom, jailOf, offerCaptive, setFree, tellCaptivity } from './captives';
 import { clash } from './clash';
 import { typeOfItem } from './demands';
+import { isAllys } from './departures';
 import { noteFight } from './fightLog';
+import { cityOf } from './land';
 import { standsAt, stay, turnHome } from './marches';
 import { type Force, guarding, helping, reportBattle, reportGathering, reportScouting } from './reports';
 import { isInMist } from './shields';
@@ -55,11 +57,17 @@ export const spoilsOf = (drop: number): ItemPair[] =>
 export const garrison = (level: number): PVPBattleInfo =>
   armyOf([0, 1, 2].map((type): ItemPair => [troopRow(type, Math.max(1, level)), 4 + 3 * level]));
 
-/** The battle is shown to all who look there. */
-export function fight(world: World, march: March, target: WorldMapData, guards: PVPBattleInfo): boolean {
+/** The battle is shown to all who look there. `foe`: whose guards they are. */
+export function fight(
+  world: World,
+  march: March,
+  target: WorldMapData,
+  guards: PVPBattleInfo,
+  foe = target,
+): boolean {
   const { record } = march;
   const wins = clash(record.Info ?? {}, guards);
-  noteFight(world, march, target, wins);
+  noteFight(world, march, foe, wins);
   world.tell('S2C_WMAttackAnim', { Ret: wins ? 1 : 0, Id: [record.Id], Obj: target });
   return wins;
 }
@@ -156,7 +164,15 @@ export function defendersOf(world: World, city: WorldMapData) {
   return { owner, own, helpers, all: unite([own, ...helpers.map(({ record }) => record.Info ?? {})]) };
 }
 
+/** He may have become one on their way. */
+function spares(world: World, march: March, target: WorldMapData): boolean {
+  const isFriend = isAllys(world, march.record.GangId, target);
+  if (isFriend) turnBack(world, march, 'ally');
+  return isFriend;
+}
+
 const storm: Arrival = (world, march, target) => {
+  if (spares(world, march, target)) return;
   const { owner, own, helpers, all: guards } = defendersOf(world, target);
   if ((owner?.user.CoverTime ?? target.Time ?? 0) > now()) {
     turnBack(world, march, 'shielded');
@@ -191,10 +207,12 @@ const rescue: Arrival = (world, march, target) => {
   const jail = jailOf(world, target.UId ?? 0);
   if (!jail) explain(world, march, 'free');
   else {
-    const wins = fight(world, march, target, armedBy(jail.captor, jail.guards));
-    reportBattle(world, march, target, [guarding(target, jail.guards)], wins);
-    if (wins) setFree(world, jail.captor, jail.prison);
-    else tellCaptivity(world, jail.captor, jail.prison);
+    const { captor, prison, guards } = jail;
+    const his = cityOf(captor);
+    const wins = fight(world, march, target, armedBy(captor, guards), his);
+    reportBattle(world, march, target, [guarding(his, guards, captor)], wins);
+    if (wins) setFree(world, captor, prison, march.record.UName);
+    else tellCaptivity(world, captor, prison);
   }
   turnHome(world, march);
 };
@@ -268,6 +286,7 @@ const gather: Arrival = (world, march, target) => {
 
 /** Who camps there is driven off; nobody takes his place. */
 const raid: Arrival = (world, march, target) => {
+  if (spares(world, march, target)) return;
   const holder = holderOf(world, target);
   const guards = holder?.record.Info ?? garrison(target.MLv ?? 1);
   const wins = fight(world, march, target, guards);

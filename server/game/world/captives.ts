@@ -21,6 +21,8 @@ import type { World } from './World';
 const TAX = 6;
 /** Seconds that he can't be captured again. */
 const PEACE = 21_600;
+/** Seconds after a battle in which its winner may take the beaten one captive. */
+const OFFERED = 3600;
 const WHOLE = 100;
 
 /** Whom the player may take captive: he has beaten them. */
@@ -58,7 +60,7 @@ const isAtPeace = ({ user }: Player, id: number): boolean =>
 export const captiveFrom = (player: Player, city: WorldMapData): CapturePlayer | undefined =>
   player.abroad !== undefined || city.Master || !freePrison(player) || isAtPeace(player, city.UId ?? 0)
     ? undefined
-    : recordOf(city);
+    : { ...recordOf(city), Time: now() + OFFERED };
 
 /** `MailId`: of the report that tells of the battle. */
 export function offerCaptive(world: World, player: Player, ruler: CapturePlayer, MailId: string): void {
@@ -79,6 +81,10 @@ export function isFair(ruler: CapturePlayer, ransom: number): boolean {
 
 export const moneyOf = (ransom: number): CaptureObj['Money'] => [[itemOf(TokenType.Gold), ransom]];
 
+/** Where a ruler lives whom nobody plays. */
+const lordBy = (world: World, id: number): WorldMapData | undefined =>
+  world.land.all().find(({ UId, Type }) => UId === id && Type === MapObjType.Player);
+
 /** His city shows who holds him. */
 function mark(world: World, { UId }: CapturePlayer, Master: WorldMapData['Master']): void {
   const captive = world.players.find(({ user }) => user.UserID === UId);
@@ -88,8 +94,16 @@ function mark(world: World, { UId }: CapturePlayer, Master: WorldMapData['Master
     world.tell('S2C_WMObjUp', { List: [cityOf(captive)] });
     return;
   }
-  const lord = world.land.all().find((one) => one.UId === UId && one.Type === MapObjType.Player);
+  const lord = lordBy(world, UId);
   if (lord) world.put({ ...lord, Master });
+}
+
+/** Somebody else may have been faster, and who was an enemy may be an ally by now. */
+function canBeTaken(world: World, { user }: Player, { UId, Time = 0 }: CapturePlayer): boolean {
+  const other = world.citizen(UId)?.user;
+  const alliance = other ? other.GangId : lordBy(world, UId)?.Gang?.Id;
+  const isAlly = user.GangId > 0 && user.GangId === alliance;
+  return Time > now() && !isAlly && !other?.Capture.Master && !jailOf(world, UId);
 }
 
 /** Tells both sides how things stand. */
@@ -108,6 +122,7 @@ export function takeCaptive(world: World, player: Player, id: number, ransom: nu
   const ruler = offersOf(player)[id];
   const prison = freePrison(player);
   if (!ruler || !prison || !isFair(ruler, ransom) || player.user.Capture.Master?.Obj.UId === id) return false;
+  if (!canBeTaken(world, player, ruler)) return false;
   delete offersOf(player)[id];
   const { UserID, Name, GangId } = player.user;
   held(player)[prison] = {
@@ -128,7 +143,8 @@ export function takeCaptive(world: World, player: Player, id: number, ransom: nu
   return true;
 }
 
-export function setFree(world: World, player: Player, prison: string): void {
+/** `helper`: the ally who has beaten the guards. */
+export function setFree(world: World, player: Player, prison: string, helper = ''): void {
   const captive = held(player)[prison];
   if (!captive) return;
   delete held(player)[prison];
@@ -144,7 +160,7 @@ export function setFree(world: World, player: Player, prison: string): void {
   if (!other) return;
   delete other.user.Capture.Master;
   world.push(other)('S2C_CaptureMaster', {});
-  reportCapture(world, other, recordOf(cityOf(player)), MailCapture.TLoss);
+  reportCapture(world, other, recordOf(cityOf(player)), MailCapture.TLoss, helper);
 }
 
 /** Who holds a ruler, and where. */

@@ -57,15 +57,17 @@ export const OPEN: Partial<
   Record<MapObjType, (world: World, player: Player, target: WorldMapData) => boolean>
 > = {};
 
+/** Friends who live or camp there. At sea everybody fights for himself. */
+export const isAllys = (world: World, alliance: number, { Type, UId, Gang }: WorldMapData): boolean =>
+  !OPEN[Type] && world.id !== WAR && alliance > 0 && !!UId && Gang?.Id === alliance;
+
 /** Why nobody may march there: it's his own, an ally's, protected, or too strong for him alone yet. */
 export function isOpen(world: World, player: Player, target: WorldMapData, purpose?: MarchType): boolean {
   const { user } = player;
   const rule = OPEN[target.Type];
   if (rule) return rule(world, player, target);
   const owner = world.ownerOf(target);
-  // At sea everybody fights for himself.
-  const isAlly = world.id !== WAR && user.GangId > 0 && target.Gang?.Id === user.GangId;
-  if (target.UId === user.UserID || (target.UId && isAlly)) return false;
+  if (target.UId === user.UserID || isAllys(world, user.GangId, target)) return false;
   if (target.Type === MapObjType.Player) return (owner?.user.CoverTime ?? target.Time ?? 0) <= now();
   const needsNoLevel = target.Type !== MapObjType.Monster || isPirate(target) || purpose === MarchType.Muster;
   return needsNoLevel || levelOf(target) <= user.MonsterLv + 1;

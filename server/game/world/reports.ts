@@ -45,6 +45,11 @@ function nameOf({ Type, CId, Name }: WorldMapData): string {
   return named[Type]?.find(({ Id }) => Id === CId)?.Name ?? (Name ?? '').replaceAll('|', ' ');
 }
 
+/** A name in a title, which may read like a text's key. */
+const literally = (name: string): string => `#${name.replaceAll('|', ' ')}`;
+
+const titleOf = ({ CId = 0, Name }: PVPBase): string => (CId > 0 ? Name : literally(Name));
+
 const baseOf = (object: WorldMapData): PVPBase => {
   const { UId = 0, Head = '', Lv = 0, Gang, Pos, CId, Type } = object;
   return { UId, Name: nameOf(object), Head, Lv, Code: Gang?.Code ?? '', Pos, CId, Type };
@@ -143,18 +148,21 @@ function write(
   return player ? deliver(player, { title, type, flag: MailFlag.Battle, text }, world.push(player)) : '';
 }
 
-/** Tells one side how a captivity goes; `other` is who holds him, or whom he holds. */
+/** Tells one side how a captivity goes; `other` is who holds him, or whom he holds, `helper` the ally who has freed him. */
 export function reportCapture(
   world: World,
   player: Player,
   other: CapturePlayer,
   outcome: MailCapture,
+  helper = '',
 ): void {
   const { UName, UHead, GId, GCode, Pos = { X: 0, Y: 0 } } = other;
-  const name = UName.replaceAll('|', ' ');
+  const name = literally(UName);
   const letter = {
-    title: `captive.title.${outcome}|#${name}`,
-    words: `captive.text.${outcome}|#${name}|#${Pos.X}|#${Pos.Y}`,
+    title: `captive.title.${outcome}|${name}`,
+    words: helper
+      ? `captive.text.saved|${name}|${literally(helper)}`
+      : `captive.text.${outcome}|${name}|#${Pos.X}|#${Pos.Y}`,
     type: MailType.Capture,
     flag: MailFlag.Battle,
     outcome,
@@ -192,10 +200,14 @@ export function reportBattle(
         { attacks: false, wins: !Win, beaten: attacked, lost: defended },
         world.push(player),
       );
-  const title = `world.mail.${Win ? 'won' : 'lost'}|${nameOf(target)}`;
-  const lost = target.Type === MapObjType.Player ? 'plundered' : 'drivenOff';
-  const told = `world.mail.${Win ? lost : 'defended'}|${march.record.UName.replaceAll('|', ' ')}`;
-  for (const player of defenders) write(world, player, MailType.Battle, told, { Report });
+  const [foe = guarding(target, {})] = forces;
+  const title = `world.mail.${Win ? 'won' : 'lost'}|${titleOf(foe.base)}`;
+  for (const player of defenders) {
+    const isAtHome = target.Type === MapObjType.Player && player?.user.UserID === target.UId;
+    const outcome = !Win ? 'defended' : isAtHome ? 'plundered' : 'drivenOff';
+    const told = `world.mail.${outcome}|${literally(march.record.UName)}`;
+    write(world, player, MailType.Battle, told, { Report });
+  }
   for (const { player } of march.company ?? [])
     write(world, player, MailType.Battle, title, { Report: { ...Report, Items } });
   return write(world, march.player, MailType.Battle, title, {

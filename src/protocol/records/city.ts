@@ -215,7 +215,7 @@ export interface CapturePlayer {
   UMLv?: number;
   /** Gold a minute that the captive brings. */
   Tax?: number;
-  /** Can't be captured again before then. */
+  /** Of an offer: when it ends. Afterwards: he can't be captured again before then. */
   Time?: Time;
 }
 
