@@ -1,8 +1,9 @@
 // Who hears of what a player shares.
 import { expect, test } from 'vitest';
+import { ConstChatType } from '#protocol/records/social';
 import { sampleUser } from '#protocol/samples/user';
 import { SysMsgId } from '#protocol/supplement/numbers';
-import { now } from '../players';
+import { now, type Player } from '../players';
 import { playWith } from '../testing';
 import * as chat from './chat';
 
@@ -12,6 +13,24 @@ const ruler = (UserID: number, GangId: number) => ({
   user: sampleUser({ UserID, GangId }, now()),
   features: {},
   lastSeen: now(),
+});
+
+test('what allies say isn’t pushed out by the words of the whole world, or of another alliance', () => {
+  const game = playWith([chat], { UserID: 1, GangId: OURS });
+  const foe = game.welcome({ UserID: 2, GangId: OURS + 1 });
+  const say = (one: Player, Text: string, Type: ConstChatType) =>
+    game.askAs(one, 'C2S_Chat', { Text, Type, Horn: 0 });
+  say(game.player, 'Meet at noon', ConstChatType.Type_3_Guild);
+  for (let i = 0; i <= 100; i++)
+    for (const [one, channel] of [
+      [game.player, ConstChatType.Type_0_World],
+      [foe, ConstChatType.Type_3_Guild],
+    ] as const)
+      say(one, `word ${i}`, channel);
+  chat.recall(game.services, game.player, game.push);
+  const heard = game.news('S2C_NChatList').map(({ Infos }) => Infos.map(({ Text }) => Text));
+  expect(heard[ConstChatType.Type_3_Guild]).toEqual(['Meet at noon']);
+  expect(heard[ConstChatType.Type_0_World]).toHaveLength(100);
 });
 
 test.each([

@@ -21,7 +21,7 @@ import type { Services } from './index';
 const PUBLIC: readonly SysMsgId[] = [SysMsgId.WorldXY, SysMsgId.CreateGang];
 /** `Ret`: he waits for the same piece of a map. */
 const ALREADY = 2;
-/** Messages that are kept for who comes later. */
+/** Messages that are kept for who comes later, of each channel and alliance. */
 const KEPT = 100;
 /** ms between two words of rulers whom nobody plays. */
 const PAUSE = 50_000;
@@ -119,31 +119,34 @@ function chatter(services: Services): void {
 
 // ---- who hears it ------------------------------------------------------------------------------------------------------
 
-function readersOf(
-  services: Services,
-  world: World,
-  { ChatType, GangId = 0, SysMsgId: kind }: ChatInfo,
-): Player[] {
-  if (ChatType === ConstChatType.Type_2_Service)
+function readersOf(services: Services, world: World, line: ChatInfo): Player[] {
+  if (line.ChatType === ConstChatType.Type_2_Service)
     return WORLDS.flatMap(({ Id }) => services.players.inWorld(Id));
-  const isPublic = ChatType === ConstChatType.Type_0_World || PUBLIC.includes(kind);
-  return isPublic ? world.players : alliesOf(world, GangId);
+  return isPublic(line) ? world.players : alliesOf(world, line.GangId ?? 0);
 }
 
+const isPublic = ({ ChatType, SysMsgId: kind }: ChatInfo): boolean =>
+  ChatType === ConstChatType.Type_0_World ||
+  ChatType === ConstChatType.Type_2_Service ||
+  PUBLIC.includes(kind);
+
+/** Alliances don't push each other's words out. */
+const isBesides = (line: ChatInfo, other: ChatInfo): boolean =>
+  line.ChatType === other.ChatType &&
+  isPublic(line) === isPublic(other) &&
+  (isPublic(line) || line.GangId === other.GangId);
+
 /** What somebody asks for there can be given until its time is up. */
-function forgetOldest(lines: ChatInfo[]): void {
-  while (lines.length > KEPT) {
-    const oldest = lines.findIndex((line) => !isOpen(line));
-    if (oldest < 0) return;
-    lines.splice(oldest, 1);
-  }
+function note(lines: ChatInfo[], line: ChatInfo): void {
+  lines.push(line);
+  const said = lines.filter((other) => isBesides(line, other) && !isOpen(other));
+  const [oldest] = said;
+  if (oldest && said.length > KEPT) lines.splice(lines.indexOf(oldest), 1);
 }
 
 /** `but`: who hears it as an answer. */
 function tell(services: Services, world: World, line: ChatInfo, but?: Player): void {
-  const lines = chatOf(world);
-  lines.push(line);
-  forgetOldest(lines);
+  note(chatOf(world), line);
   for (const reader of readersOf(services, world, line))
     if (reader !== but) world.push(reader)('S2C_Chat', { ChatInfos: [line] });
 }
@@ -176,10 +179,7 @@ export const enrich = (player: Player): void => void samplesFor(player).push(...
 /** What was said before the player came, the latest first. */
 export function recall(services: Services, player: Player, push: Push): void {
   const heard = [...chatOf(worldOf(services, player)), ...samplesFor(player)].filter(
-    ({ ChatType, SysMsgId: kind, GangId }) =>
-      (ChatType !== ConstChatType.Type_3_Guild && ChatType !== ConstChatType.Type_1_System) ||
-      PUBLIC.includes(kind) ||
-      GangId === player.user.GangId,
+    (line) => isPublic(line) || line.GangId === player.user.GangId,
   );
   for (const Type of [0, 1, 2, 3] as ConstChatType[])
     push('S2C_NChatList', { Type, Infos: heard.filter(({ ChatType }) => ChatType === Type).toReversed() });

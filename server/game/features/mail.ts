@@ -62,6 +62,9 @@ function add(player: Player, mail: Mail, push: Push): string {
   return Id;
 }
 
+/** A ruler's or alliance's name in a letter, which may read like a text's key. */
+export const literally = (name: string): string => `#${name.replaceAll('|', ' ')}`;
+
 /** A letter of somebody else's. */
 export const write = (player: Player, title: string, text: string, flag: MailFlag, push: Push): string =>
   add(player, letter(title, text, flag, 0), push);

@@ -5,7 +5,7 @@ import { MapObjType } from '#protocol/records/world';
 import settings from '../../../content/settings/limits/chat.json' with { type: 'json' };
 import type { Answers } from '../answers';
 import { now, type Player } from '../players';
-import { worldOf } from '../world/World';
+import { homeWorldOf, worldOf } from '../world/World';
 import { blockedBy } from './friends';
 import type { Services } from './index';
 
@@ -51,10 +51,12 @@ export function answers(services: Services): Answers {
     services.pushTo(player)('S2C_NChatToChat', { ChatLog: message });
   }
 
+  /** From the sea one writes home, too. */
   const lordBy = (player: Player, id: number): ChatToChatUser | undefined => {
     const isHe = ({ Type, UId }: { Type: MapObjType; UId?: number }) =>
       Type === MapObjType.Player && UId === id;
-    const lord = worldOf(services, player).land.all().find(isHe);
+    const worlds = [worldOf(services, player), homeWorldOf(services, player)];
+    const lord = worlds.flatMap(({ land }) => land.all()).find(isHe);
     return (
       lord && {
         Userid: id,

@@ -1,8 +1,10 @@
 // The buildings of alliances: friends raise and guard them, enemies tear them down.
 import type { ItemPair } from '#protocol/common';
 import type { GangBuildInfo } from '#protocol/records/alliance';
-import { MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
+import { MailFlag } from '#protocol/records/mail';
+import { MapObjType, type MarchData, MarchType, type WorldMapData } from '#protocol/records/world';
 import { worldTables } from '../../../content/world/tables';
+import { literally, write } from '../features/mail';
 import { now } from '../players';
 import { type BuildingType, infoOf, PARTS } from './alliances';
 import {
@@ -114,6 +116,15 @@ function giveTowns(world: World): void {
   for (const town of ownedTowns(world.land.all())) handOver(world, town);
 }
 
+/** Members read who has taken it from them. */
+function mourn(world: World, building: WorldMapData, { UName, GangCode }: MarchData): void {
+  const { X, Y } = building.Pos;
+  const enemy = literally(GangCode ? `[${GangCode}] ${UName}` : UName);
+  const text = `alliance.mail.fallen.text|${rowOf(building)?.Name ?? ''}|#${X}|#${Y}|${enemy}`;
+  for (const ally of alliesOf(world, building.Gang?.Id ?? 0))
+    write(ally, 'alliance.mail.fallen', text, MailFlag.Gang, world.push(ally));
+}
+
 /** After armies have come or gone or members have given so many points, and when its time is up. */
 export function renew(world: World, id: string, given = 0): void {
   const building = world.land.objects.get(id);
@@ -126,6 +137,7 @@ export function renew(world: World, id: string, given = 0): void {
   const isWhole = HpCur >= info.HpMax;
   const Do = enemy ? -Math.ceil(Arms * SOLDIER) : isWhole ? 0 : SLOW + Math.floor(Arms * SOLDIER);
   if (HpCur <= 0 && enemy) {
+    mourn(world, building, enemy);
     tearDown(world, building);
     return;
   }

@@ -196,11 +196,15 @@ export function conquer(world: World, winner: Courtier): void {
   crownWinner(world);
 }
 
+/** How long the leader of those who have won may think about whom he crowns. */
+const THINKING = HOUR;
+
 /** Without an alliance, or where nobody plays its leader, there is nobody to wait for. Tells who reigns now. */
 export function crownWinner(world: World): Courtier | undefined {
   const court = courtOf(world);
-  const { Set: isCrowned, UId, GId } = court.OwnerCur;
-  if (isCrowned || UId === 0 || (allianceOf(world, GId) && hasLeader(world, GId))) return undefined;
+  const { Set: isCrowned, UId, GId, Time } = court.OwnerCur;
+  const isAwaited = allianceOf(world, GId) && hasLeader(world, GId) && now() < Time + THINKING;
+  if (isCrowned || UId === 0 || isAwaited) return undefined;
   const winner = courtierBy(world, UId);
   if (winner) enthrone(court, winner);
   return winner;

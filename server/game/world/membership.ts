@@ -1,7 +1,9 @@
 // Joining an alliance, leaving it, and what becomes of one that nobody leads any more.
 import { GangPosition } from '#protocol/records/alliance';
-import { ArrowType, MarchType } from '#protocol/records/world';
+import { MailFlag } from '#protocol/records/mail';
+import { ArrowType, MapObjType, MarchType } from '#protocol/records/world';
 import { GangEvent } from '#protocol/supplement/alliance';
+import { literally, write } from '../features/mail';
 import type { Player } from '../players';
 import { type Alliance, alliancesOf, forget, gangOf } from './allianceBook';
 import { isBuilding } from './alliances';
@@ -43,6 +45,26 @@ function tagArmies(world: World, player: Player): void {
   }
 }
 
+/** What becomes of a member while he's away: he reads it. */
+type Fate = 'accepted' | 'thrownOut' | 'replaced' | 'disbanded';
+
+export function tellFate(world: World, player: Player, fate: Fate, ...names: string[]): void {
+  const title = `alliance.mail.${fate}`;
+  const text = [`${title}.text`, ...names.map(literally)].join('|');
+  write(player, title, text, MailFlag.Gang, world.push(player));
+}
+
+/** Who marches at his city meets a member of that alliance from now on. */
+function meetMember(world: World, { user }: Player): void {
+  for (const march of world.marches.values()) {
+    const { EndUId, TType, Arrow } = march.record;
+    const isBoundThere = EndUId === user.UserID && TType === MapObjType.Player && Arrow !== ArrowType.Return;
+    if (!isBoundThere) continue;
+    march.record.EndGangId = user.GangId;
+    announce(world, march);
+  }
+}
+
 /** What the player's record and his city say, and he himself hears first. */
 export function belongTo(world: World, player: Player, alliance: Alliance | null): void {
   const { user } = player;
@@ -55,6 +77,7 @@ export function belongTo(world: World, player: Player, alliance: Alliance | null
   // His city may stand elsewhere.
   world.push(player).all('S2C_WMObjUp', { List: [cityOf(player)] });
   tagArmies(world, player);
+  meetMember(world, player);
 }
 
 export function join(world: World, player: Player, alliance: Alliance, position: GangPosition): void {
@@ -77,13 +100,17 @@ export function leave(world: World, player: Player): void {
   }
   dismissAll(world, cityOf(player));
   postOf(player).position = GangPosition.People;
+  player.user.GangInfo.MoveCity = null;
   belongTo(world, player, null);
   tellMembers(world, GangId, GangEvent.Members);
 }
 
 /** All that it has built is torn down, its members are free, and nothing bears its tag any more. */
-export function dissolve(world: World, alliance: Alliance): void {
-  for (const ally of alliesOf(world, alliance.Id)) leave(world, ally);
+export function dissolve(world: World, alliance: Alliance, leader: Player): void {
+  for (const ally of alliesOf(world, alliance.Id)) {
+    leave(world, ally);
+    if (ally !== leader) tellFate(world, ally, 'disbanded', alliance.Name);
+  }
   const tagged = () => world.land.all().filter(({ Gang }) => Gang?.Id === alliance.Id);
   for (const building of tagged().filter(({ Type }) => isBuilding(Type))) tearDown(world, building);
   for (const { Gang: _, Flag: __, ...place } of tagged()) world.put(place);

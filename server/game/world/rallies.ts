@@ -9,12 +9,13 @@ import type { Push } from '../answers';
 import { attributesUnder } from '../heroes/gains';
 import { now, type Player } from '../players';
 import { alliancesOf } from './allianceBook';
+import { infoOf } from './alliances';
 import { unite } from './armies';
 import { arrive } from './arrivals';
-import { depart, MARCHES } from './departures';
+import { depart, isAllys, MARCHES } from './departures';
 import { announce, finish, speedOf, stay, turnHome, warn } from './marches';
 import { alliesIn } from './members';
-import { explain, turnBack } from './turnBack';
+import { explain, type Reason, turnBack } from './turnBack';
 import type { March, World } from './World';
 import { hurry, secondsFor } from './ways';
 
@@ -75,19 +76,31 @@ const isAttack = ({ Id, LId, Type, Arrow }: MarchData): boolean =>
     ? Arrow === ArrowType.MusterGo && LId === Id
     : ATTACKS.includes(Type) && Arrow === ArrowType.Go;
 
-/** Armies on their way to what members and the alliance itself have, and who guards it. */
+const byId = (marches: readonly MarchData[]): GangMuster['Marches'] =>
+  Object.fromEntries(marches.map((march) => [march.Id, march]));
+
+/** Stands in a building that it tears down. */
+const isSiege = ({ Type, Arrow }: MarchData): boolean =>
+  Type === MarchType.GangBuild && Arrow === ArrowType.Stop;
+
+/** Armies on their way to what members and the alliance itself have, those that besiege it, and who guards it. */
 function attacksOn(world: World, alliance: number): GangMuster[] {
   const marches = [...world.marches.values()].map(({ record }) => record);
-  const comes = (march: MarchData): boolean =>
-    isAttack(march) && march.EndGangId === alliance && march.GangId !== alliance;
-  return marches.filter(comes).flatMap((record) => {
-    const Tar = world.at(record.End);
+  const enemies = marches.filter(({ EndGangId, GangId }) => EndGangId === alliance && GangId !== alliance);
+  // Those in one building fight for it together.
+  const sieges = new Map<string, MarchData[]>();
+  for (const army of enemies.filter(isSiege)) {
+    const place = `${army.End.X}_${army.End.Y}`;
+    sieges.set(place, [...(sieges.get(place) ?? []), army]);
+  }
+  return [...sieges.values(), ...enemies.filter(isAttack).map((army) => [army])].flatMap((attackers) => {
+    const Pos = attackers[0]?.End ?? { X: 0, Y: 0 };
+    const Tar = world.at(Pos);
     const guards = marches.filter(
       ({ GangId, Arrow, End }) =>
-        GangId === alliance && Arrow === ArrowType.Stop && End.X === record.End.X && End.Y === record.End.Y,
+        GangId === alliance && Arrow === ArrowType.Stop && End.X === Pos.X && End.Y === Pos.Y,
     );
-    const DefMarches = Object.fromEntries(guards.map((guard) => [guard.Id, guard]));
-    return Tar ? [{ Marches: { [record.Id]: record }, DefMarches, Tar, Pos: record.End }] : [];
+    return Tar ? [{ Marches: byId(attackers), DefMarches: byId(guards), Tar, Pos }] : [];
   });
 }
 
@@ -99,15 +112,26 @@ export const fightsFor = (world: World, alliance: number): GangMuster[] =>
 /** By world and alliance: the attacks that its members know of. */
 const known = new WeakMap<World, Map<number, string>>();
 
+/** Whoever it was against has become a friend. */
+function endFriendlyRallies(world: World): void {
+  for (const march of [...world.marches.values()]) {
+    const target = leads(march) && isGathering(march) && world.at(march.record.End);
+    if (target && isAllys(world, march.record.GangId, target)) callOff(world, march, 'ally');
+  }
+}
+
 /** Once a second: members hear of attacks that set out, arrive or turn back, and of who comes to guard. */
-export function watchAttacks(world: World): void {
+export function watchRallies(world: World): void {
+  endFriendlyRallies(world);
   const told = known.get(world) ?? new Map<number, string>();
   known.set(world, told);
   for (const { Id } of alliancesOf(world)) {
     const fights = attacksOn(world, Id);
     const now = fights
-      .flatMap(({ Marches, DefMarches }) => Object.values({ ...Marches, ...DefMarches }))
-      .map((march) => `${march.Id} ${march.ETime}`)
+      .flatMap(({ Marches, DefMarches, Tar }) => [
+        ...Object.values({ ...Marches, ...DefMarches }).map(({ Id, ETime }) => `${Id} ${ETime}`),
+        (Tar && infoOf(Tar)?.DoTime) ?? 0,
+      ])
       .join();
     if (now === (told.get(Id) ?? '')) continue;
     told.set(Id, now);
@@ -219,12 +243,17 @@ export function goOn(world: World, march: March): void {
   else fightTogether(world, leader);
 }
 
+/** While it gathers: all who have joined read why. */
+function callOff(world: World, leader: March, reason: Reason): void {
+  explain(world, { ...leader, company: followersOf(world, leader) }, reason);
+  disband(world, leader);
+}
+
 /** Who is late goes home again. */
 function setOff(world: World, leader: March): void {
   const { End, MusterPos: Sta = End, TType } = leader.record;
   if (world.at(End)?.Type !== TType) {
-    explain(world, { ...leader, company: followersOf(world, leader) }, 'gone');
-    disband(world, leader);
+    callOff(world, leader, 'gone');
     return;
   }
   notify(world, leader, 1);

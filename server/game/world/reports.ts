@@ -18,7 +18,7 @@ import { worldTables } from '../../../content/world/tables';
 import { townTables } from '../../../content/world/towns';
 import { troops } from '../city/rows';
 import { countBattle } from '../city/standing';
-import { deliver } from '../features/mail';
+import { deliver, literally } from '../features/mail';
 import { heroOf } from '../heroes/rank';
 import { now, type Player } from '../players';
 import { attributesFor } from './armies';
@@ -44,9 +44,6 @@ function nameOf({ Type, CId, Name }: WorldMapData): string {
   } as Partial<Record<MapObjType, readonly { Id: number; Name: string }[]>>;
   return named[Type]?.find(({ Id }) => Id === CId)?.Name ?? (Name ?? '').replaceAll('|', ' ');
 }
-
-/** A name in a title, which may read like a text's key. */
-const literally = (name: string): string => `#${name.replaceAll('|', ' ')}`;
 
 const titleOf = ({ CId = 0, Name }: PVPBase): string => (CId > 0 ? Name : literally(Name));
 

@@ -4,6 +4,7 @@ import type { Time } from '#protocol/common';
 import { ruinsTables } from '../../../content/rules/ruinsProbe';
 import { reward } from '../features/mail';
 import type { Player } from '../players';
+import { summed } from '../purse';
 import { allianceOf, gangOf } from './allianceBook';
 import { endedDays, forgetDay, pointsOf, sumOf, trialsOn } from './ruinsTrial';
 import type { World } from './World';
@@ -57,7 +58,7 @@ export function payForRanks(world: World): void {
       const { UserID, GangId } = player.user;
       const own = UserRank.findIndex(({ U }) => U === UserID);
       const alliance = GangRank.findIndex(({ Id }) => Id === GangId);
-      const items = [...prizeFor(PLAYERS, own), ...prizeFor(ALLIANCES, alliance)];
+      const items = summed([...prizeFor(PLAYERS, own), ...prizeFor(ALLIANCES, alliance)]);
       if (items.length > 0) reward(player, 'ruins.mail.ranks', items, world.push(player));
     }
     world.save();

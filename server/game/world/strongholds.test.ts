@@ -11,10 +11,12 @@ import { addUnit } from '../city/board';
 import * as alliance from '../features/alliance/alliance';
 import * as buildingGifts from '../features/alliance/buildingGifts';
 import * as allianceLand from '../features/alliance/land';
+import * as rallies from '../features/alliance/rallies';
 import * as throne from '../features/emperor/emperor';
 import * as mail from '../features/mail';
 import * as marches from '../features/world/marches';
 import * as world from '../features/world/world';
+import type { Player } from '../players';
 import { playWith } from '../testing';
 import { allianceOf } from './allianceBook';
 import { infoOf } from './alliances';
@@ -29,7 +31,7 @@ const OURS = 20002;
 let game: ReturnType<typeof playWith>;
 
 const play = () =>
-  playWith([world, marches, mail, alliance, allianceLand, buildingGifts, throne], {
+  playWith([world, marches, mail, alliance, allianceLand, buildingGifts, rallies, throne], {
     UserID: 100_001,
     Name: 'Mira',
     GangId: OURS,
@@ -93,9 +95,19 @@ test('an enemy’s building is torn down by those who hold it; they come home wh
   arrive();
   expect([infoOf(again(foe))?.Do, again(foe).Flag]).toEqual([expect.any(Number), OURS]);
   expect(infoOf(again(foe))?.Do).toBeLessThan(0);
+  const [GangId = 0, GangCode = ''] = [foe.Gang?.Id, foe.Gang?.Code];
+  const owner = game.welcome({ UserID: 100_002, Name: 'Bo', GangId, GangCode });
+  const fights = () => game.askAs(owner, 'C2S_MusterUpdate', {}).List;
+  expect(fights()).toMatchObject([{ Tar: { Id: foe.Id }, Marches: { [march().Id]: { UName: 'Mira' } } }]);
   wait(900);
   expect(() => again(foe)).toThrow();
   expect(game.user.WorldMap.Marches).toEqual({});
+  expect(fights()).toEqual([]);
+  const titles = (one: Player) => Object.values(mail.mailsOf(one)).map(({ title }) => title.Title);
+  expect([titles(owner), titles(game.player)]).toEqual([
+    expect.arrayContaining(['alliance.mail.fallen']),
+    expect.not.arrayContaining(['alliance.mail.fallen']),
+  ]);
 });
 
 test('only officers of its alliance demolish a building, and it takes a while', () => {

@@ -6,7 +6,18 @@ import type { March, World } from './World';
 
 /** A text for each: `world.back.…`. */
 export type Reason =
-  'shielded' | 'moved' | 'gone' | 'taken' | 'held' | 'full' | 'over' | 'free' | 'left' | 'late' | 'misty' | 'ally';
+  | 'shielded'
+  | 'moved'
+  | 'gone'
+  | 'taken'
+  | 'held'
+  | 'full'
+  | 'over'
+  | 'free'
+  | 'left'
+  | 'late'
+  | 'misty'
+  | 'ally';
 
 /** Who marches with him reads it, too. */
 export function explain(world: World, { player, record, company = [] }: March, reason: Reason): void {

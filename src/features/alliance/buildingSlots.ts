@@ -46,8 +46,7 @@ const kindOf = ({ Type }: Row<'GangBuild'>): UnionBuildType => Type;
 
 export const infoOf = ({ row, towerId }: Slot): GangBuildInfo | null =>
   App.F.getGangUnitBuildInfo(row.Id, towerId);
-export const placeOf = ({ row, towerId }: Slot): Point | null =>
-  App.F.getGangBuildPos(row.Id, towerId || undefined);
+export const placeOf = ({ row, towerId }: Slot): Point | null => App.F.getGangBuildPos(row.Id, towerId);
 
 // ---- which -------------------------------------------------------------------------------------------------------
 

@@ -33,13 +33,13 @@ export class TreasureChatCell extends KindCell<UI_TreasureChatCell> {
   }
 }
 
-const SHOW_CITY = 21345;
+const GO_THERE = 21345;
 
-/** Somebody is attacked, or held captive. */
+/** Somebody is attacked or held captive, or shows a place. */
 export class HelpJumpChatCell extends KindCell<UI_UnionWishChatCell> {
   override onInit(): void {
     super.onInit();
-    this.captions({ otherWishBtn: SHOW_CITY, ownWishBtn: SHOW_CITY });
+    this.captions({ otherWishBtn: GO_THERE, ownWishBtn: GO_THERE });
   }
 
   protected override regEvent(): void {

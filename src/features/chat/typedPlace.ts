@@ -2,7 +2,7 @@
 import { CMapData } from '#map/data/CMapData';
 
 const isTile = (text: string): boolean =>
-  !text.includes(' ') && Number(text) >= 0 && Number.parseInt(text, 10) === Number.parseFloat(text);
+  !text.includes(' ') && Number(text) >= 0 && Number.parseInt(text, 10) === Number(text);
 
 /** The numbers as they were typed; null where it's just a text, or no place of the world. */
 export function typedPlace(text: string): readonly [x: string, y: string] | null {

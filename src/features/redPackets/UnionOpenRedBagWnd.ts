@@ -19,6 +19,7 @@ const WISHES = 52924;
 const A_DAY = 52714;
 const COUNT = 30046;
 const TIME_LEFT = 54197;
+const ALL_GONE = 52715;
 const DAY_IS_OVER = 52713;
 
 export class UnionOpenRedBagWnd extends UIWindow<UI_UnionOpenRedBagWnd> {
@@ -37,15 +38,19 @@ export class UnionOpenRedBagWnd extends UIWindow<UI_UnionOpenRedBagWnd> {
     view.loadBg.url = 'unionRedBagBg_2_png';
     view.openBtn.title = LMgr.TN(OPEN);
     const packet = packetOf(packetId, from);
-    if (!packet) return;
+    if (!packet) {
+      tell(ALL_GONE);
+      this.hiddenSelf();
+      return;
+    }
     this.own(ComPlayerHeadIcon.on(view.headIcon)).setIcon(getPlayerHeadUrl(packet.SendHead ?? ''));
     view.playerNameStr.text = packet.SendName ?? '';
     view.loadIcon.url = pictureOf(packet, from);
     const wish = LMgr.TC(packet.Txt ?? '');
     const isOfGame = from === From.Game;
-    view.desStr.text = isOfGame
-      ? LMgr.Targs(WISHES, packet.SendName ?? '', wish)
-      : LMgr.Targs(NAME, nameOf(packet, from));
+    // Nobody signs those of the game itself.
+    const words = packet.SendName ? LMgr.Targs(WISHES, packet.SendName, wish) : wish;
+    view.desStr.text = isOfGame ? words : LMgr.Targs(NAME, nameOf(packet, from));
     const most = RedPacketData.it().mostOfGame;
     view.desStr_2.text = isOfGame
       ? `${LMgr.Targs(A_DAY, most)}\n${LMgr.Targs(COUNT, App.P.getRedBagRNum(), most)}`

@@ -23,7 +23,7 @@ import {
   postOf,
   postsOf,
 } from '../../world/members';
-import { belongTo, join, leave, tellMembers } from '../../world/membership';
+import { belongTo, join, leave, tellFate, tellMembers } from '../../world/membership';
 import { homeWorldOf, type World } from '../../world/World';
 import { announce } from '../chat';
 import type { Services } from '../index';
@@ -95,6 +95,7 @@ export function answers(services: Services): Answers {
       const ruler = rulerBy(world, ApplyId);
       if (Do === 1 && applicant?.user.GangId === 0) {
         join(world, applicant, alliance, GangPosition.People);
+        tellFate(world, applicant, 'accepted', alliance.Name);
         announce(services, applicant, SysMsgId.GangAdd);
       } else if (Do === 1 && ruler && !ruler.Gang) takeIn(world, alliance, ruler);
       tellMembers(world, alliance.Id, GangEvent.Applications, player);
@@ -120,8 +121,10 @@ export function answers(services: Services): Answers {
       const ally = world.citizen(MemberId);
       if (!member || !isOfficer(player)) return { Ret: 0, MemberId };
       announce(services, player, SysMsgId.GangKick, [member.Name]);
-      if (ally) leave(world, ally);
-      else {
+      if (ally) {
+        leave(world, ally);
+        tellFate(world, ally, 'thrownOut', player.user.GangName);
+      } else {
         const { Gang: _, ...ruler } = rulerBy(world, MemberId) ?? ({} as WorldMapData);
         if (ruler.Id) world.put(ruler);
         tellMembers(world, player.user.GangId, GangEvent.Members, player);
@@ -146,6 +149,9 @@ export function answers(services: Services): Answers {
       const isDue = leader && leader !== own && leader.away >= RecallTimes;
       if (!own || !isDue || !pay(player, pairsOf(RecallCst), push)) return { Ret: 0 };
       handOver(player, leader, own);
+      const world = worldFor(player);
+      const old = world.citizen(leader.Id);
+      if (old) tellFate(world, old, 'replaced', player.user.Name, player.user.GangName);
       return { Ret: 1 };
     },
 

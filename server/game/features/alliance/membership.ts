@@ -13,7 +13,7 @@ import { pay } from '../../purse';
 import { type Alliance, allianceOf, alliancesOf, found, gangOf, isFounded } from '../../world/allianceBook';
 import { phaseAt } from '../../world/famousCities';
 import { alliesOf, isLeader, MOST_MEMBERS, membersOf } from '../../world/members';
-import { dissolve, join, leave, tellMembers } from '../../world/membership';
+import { dissolve, join, leave, tellFate, tellMembers } from '../../world/membership';
 import { homeWorldOf, type World } from '../../world/World';
 import { distance } from '../../world/ways';
 import { announce } from '../chat';
@@ -98,6 +98,7 @@ function decide(services: Services, world: World, alliance: Alliance): void {
     const since = alliance.applicants[player.user.UserID];
     if (since === undefined || now() - since < THINKS) continue;
     join(world, player, alliance, GangPosition.People);
+    tellFate(world, player, 'accepted', alliance.Name);
     announce(services, player, SysMsgId.GangAdd);
   }
 }
@@ -163,7 +164,7 @@ export function answers(services: Services): Answers {
       const alliance = allianceOf(world, player.user.GangId);
       if (!alliance || !isLeader(player) || isAtWar()) return { Ret: 0 };
       closeAuction(world, alliance.Id);
-      dissolve(world, alliance);
+      dissolve(world, alliance, player);
       return { Ret: 1 };
     },
   };

@@ -1,5 +1,7 @@
 // What is asked of an alliance's rallies.
+import type { Point } from '#protocol/common';
 import { ArrowType, MarchType } from '#protocol/records/world';
+import { SysMsgId } from '#protocol/supplement/numbers';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import type { Answers } from '../../answers';
 import type { Player } from '../../players';
@@ -14,22 +16,38 @@ import {
   join,
   rallyBy,
   recordOf,
-  watchAttacks,
+  watchRallies,
 } from '../../world/rallies';
-import { type World, worldOf } from '../../world/World';
+import { type March, type World, worldOf } from '../../world/World';
+import { announce } from '../chat';
 import type { Services } from '../index';
+
+const asText = ({ X, Y }: Point): string => `${X},${Y}`;
+
+/** What the chat tells allies who may join: against whom, until when, and how far it is. */
+function callFor(world: World, { user }: Player, { record }: March): string[] {
+  const { MusterId = '', MusterPos = record.End, ETime, End, TType, TCId } = record;
+  return [
+    ...[`${user.GangId}`, user.GangCode, user.GangName, user.Name],
+    ...[`${TType}`, `${TCId}`, world.at(End)?.Name ?? ''],
+    ...[MusterId, `${ETime}`, asText(End), asText(MusterPos)],
+  ];
+}
 
 const result = (isDone: boolean): { Ret: number } => ({ Ret: isDone ? 1 : 0 });
 
-export const everySecond = watchAttacks;
+export const everySecond = watchRallies;
 
 export function answers(services: Services): Answers {
   const worldFor = (player: Player): World => advance(worldOf(services, player));
 
   return {
     C2S_MusterStart(player, { Pos, Info, Idx }, push) {
+      const world = worldFor(player);
       const minutes = settings.Family.MusterTime[Idx];
-      return result(!!minutes && call(worldFor(player), player, Pos, Info, minutes, push) !== undefined);
+      const rally = minutes ? call(world, player, Pos, Info, minutes, push) : undefined;
+      if (rally) announce(services, player, SysMsgId.GangMuster, callFor(world, player, rally));
+      return result(rally !== undefined);
     },
     C2S_MusterJoin(player, { Id, Info }, push) {
       const world = worldFor(player);

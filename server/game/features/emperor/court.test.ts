@@ -61,6 +61,23 @@ test('the leader of those who won the city crowns whom he likes, once', () => {
   expect(court().OwnerLogs).toHaveLength(3);
 });
 
+test('whoever won the city reigns if his leader hasn’t chosen anybody after an hour', () => {
+  postOf(game.player).position = GangPosition.Owner;
+  const ally = game.welcome({ UserID: 100_002, Name: 'Bo', GangId: OURS, GangCode: 'LOT' });
+  postOf(ally).position = GangPosition.People;
+  // The war has just ended.
+  vi.setSystemTime(3 * 3_600_000 * 170_001 + 3_600_000);
+  court();
+  conquer(world(), courtierOf(ally));
+  vi.advanceTimersByTime(3_500_000);
+  expect(court().OwnerCur).toMatchObject({ Set: 0, UId: 100_002 });
+  vi.advanceTimersByTime(110_000);
+  expect(court()).toMatchObject({
+    OwnerCur: { Set: 1, UId: 100_002 },
+    PosList: { 100002: { Pos: EMPEROR } },
+  });
+});
+
 test('an office has one holder, rests after it was given, and is the emperor’s to give', () => {
   const office = (Pos: number, TUid: number, Do: 0 | 1) =>
     game.ask('C2S_EmperorCityPos', { Pos, TUid, Do }).Ret;

@@ -107,7 +107,7 @@ export function enrich(player: Player): void {
   forPictures(player).soon = true;
 }
 
-/** The alliance that has won may be gone before it has crowned anybody. */
+/** The alliance that has won may be gone, or think for too long, before it has crowned anybody. */
 function succeed(world: World): void {
   const winner = warAt(now()).isOn ? undefined : crownWinner(world);
   if (!winner) return;

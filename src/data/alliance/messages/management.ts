@@ -43,10 +43,10 @@ export const management = {
       }
       const member: GangMember | undefined = App.F.getMyFamilyMemberList()?.[MemberId];
       if (member) member.Position = Position;
-      askForMembers();
+      askAgain();
     },
     S2C_GangKickOut({ Ret }) {
-      if (Ret === 1) askForMembers();
+      if (Ret === 1) askAgain();
       else tell(REFUSED);
     },
     S2C_GangDemise({ Ret }) {
@@ -147,7 +147,7 @@ function askForMembers(): void {
   Net.ask('C2S_GangMemberList', { GangId: App.P.getGangId(), Flag: 0 });
 }
 
-/** Posts have changed, also the player's own. */
+/** Members or posts have changed, also the player's own: the alliance counts them. */
 function askAgain(): void {
   Net.ask('C2S_GangShow', { GangId: App.P.getGangId() });
 }
