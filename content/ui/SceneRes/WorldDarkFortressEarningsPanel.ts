@@ -15,7 +15,7 @@ import {
 } from '../form';
 
 const spoils = (rewards: Piece<ListOptions>): Part =>
-  rewards({ h: 162, layout: 'row', gap: 6, selection: 'none' });
+  rewards({ h: 162, layout: 'row', gap: 18, selection: 'none' });
 
 export const WorldDarkFortressEarningsPanel = component(
   'mj7ue1',

@@ -95,7 +95,7 @@ export const cardPicture = (ground: Piece<LoaderOptions>, look: Piece<LoaderOpti
 /** What can be won there. */
 export const cardSpoils = (title: Part, spoils: Piece<ListOptions>): Part[] => [
   title,
-  spoils({ h: 84, layout: 'row', gap: -28, selection: 'none' }),
+  spoils({ h: 84, layout: 'row', gap: -33, selection: 'none' }),
 ];
 
 /** Code sets them out below the last line, two in a row: `CardFlow`. */
