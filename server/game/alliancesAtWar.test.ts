@@ -1,12 +1,16 @@
 // Rulers of two alliances at war with each other, and what each of them is told, given and left with.
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Item_Type, TokenType } from '#protocol/records/item';
+import { MapObjType } from '#protocol/records/world';
 import { SysMsgId } from '#protocol/supplement/numbers';
+import { STONES } from '../../content/rules/mine';
 import { SEA } from '../../content/war/isles';
 import { stopClock } from '../clock';
+import { giveToAll } from './features/alliance/allianceGifts';
 import { stir } from './features/alliance/zeal';
 import { army, openLeague } from './league';
 import type { Player } from './players';
+import { earn } from './purse';
 import { tables } from './tables';
 import { courtierOf, courtOf, enthrone } from './world/court';
 
@@ -105,6 +109,16 @@ test('exile moves a city far away each time, but nobody who fights at sea', () =
   expect(court().GCZLLog.at(-1)?.TPos, 'exiled from').toEqual(first);
 });
 
+test('rulers whom nobody plays are exiled, too', () => {
+  const { land } = game.world(1);
+  const ruler = land.all().find(({ Type, UId = 0 }) => Type === MapObjType.Player && UId > 0);
+  game.until(WAR_FOR_THE_THRONE, HOUR + 100, 60);
+  enthrone(court(), courtierOf(ada));
+  game.ask(ada, 'C2S_EmperorCityGCZL', { GCZL: 10, Do: 1, TUid: ruler?.UId ?? 0 });
+  const place = land.objects.get(ruler?.Id ?? '')?.Pos;
+  expect(Math.abs((place?.X ?? 0) - (ruler?.Pos.X ?? 0)), 'tiles').toBeGreaterThan(30);
+});
+
 // ---- members who come and go -------------------------------------------------------------------------------------------
 
 const countOf = (player: Player, wanted: string): number =>
@@ -153,17 +167,46 @@ test('who lends a hero is thanked each day, also while he is away', () => {
   expect(countOf(ada, 'alliance.mail.lent')).toBe(6);
 });
 
-test('a piece of a map can be given for twelve hours, however much is said meanwhile', () => {
+test('what members ask each other for can be given for twelve hours, however much is said meanwhile', () => {
   twoAlliances();
   const piece = tables.Item.find(({ Type }) => Type === Item_Type.TreasureS)?.Id ?? 0;
   ben.user.Bags['999'] = { ProData: [piece, 5], Bind: 0 } as never;
-  const Ex = [JSON.stringify({ Cost: [[piece, 1]], isExChange: 0 })];
-  game.ask(ada, 'C2S_ChatShare', { SysMsgId: SysMsgId.GangTSEx, Ex });
-  const ExStr = game.news(ben, 'S2C_Chat').at(-1)?.ChatInfos[0]?.Id ?? '';
+  const [offered = 0, wanted = 0] = STONES;
+  for (const [one, stone] of [
+    [ada, offered],
+    [ben, wanted],
+  ] as const)
+    earn(one, [[stone, 1]], game.services.pushTo(one));
+  const share = (kind: SysMsgId, ...Ex: string[]): string => {
+    game.ask(ada, 'C2S_ChatShare', { SysMsgId: kind, Ex });
+    return game.news(ben, 'S2C_Chat').at(-1)?.ChatInfos[0]?.Id ?? '';
+  };
+  const demand = share(SysMsgId.GangTSEx, JSON.stringify({ Cost: [[piece, 1]], isExChange: 0 }));
+  const exchange = share(SysMsgId.MiningEx, `${offered}`, `${wanted}`, '0');
   for (let i = 0; i < 150; i++) game.ask(dan, 'C2S_Chat', { Text: `${i}`, Type: 0, Horn: 0 });
-  const give = () =>
-    game.ask(ben, 'C2S_TreasureSEx', { ExStr, NeedUser: ada.user.UserID, Cost: [], Award: [] })?.Ret;
-  expect([give(), give()]).toEqual([1, 0]);
+  const given = { NeedUser: ada.user.UserID, Cost: [], Award: [] };
+  const give = () => [
+    game.ask(ben, 'C2S_TreasureSEx', { ExStr: demand, ...given })?.Ret,
+    game.ask(ben, 'C2S_MiningEx', { ExStr: exchange, ...given })?.Ret,
+  ];
+  expect(give()).toEqual([1, 1]);
+  expect(give(), 'once').not.toContain(1);
+});
+
+test('gifts that a member has opened are forgotten when they run out, not when he leaves', () => {
+  twoAlliances();
+  giveToAll(game.world(1), ada.user.GangId, 'heroes');
+  const list = () => game.ask(ben, 'C2S_GangGiftList', {});
+  const open = () => game.ask(ben, 'C2S_GangGiftOpen', { Type: 2, MapId: '' })?.Ret;
+  expect([open(), open()]).toEqual([1, 0]);
+  game.ask(ben, 'C2S_GangExit', { GangName: 'Alpha' });
+  game.join(ben, dan);
+  list();
+  game.ask(ben, 'C2S_GangExit', { GangName: 'Delta' });
+  game.join(ben, ada);
+  expect([open(), Object.keys(list()?.GiftMap ?? {}).length]).toEqual([0, 1]);
+  game.wait(21 * HOUR, HOUR);
+  expect(list()?.GiftMap).toEqual({});
 });
 
 // ---- between servers ---------------------------------------------------------------------------------------------------

@@ -25,3 +25,11 @@ export function moveCity(world: World, { user: { WorldMap } }: Player, { X, Y }:
   const city = world.at({ X, Y });
   if (city) world.tell('S2C_WMObjUp', { List: [city] });
 }
+
+/** The city of a ruler whom nobody plays. */
+export function moveRuler(world: World, from: Point, { X, Y }: Point): void {
+  const city = world.at(from);
+  if (city?.Type !== MapObjType.Player) return;
+  dismissAll(world, city);
+  world.put({ ...city, Pos: { X, Y } });
+}

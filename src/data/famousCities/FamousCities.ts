@@ -126,8 +126,13 @@ export class FamousCities {
     service('MingChenMgr')?.sendQueryCityAward(takenCities);
   }
 
+  /** Of each city, also what it has been paid for since. */
   protected get knowsAwards(): boolean {
-    return this.takenCities.every((id) => this.awards.has(id));
+    const taken = this.ownCities.filter((city) => city.IsOccupy());
+    return taken.every(({ cityID, rewardTime }) => {
+      const award = this.awards.get(cityID);
+      return award !== undefined && award.rewardTime >= rewardTime;
+    });
   }
 
   syncCityAward(cities: readonly Received<FCRewardQueryInfo>[] = []): void {

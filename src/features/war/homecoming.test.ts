@@ -36,6 +36,10 @@ test('a leader hears what his second city yields when he has known that of the f
   // A new day asks for all of them.
   game.until(24 * HOUR, 4 * HOUR + 20 * 60, 600);
   expect(take(0)).toBe(true);
+  const paidForHolding = () => MCData.it().getCityAwardInfoByID(cityAt(0))?.holdRewardCount;
+  expect(paidForHolding()).toBe(0);
+  game.until(HOUR, 40 * 60 + 10, 60);
+  expect(paidForHolding()).toBe(5);
   game.until(HOUR, 20 * 60, 60);
   expect(take(1)).toBe(true);
 });

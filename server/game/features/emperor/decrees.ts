@@ -22,7 +22,7 @@ import {
   warAt,
 } from '../../world/court';
 import { sizeAt } from '../../world/footprints';
-import { canMove, moveCity } from '../../world/relocation';
+import { canMove, moveCity, moveRuler } from '../../world/relocation';
 import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
 import { writeTo } from './letters';
@@ -85,13 +85,16 @@ export function fund(court: Court, decree: EmperorCityGCZL, amount: number): voi
 
 /** A city is moved while its ruler isn't abroad, nor his armies. */
 function exile(world: World, { player, Pos: { X, Y } }: Courtier, by: Player): boolean {
-  if (!player) return true;
-  if (player.abroad !== undefined) return false;
+  if (player?.abroad !== undefined) return false;
   const size = sizeAt({ Type: MapObjType.Player, CId: 0 });
   const Pos = [FAR, -FAR]
     .map((way) => world.roomNear({ X: X + way, Y }, size))
     .find((place) => place !== undefined);
-  if (!Pos || !canMove(world, player, Pos)) return false;
+  if (!Pos || (player && !canMove(world, player, Pos))) return false;
+  if (!player) {
+    moveRuler(world, { X, Y }, Pos);
+    return true;
+  }
   const push = world.push(player);
   moveCity(world, player, Pos, push);
   const { GCode, UName, UId } = courtierOf(by);

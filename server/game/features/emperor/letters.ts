@@ -23,7 +23,7 @@ export function writeTo(
 /** Who has fought for the throne learns how the war has ended, and whoever may crown somebody that he should. */
 export function tellOutcome(world: World, winner: Courtier | undefined): void {
   const { BattleLogs, OwnerCur } = courtOf(world);
-  const name = `#${allianceOf(world, winner?.GId ?? 0)?.Name ?? winner?.UName}`;
+  const name = allianceOf(world, winner?.GId ?? 0)?.Name ?? winner?.UName ?? '';
 
   const letterFor = (player: Player): Letter => {
     if (!winner) return 'unheld';
@@ -35,6 +35,6 @@ export function tellOutcome(world: World, winner: Courtier | undefined): void {
   for (const player of world.citizens) {
     const { Name, GangId } = player.user;
     const hasFought = BattleLogs.some(({ UName, GId }) => (GId > 0 ? GId === GangId : UName === Name));
-    if (hasFought || player === winner?.player) writeTo(world, player, letterFor(player), name);
+    if (hasFought || player === winner?.player) writeTo(world, player, letterFor(player), `#${name}`);
   }
 }
