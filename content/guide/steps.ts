@@ -276,8 +276,8 @@ const SOFT: readonly [node: number, steps: readonly Step[]][] = [
 
 /** Rows of the story: the first reward, and that of the first chapter. */
 const REWARDS = { task: 102, chapter: 109 };
-/** Features that a level of the palace opens; of each level one is shown. */
-const LEVELS = { merchant: 1034, archers: 1002, arena: 1027, forge: 1049 };
+/** Features that a level opens, of the palace or the ruler; of each level one is shown. */
+const LEVELS = { merchant: 1034, archers: 1002, arena: 1027, forge: 1049, groups: 1015 };
 
 interface News {
   kind: GuideType;
@@ -342,6 +342,7 @@ const NEWS: readonly News[] = [
   levelNews(120, LEVELS.archers, 'captain', 'level.archers'),
   levelNews(121, LEVELS.arena, 'captain', 'level.arena'),
   levelNews(122, LEVELS.forge, 'steward', 'level.forge'),
+  levelNews(123, LEVELS.groups, 'captain', 'level.groups'),
   ...FOUND.filter(isTaught).map(foundIn),
 ];
 
