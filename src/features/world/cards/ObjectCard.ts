@@ -87,6 +87,8 @@ export abstract class ObjectCard<V extends CardView> extends WorldPopup<V> {
   protected spoilsIn(list: List<UI_ComAwardIcon>): ShowRows<Readonly<ItemPair>> {
     return this.rowsOf(list, CAwardIcon, (icon, item) => {
       icon.setData(item);
+      // They shrink towards the side on which the row begins.
+      icon.view.setPivot(App.isRTFModel ? 1 : 0, 0);
       icon.view.setScale(SPOILS, SPOILS);
     });
   }
