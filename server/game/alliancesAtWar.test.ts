@@ -63,14 +63,16 @@ test('who belongs to no alliance has to fight for the throne, too', () => {
 
 test('those whom the war for the throne concerns read how it ended, and what the court decides about them', () => {
   twoAlliances();
+  enthrone(court(), courtierOf(eve));
   game.until(WAR_FOR_THE_THRONE, 20, 60);
   storm(ben, 300);
   game.until(WAR_FOR_THE_THRONE, HOUR + 10, 60);
-  expect([ada, ben, cleo, dan].map(courtMails)).toEqual([
+  expect([ada, ben, cleo, dan, eve].map(courtMails)).toEqual([
     ['court.mail.crown'],
     ['court.mail.won'],
     ['court.mail.won'],
     [],
+    ['court.mail.lost'],
   ]);
   game.ask(ada, 'C2S_EmperorCitySetCur', { Pos: 1, TUid: cleo.user.UserID });
   game.ask(cleo, 'C2S_EmperorCityPos', { Pos: 2, TUid: eve.user.UserID, Do: 1 });

@@ -62,8 +62,9 @@ function endWar(world: World): void {
     const holder = commanderOf(world, seat);
     if (seat.Type === MapObjType.EmperorCity) {
       const winner = holder && courtierBy(world, holder.record.UId);
+      const { UId: emperor } = courtOf(world).OwnerCur;
       if (winner) conquer(world, winner);
-      tellOutcome(world, winner);
+      tellOutcome(world, winner, emperor);
     }
     world.put(holder ? heldBy(world, free(seat), holder) : free(seat));
     for (const army of armiesIn(world, seat)) turnHome(world, army);

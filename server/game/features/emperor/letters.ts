@@ -20,8 +20,8 @@ export function writeTo(
   if (player) write(player, title, [`${title}.text`, ...args].join('|'), MailFlag.SYS, world.push(player));
 }
 
-/** Who has fought for the throne learns how the war has ended, and whoever may crown somebody that he should. */
-export function tellOutcome(world: World, winner: Courtier | undefined): void {
+/** Who has fought for the throne or lost it learns how the war has ended, and whoever may crown somebody that he should. */
+export function tellOutcome(world: World, winner: Courtier | undefined, emperor: number): void {
   const { BattleLogs, OwnerCur } = courtOf(world);
   const name = allianceOf(world, winner?.GId ?? 0)?.Name ?? winner?.UName ?? '';
 
@@ -33,8 +33,9 @@ export function tellOutcome(world: World, winner: Courtier | undefined): void {
   };
 
   for (const player of world.citizens) {
-    const { Name, GangId } = player.user;
+    const { UserID, Name, GangId } = player.user;
     const hasFought = BattleLogs.some(({ UName, GId }) => (GId > 0 ? GId === GangId : UName === Name));
-    if (hasFought || player === winner?.player) writeTo(world, player, letterFor(player), `#${name}`);
+    const isConcerned = hasFought || (winner && [emperor, winner.UId].includes(UserID));
+    if (isConcerned) writeTo(world, player, letterFor(player), `#${name}`);
   }
 }
