@@ -8,6 +8,7 @@ import { TaskState } from '#protocol/records/task';
 import type { Feat } from '../../content/activities/form';
 import { SCUFFLE } from '../../content/war/tables';
 import * as calendar from './features/activities/calendar';
+import * as chests from './features/activities/chests';
 import * as contests from './features/activities/contests';
 import * as divination from './features/activities/divination';
 import * as goals from './features/activities/goals';
@@ -39,7 +40,7 @@ const WEEK = 7 * DAY;
 const MONDAY = Date.UTC(2024, 5, 2, 16);
 
 const FEATURES = [
-  ...[calendar, contests, divination, goals, pass, scores, teamTasks, wheel],
+  ...[calendar, chests, contests, divination, goals, pass, scores, teamTasks, wheel],
   ...[hunting, emperor, treasury, famousCities],
   ...[games, mail, ruinsTrial, war, worldBoss],
 ];
@@ -218,8 +219,12 @@ test.each(Object.entries(RETURNING))('%s', (_, row) => {
 
 interface Claimed {
   length?: number;
+  /** Seconds after which it can be claimed. */
+  opens?: number;
   earn(one: Player): void;
   claim: [name: keyof GameRequests, request: object];
+  /** In which it comes when the round ends unclaimed. */
+  mail?: string;
 }
 
 const does =
@@ -257,6 +262,7 @@ const CLAIMED: Record<string, Claimed> = {
       game.as(one).ask('C2S_ForbesBuy', { Flag: 0, SwitchId: '2601', Num: 1 });
     },
     claim: ['C2S_ForbesAward', { Flag: 0, SwitchId: '2601', AwardLev: 1 }],
+    mail: 'activity.mail.rest',
   },
   'damage to the dragon': {
     length: 2 * HOUR,
@@ -265,6 +271,16 @@ const CLAIMED: Record<string, Claimed> = {
       if (visit) deedsIn(visit, one).damage += 2000;
     },
     claim: ['C2S_DragonComingScoreAward', { AwardID: 1 }],
+    mail: 'dragon.mail.boxes',
+  },
+  'the chest of seven days': {
+    earn(one) {
+      does('train', 10)(one);
+      game.as(one).ask('C2S_ActivityCommAward', { SwitchId: '2102', AwardID: 210_201 });
+    },
+    opens: 6.8 * DAY,
+    claim: ['C2S_ActivityTaskNumAward', { SwitchId: '2120', AwardID: 212_001 }],
+    mail: 'activity.mail.rest',
   },
 };
 
@@ -276,7 +292,28 @@ test.each(Object.entries(CLAIMED))('%s is claimed once a round, and not in the n
       expect(claim(one)).toBe(0);
       row.earn(one);
     }
+    const { length = WEEK, opens = 1 } = row;
+    wait(opens);
     for (const one of [mira, bo]) expect([claim(one), claim(one)]).toEqual([1, 0]);
-    wait(row.length ?? WEEK);
+    wait(length - opens);
   }
 });
+
+test.each(Object.entries(CLAIMED).filter(([, { mail }]) => mail))(
+  '%s that nobody claims comes by mail, once a round',
+  (_, { length = WEEK, opens = 1, mail = '', ...row }) => {
+    game.as(bo).ask('C2S_CrossWarJoin', { CId: SCUFFLE });
+    for (let round = 1; round <= 2; round++) {
+      for (const one of [mira, bo, ann]) {
+        look(one);
+        row.earn(one);
+      }
+      wait(opens);
+      const reward = game.as(ann).ask(row.claim[0], row.claim[1] as never) as Result;
+      expect([reward.Ret, won(mira, mail).length]).toEqual([1, round - 1]);
+      wait(length - opens);
+      for (const one of [mira, bo, ann, mira]) look(one);
+      expect([mira, bo, ann].map((one) => won(one, mail).length)).toEqual([round, round, 0]);
+    }
+  },
+);

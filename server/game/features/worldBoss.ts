@@ -2,16 +2,15 @@
 import type { GameReplies } from '#protocol/catalogue';
 import { ArmType } from '#protocol/records/battle';
 import { MapObjType, MarchType } from '#protocol/records/world';
-import { bossTables } from '../../../content/rules/worldBoss';
 import settings from '../../../content/settings/limits/worldBoss.json' with { type: 'json' };
 import type { Answers } from '../answers';
 import { now, type Player } from '../players';
-import { earn, pairsOf } from '../purse';
+import { earn } from '../purse';
 import { allianceOf, gangOf } from '../world/allianceBook';
 import { ARRIVALS } from '../world/arrivals';
 import { advance } from '../world/clock';
 import { depart, MARCHES } from '../world/departures';
-import { deedsIn, hunters, hurt, latestBegin, nextOf, visitOf } from '../world/dragon';
+import { deedsIn, hunters, hurt, latestBegin, nextOf, openBoxes, visitOf } from '../world/dragon';
 import { asRanked } from '../world/ruinsRanks';
 import { homeWorldOf, type World, worldOf } from '../world/World';
 import type { Services } from './index';
@@ -74,15 +73,9 @@ export function answers(services: Services): Answers {
 
     C2S_DragonComingScoreAward(player, { AwardID }, push) {
       const visit = visitOf(worldFor(player));
-      const box = bossTables.DragonComingScoreAward.find(({ Id }) => Id === AwardID);
-      const refused = { Ret: 0, AwardID, Reward: [] };
-      if (!visit || visit.end <= now() || !box) return refused;
-      const { damage, boxes } = deedsIn(visit, player);
-      if (damage < box.Value || boxes.includes(box.Id)) return refused;
-      boxes.push(box.Id);
-      const Reward = pairsOf(box.Reward);
+      const Reward = visit && visit.end > now() ? openBoxes(visit, player, AwardID) : [];
       earn(player, Reward, push);
-      return { Ret: 1, AwardID, Reward };
+      return { Ret: Reward.length > 0 ? 1 : 0, AwardID, Reward };
     },
 
     C2S_WMDragonComing(player, { Pos, Info }, push) {

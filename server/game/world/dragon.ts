@@ -10,7 +10,7 @@ import { homes } from '../../../content/world/places';
 import { DRAGON_ROWS } from '../../../content/world/tables';
 import { reward } from '../features/mail';
 import { kept, now, type Player } from '../players';
-import { pairsOf } from '../purse';
+import { pairsOf, summed } from '../purse';
 import type { Arrival } from './arrivals';
 import { strengthOf, thin } from './clash';
 import { turnHome } from './marches';
@@ -79,12 +79,25 @@ export const hunters = (world: World, visit: Visit): Player[] =>
     .filter((player) => deedsIn(visit, player).damage > 0)
     .sort((a, b) => deedsIn(visit, b).damage - deedsIn(visit, a).damage);
 
-function payRanks(world: World, visit: Visit): void {
+/** Takes what is in the boxes that his damage opens, or in one of them. */
+export function openBoxes(visit: Visit, player: Player, wanted?: number): ItemPair[] {
+  const { damage, boxes } = deedsIn(visit, player);
+  const due = bossTables.DragonComingScoreAward.filter(
+    ({ Id, Value }) => Value <= damage && !boxes.includes(Id) && (wanted ?? Id) === Id,
+  );
+  boxes.push(...due.map(({ Id }) => Id));
+  return due.flatMap(({ Reward }) => pairsOf(Reward));
+}
+
+/** Places are paid, and boxes that nobody has opened come after their owners. */
+function payHunters(world: World, visit: Visit): void {
   if (visit.isPaid) return;
   visit.isPaid = true;
   for (const [place, player] of hunters(world, visit).entries()) {
     const rank = bossTables.DragonComingRankAward.find(({ MaxNum }) => place < MaxNum);
     if (rank) reward(player, 'dragon.mail', rank.Award, world.push(player));
+    const left = openBoxes(visit, player);
+    if (left.length > 0) reward(player, 'dragon.mail.boxes', summed(left), world.push(player));
   }
 }
 
@@ -137,12 +150,12 @@ export function visitOf(world: World): Visit | undefined {
   const visit = kept(world, 'dragon', begin);
   if (visit.start !== start) {
     leave(world, visit);
-    payRanks(world, visit);
+    payHunters(world, visit);
     Object.assign(visit, begin());
   }
   if (visit.end <= now()) {
     leave(world, visit);
-    payRanks(world, visit);
+    payHunters(world, visit);
   } else
     while (visit.step < steps && start + beginOf(visit.step + 1) <= now()) {
       visit.step++;

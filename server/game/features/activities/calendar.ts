@@ -4,11 +4,13 @@ import type { ById, Time } from '#protocol/common';
 import { ActivityCalendarType } from '#protocol/game/activity';
 import type { ActivityProgress, ActivitySwitchData, ActivitySwitchType } from '#protocol/records/activity';
 import { activities } from '../../../../content/activities';
-import { type Activity, type Feat, WEEK } from '../../../../content/activities/form';
+import { type Activity, type Feat, type Pairs, WEEK } from '../../../../content/activities/form';
 import type { Answers, Push, Send } from '../../answers';
 import { dayOf, secondsToMidnight } from '../../day';
 import { type Done, deedOf } from '../../deeds';
 import { kept, now, type Player } from '../../players';
+import { summed } from '../../purse';
+import { reward } from '../mail';
 
 const DAY = 86_400;
 /** The first Monday of all days that are counted. */
@@ -27,6 +29,8 @@ const memory = (player: Player) =>
     closed: {} as Record<number, number>,
     /** Progress of weeks that ended while he was away. */
     missed: [] as ActivityProgress[],
+    /** Progress that is over for good; older saves have none. */
+    dropped: undefined as ActivityProgress[] | undefined,
   }));
 
 /** The moment by the player's calendar. */
@@ -137,6 +141,8 @@ export interface Kind {
   settle?(ended: Ended): void;
   /** The activity has closed, once a week: time for what nobody claims, such as rewards for ranks. */
   close?(moment: Moment): void;
+  /** Its time is over for good: what he has earned and not taken, which comes by mail. */
+  takeRest?(activity: Activity, progress: ActivityProgress): Pairs;
   /** For pictures: the progress of somebody in the middle of it. */
   enrich?(moment: Omit<Moment, 'push'>): void;
 }
@@ -182,7 +188,10 @@ export const showProgress = (player: Player, { family }: Activity, send: Send): 
 
 /** Begins what has opened and forgets what is over; answers both. */
 export function renew(player: Player): Activity[] {
-  const { weeks, closed, missed } = memory(player);
+  const state = memory(player);
+  const { weeks, closed, missed } = state;
+  state.dropped ??= [];
+  const { dropped } = state;
   const week = weekOf(player);
   return activities.filter((activity) => {
     const current = isThere(player, activity) ? week : undefined;
@@ -194,6 +203,7 @@ export function renew(player: Player): Activity[] {
       kindOf(activity).settle?.({ player, activity, week: ended });
       missed.push(last);
     }
+    if (last && ended !== undefined) dropped.push(last);
     if (current === undefined) {
       delete weeks[activity.id];
       delete list[activity.id];
@@ -212,8 +222,11 @@ export function enterWeek(player: Player): ById<ActivitySwitchData> {
   return runningFor(player);
 }
 
+const activityOf = ({ Id }: ActivityProgress): Activity | undefined =>
+  activities.find(({ id }) => String(id) === Id);
+
 function closeOver(player: Player, push: Push): void {
-  const { closed, missed } = memory(player);
+  const { closed, missed, dropped } = memory(player);
   const week = weekOf(player);
   for (const activity of activities) {
     const progress = progressOf(player, activity);
@@ -223,8 +236,13 @@ function closeOver(player: Player, push: Push): void {
     missed.push(progress);
   }
   for (const progress of missed.splice(0)) {
-    const activity = activities.find(({ id }) => String(id) === progress.Id);
+    const activity = activityOf(progress);
     if (activity) kindOf(activity).close?.({ player, activity, progress, push });
+  }
+  for (const progress of dropped?.splice(0) ?? []) {
+    const activity = activityOf(progress);
+    const rest = activity && kindOf(activity).takeRest?.(activity, progress);
+    if (rest?.length) reward(player, 'activity.mail.rest', summed(rest), push);
   }
 }
 

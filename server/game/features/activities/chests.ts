@@ -1,10 +1,20 @@
 // A chest that fills while an activity runs: each goal adds a gift, and it opens when the time is over.
-import { ActivitySwitchType, AwardStatu } from '#protocol/records/activity';
-import { goalId } from '../../../../content/activities/form';
+import type { ItemPair } from '#protocol/common';
+import { type ActivityProgress, ActivitySwitchType, AwardStatu } from '#protocol/records/activity';
+import { type Activity, goalId } from '../../../../content/activities/form';
 import type { Answers } from '../../answers';
 import { earn, pairsOf } from '../../purse';
 import { defineKind, findActivity, phaseOf, progressOf, tellProgress } from './calendar';
 import { claimsOf } from './goals';
+
+/** Takes all gifts that are in it; none if it's empty or has been opened. */
+function empty({ goals }: Activity, { Datas = {} }: ActivityProgress): ItemPair[] {
+  const [goal] = goals ?? [];
+  const [entry] = Object.values(Datas);
+  if (!goal || entry?.AwardStatu !== AwardStatu.Claimable) return [];
+  entry.AwardStatu = AwardStatu.Claimed;
+  return pairsOf(goal.reward, Math.min(entry.Value, goal.count));
+}
 
 defineKind(ActivitySwitchType.Comm, {
   start(activity) {
@@ -20,6 +30,7 @@ defineKind(ActivitySwitchType.Comm, {
   },
   /** It can be opened from now on. */
   close: ({ player, activity, push }) => tellProgress(player, activity, push),
+  takeRest: empty,
   enrich({ progress }) {
     for (const entry of Object.values(progress.Datas ?? {}))
       Object.assign(entry, { Value: 128, AwardStatu: AwardStatu.Claimable });
@@ -29,16 +40,13 @@ defineKind(ActivitySwitchType.Comm, {
 export const answers: Answers = {
   C2S_ActivityTaskNumAward(player, { AwardID, SwitchId }, push) {
     const activity = findActivity(player, SwitchId);
-    const entry = activity && progressOf(player, activity)?.Datas?.[AwardID];
-    const goal = activity?.goals?.[0];
+    const progress = activity && progressOf(player, activity);
+    const isChest = activity?.family === ActivitySwitchType.Comm && progress?.Datas?.[AwardID];
     const isClosed = activity && phaseOf(player, activity) === 'claiming';
-    if (!isClosed || !goal || activity.family !== ActivitySwitchType.Comm) return { Ret: 0, Reward: [] };
-    if (entry?.AwardStatu !== AwardStatu.Claimable) return { Ret: 0, Reward: [] };
-    entry.AwardStatu = AwardStatu.Claimed;
-    const gifts = Math.min(entry.Value, goal.count);
-    const Reward = pairsOf(goal.reward, gifts);
+    const Reward = isChest && isClosed ? empty(activity, progress) : [];
+    if (Reward.length === 0) return { Ret: 0, Reward };
     earn(player, Reward, push);
-    tellProgress(player, activity, push);
+    if (activity) tellProgress(player, activity, push);
     return { Ret: 1, Reward };
   },
 };

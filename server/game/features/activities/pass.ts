@@ -111,6 +111,7 @@ defineKind(ActivitySwitchType.Forbes, {
     const isNewDay = beginDay(moment);
     return countGoals(moment, event) || isNewDay;
   },
+  takeRest: (_, progress) => takeAll(progress),
   enrich({ progress }) {
     addPoints(progress, 760);
     passOf(progress).taken[COMMON].push(1, 2, 3);
