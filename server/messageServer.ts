@@ -30,6 +30,8 @@ export interface MessageServer {
   refuse: boolean;
   /** While true, connections stay open and nothing is answered. */
   silent: boolean;
+  /** The line breaks once at this request: it's done, and the client never hears of it. */
+  breaksAt: string;
   /** ms that every message takes on its way to the client. */
   lag: number;
   /** Connections that are open. */
@@ -63,6 +65,10 @@ export async function serveMessages<Replies extends { S2C_Close: { Err: S2C_Clos
     client.on('message', (data: Buffer, isBinary) => {
       const content = isBinary && !server.silent ? readFrame(data) : null;
       if (!content) return;
+      if (content[0] === server.breaksAt) {
+        server.breaksAt = '';
+        client.terminate();
+      }
       try {
         session.receive(...content);
       } catch (error) {
@@ -78,6 +84,7 @@ export async function serveMessages<Replies extends { S2C_Close: { Err: S2C_Clos
     port: (http.address() as AddressInfo).port,
     refuse: false,
     silent: false,
+    breaksAt: '',
     lag: 0,
     get connections() {
       return sockets.clients.size;

@@ -25,6 +25,7 @@ let sent: [name: string, message: unknown][];
 
 beforeEach(() => {
   sent = [];
+  vi.spyOn(Net.getConnection(), 'getIsConnect').mockReturnValue(true);
   vi.spyOn(Net, 'sendMsg').mockImplementation((name, message) => void sent.push([name, message]));
   csvMgr.txt['wxshare_txt'] = 'Id,ShareType,Count,CDTime,ADs\r\n2,0,2,60,[]\r\n6,1,5,0,"[""a""]"';
   GameConfig.config = { use_sdk: true, appIds: { krv: 'K' }, payUrl: '//pay' };
@@ -197,7 +198,6 @@ test('a quick gameâ€™s order is signed as sorted text and handed to the portalâ€
 
 test('a share counts from a second and a half on, while some are left and its pause is over', () => {
   vi.useFakeTimers();
-  vi.spyOn(Net.getConnection(), 'getIsConnect').mockReturnValue(true);
   const share = (kind: number, ms: number): number => {
     sent = [];
     questions.forget();

@@ -9,6 +9,7 @@ import { LMgr } from '#core/language/LMgr';
 import type { ServerMessages } from '#core/net/MessageCenter';
 import { registerManager } from '#core/net/managers';
 import { Net } from '#core/net/Net';
+import { questions } from '#core/net/questions';
 import { ResourceMgr } from '#core/resources/ResourceMgr';
 import { attempt } from '#core/runtime/attempt';
 import { SceneManager } from '#core/scenes/SceneManager';
@@ -18,6 +19,7 @@ import { forgetLastGame } from '#core/start/beforeRecord';
 import { journey, Step, startOver } from '#core/start/journey';
 import { MainControl } from '#core/start/MainControl';
 import { applyPlayerSettings } from '#core/start/playerSettings';
+import { whenBack } from '#core/start/whenBack';
 import { AccountText, LocalStorageMgr } from '#core/storage/LocalStorageMgr';
 import { tell } from '#data/tell';
 import {
@@ -38,6 +40,7 @@ import type { TextKey } from '#ui/bindings/texts';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { freeWaiting } from '#ui/common/dialogs/CommonDelayPanel';
 import { nameRuler } from './nameRuler';
+import { newNames } from './newNames';
 import {
   AUTH_TEXTS,
   BIND_CHANNEL_TEXTS,
@@ -102,6 +105,8 @@ export class LoginMgr {
   /** Of the last request; remembered once the server accepts it. */
   private pending: Account = NO_ONE;
   private current: Account = NO_ONE;
+  /** The remembered account that the server has refused: it no longer exists. */
+  private refused = '';
   private reply: LoginReply = {};
   private readonly servers = new Map<number, ServerInfo>();
   private server: ServerInfo | null = null;
@@ -186,19 +191,33 @@ export class LoginMgr {
   C2SSDKLogin(channel: string, query: string, account = '', password = ''): void {
     this.channelLogin = { channel, query };
     if (!journey.isReturning) this.pending = NO_ONE;
-    journey.go(Step.LogsIn);
-    Statistics.sendEvt(Statistics.user_login);
-    Net.sendMsg('C2S_SDKLogin', { ChanName: channel, Url: query, YName: account, Pass: password });
+    this.withLine(() => {
+      journey.go(Step.LogsIn);
+      Statistics.sendEvt(Statistics.user_login);
+      Net.sendMsg('C2S_SDKLogin', { ChanName: channel, Url: query, YName: account, Pass: password });
+    });
+  }
+
+  /** The login server hangs up once it has shown the servers, and phones cut the line when something covers the app. */
+  private withLine(ask: () => void): void {
+    if (Net.getConnection().getIsConnect()) ask();
+    else this.connect(ask);
   }
 
   /** Ties a visitor's account to his account at the channel. */
   C2SYKBindSDK(channel: string, userId: string | number, account: string, password: string): void {
+    newNames.ask({ name: String(userId), password: String(userId), channel });
     const request = { ChanName: channel, ChanID: userId, YName: account, Pass: password };
     Net.askEach('C2S_YKBindSDK', request);
   }
 
   private S2CYKBindSDK({ Ret = 0 }: Received<GameReplies['S2C_YKBindSDK']>): void {
-    if (Ret === 1) this.saveLocalData(this.pending.name, this.pending.password, AccData_State.Bind);
+    const bound = newNames.answered();
+    if (Ret === 1 && bound) {
+      newNames.settle();
+      if (bound.channel) this.channelLogin = { channel: bound.channel, query: storeQuery(bound.name) };
+      this.saveLocalData(bound.name, bound.password, AccData_State.Bind);
+    }
     tell(Ret === 1 ? BOUND : (BIND_CHANNEL_TEXTS[Ret] ?? NOT_BOUND));
   }
 
@@ -207,6 +226,7 @@ export class LoginMgr {
     journey.go(Step.LogsIn);
     await LocalStorageMgr.it().refreshAccount();
     this.init();
+    if (this.current.name === this.refused) this.current = NO_ONE;
     if (this.hasLocalAccount()) this.C2SLogin(this.current.name, this.current.password);
     else this.C2SVisitor();
   }
@@ -219,17 +239,15 @@ export class LoginMgr {
 
   /** A visitor's account takes the new name; anyone else gets a new account. */
   C2SRegister(name: string, password: string, channel = ''): void {
-    // The login server hangs up once it has shown the servers.
-    if (!Net.getConnection().getIsConnect()) {
-      this.connect(() => this.C2SRegister(name, password, channel));
-      return;
-    }
-    journey.go(Step.LogsIn);
-    this.setLoginTempAcc(name, password);
-    const { name: OldAcc, password: OldPass, state } = this.current;
-    if (state === AccData_State.YK) {
-      Net.askEach('C2S_AccBind', { OldAcc, OldPass, NewAcc: name, NewPass: password });
-    } else Net.askEach('C2S_Register', { Acc: name, Pass: password, ChanName: channel });
+    this.withLine(() => {
+      journey.go(Step.LogsIn);
+      this.setLoginTempAcc(name, password);
+      const { name: OldAcc, password: OldPass, state } = this.current;
+      if (state === AccData_State.YK) {
+        newNames.ask({ name, password });
+        Net.askEach('C2S_AccBind', { OldAcc, OldPass, NewAcc: name, NewPass: password });
+      } else Net.askEach('C2S_Register', { Acc: name, Pass: password, ChanName: channel });
+    });
   }
 
   private S2CVisitor({ Err = 0, Acc = '', Pass = '' }: Received<LoginReplies['S2C_Visitor']>): void {
@@ -243,18 +261,30 @@ export class LoginMgr {
   }
 
   private S2CAccBind({ Err = 0, Acc = '', Pass = '' }: Received<LoginReplies['S2C_AccBind']>): void {
+    newNames.answered();
     if (Err === S2C_AccBind.OK) {
       // The visitor's own name is gone from now on, whatever becomes of the login.
       this.saveLocalData(Acc, Pass, AccData_State.Bind);
       this.C2SLogin(Acc, Pass);
-    } else if (Err === S2C_AccBind.NoHave) this.forgetAccount();
-    else this.refuse(BIND_TEXTS[Err]);
+    } else if (Err === S2C_AccBind.NoHave) {
+      if (!this.tryNewName()) this.forgetAccount();
+    } else this.refuse(BIND_TEXTS[Err]);
   }
 
   private refuse(text: TextKey | undefined): void {
     journey.go(Step.Resting);
     CGame.dispatchEvent(e.e67007);
     if (text) CGame.dispatchEvent(e.e67005, LMgr.TN(text));
+  }
+
+  /** The server no longer knows the visitor's old name, maybe since it has given him one that he asked for. */
+  private tryNewName(): boolean {
+    const next = newNames.next();
+    if (next?.channel) {
+      this.C2SSDKLogin(next.channel, storeQuery(next.name));
+      this.setLoginTempAcc(next.name, next.password);
+    } else if (next) this.C2SLogin(next.name, next.password);
+    return next !== undefined;
   }
 
   /** The remembered visitor no longer exists. */
@@ -276,20 +306,20 @@ export class LoginMgr {
     const isIn = Err === S2C_Login.OK;
     ChannelMgr.it().report({ type: isIn ? Report.LoggedIn : Report.NotLoggedIn, code: Err });
     if (!isIn) {
-      // The login then offers a new start; the next page tries this account again.
-      if (Err === S2C_Login.NoHave && this.pending.name === this.current.name) this.current = NO_ONE;
-      this.failLogin(LOGIN_TEXTS[Err]);
+      this.onRefused(Err);
       return;
     }
+    newNames.settle();
     this.server = List.find((server) => server.Id === this.chosen?.Id) ?? this.getCurChooseServerData(reply);
     const entersAtOnce = ChannelMgr.it().isWxGameAc() || ChannelMgr.it().isEuropean();
     if (entersAtOnce) ChannelMgr.it().setNewPlayerAuthLogin(true);
     CGame.dispatchEvent(e.e67008, entersAtOnce ? GameConfig.getError(LOADING_SERVERS) : '');
+    const { name, password } = this.pending;
+    if (!journey.isReturning || name !== this.current.name) this.changeAccount(name, password, State);
     if (journey.isReturning) {
       Net.getConnection().closeSocket(false, this.OnClickGoGame, this);
       return;
     }
-    this.changeAccount(this.pending.name, this.pending.password, State);
     if (ChannelMgr.it().getNewPlayerAuthLogin()) {
       Net.getConnection().closeSocket(false, this.enterAtOnce, this);
       return;
@@ -297,6 +327,18 @@ export class LoginMgr {
     journey.go(Step.Resting);
     CGame.dispatchEvent(e.e67001, reply as LoginReplies['S2C_Login']);
     Net.getConnection().closeSocket(false);
+  }
+
+  private onRefused(reason: S2C_Login): void {
+    const isGone = reason === S2C_Login.NoHave && this.pending.name === this.current.name;
+    if (isGone) {
+      // The login then offers a new start; the next page tries this account again.
+      this.refused = this.current.name;
+      this.current = NO_ONE;
+    }
+    const isLost = isGone || newNames.isTrying;
+    if (isLost && this.tryNewName()) return;
+    this.failLogin(LOGIN_TEXTS[isLost ? S2C_Login.NoHave : reason]);
   }
 
   private failLogin(text: TextKey | undefined): void {
@@ -388,7 +430,10 @@ export class LoginMgr {
   }
 
   private S2CJoinGame(): void {
-    if (journey.isReturning) freeWaiting();
+    if (journey.isReturning) {
+      freeWaiting();
+      whenBack(() => Net.askAgain());
+    } else questions.drop();
     journey.go(Step.Plays);
     CGame.ui.hiddenDelayPanel();
     Statistics.sendEvt(Statistics.join_game_complete);
@@ -478,6 +523,9 @@ export class LoginMgr {
     else page.hostLoadingPage?.showPage(number);
   }
 }
+
+/** How the login server is told of a store's account. */
+export const storeQuery = (userId: string): string => `data=${userId}`;
 
 /** The device forgets the visitor's account with the page: a name and a password bring him back. */
 function askToBind(): void {

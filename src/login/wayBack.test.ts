@@ -30,6 +30,7 @@ const NO_NETWORK = 'no network';
 const asked: string[] = [];
 let confirm = (): void => {};
 let isCovered = false;
+const hidden: string[] = [];
 
 class EmptyScene extends BaseScene {
   override onEnter(): void {}
@@ -107,6 +108,7 @@ beforeAll(() => {
       isCovered = journey.isReturning;
     },
     hideAllPanel() {},
+    hidePanel: (name: string) => hidden.push(name),
   });
   for (const scene of [SceneConsts.City, SceneConsts.Login])
     SceneManager.it().register(scene, new EmptyScene());
@@ -292,4 +294,58 @@ test('a visitor who logs in as somebody else leaves the way back to his city', a
   expect(kept).not.toHaveBeenCalled();
   LoginMgr.it().changeAccount('lin', 'lantern', AccData_State.Register);
   expect(kept.mock.calls).toEqual([['guest1', 'pw']]);
+});
+
+test('“Play now” asks for a new visitor once the remembered one is unknown', async () => {
+  const texts: Partial<Record<AccountText, string>> = { account: 'gone', password: 'pw', accountState: '1' };
+  const read = vi
+    .spyOn(LocalStorageMgr.it(), 'getAccountText')
+    .mockImplementation((key) => texts[key] ?? null);
+  const play = async (): Promise<string | undefined> => {
+    LoginMgr.it().loginConnect();
+    await pass(300);
+    await LoginMgr.it().startAsVisitor();
+    return FarEnd.latest.received.at(-1);
+  };
+  expect(await play()).toContain('gone');
+  FarEnd.latest.say('S2C_Login', { Err: S2C_Login.NoHave });
+  stepFrame();
+  expect(asked).toHaveLength(1);
+  expect(await play()).toBe('{"C2S_Visitor":{"ChanName":""}}');
+  read.mockRestore();
+});
+
+test('a store’s account that was bound as the line broke leads back into the game', async () => {
+  const login = LoginMgr.it();
+  login.saveLocalData('guest', 'pw', AccData_State.YK);
+  await play();
+  login.C2SYKBindSDK('store', 77, 'guest', 'pw');
+  const usual = ANSWERS['C2S_Login'];
+  ANSWERS['C2S_Login'] = [['S2C_Login', { Err: S2C_Login.NoHave }]];
+  ANSWERS['C2S_SDKLogin'] = usual ?? [];
+  FarEnd.latest.drop();
+  await pass(4000);
+  expect([journey.step, asked, login.getAccount()]).toEqual([Step.Plays, [], '77']);
+  // The next lost line isn't one of a visitor any longer.
+  FarEnd.latest.drop();
+  await pass(6000);
+  expect([journey.step, asked]).toEqual([Step.Plays, []]);
+  if (usual) ANSWERS['C2S_Login'] = usual;
+  login.saveLocalData('lin', 'lantern', AccData_State.Register);
+});
+
+test('a store logs in though its page has cost the line, and the news of that goes away', async () => {
+  enter(SceneConsts.Login);
+  LoginMgr.it().loginConnect();
+  await pass(300);
+  FarEnd.latest.drop();
+  stepFrame();
+  expect(asked).toEqual([LOST]);
+  hidden.length = 0;
+  LoginMgr.it().C2SSDKLogin('store', 'data=78');
+  LoginMgr.it().setLoginTempAcc('78', '78');
+  ANSWERS['C2S_SDKLogin'] = ANSWERS['C2S_Login'] ?? [];
+  await pass(500);
+  expect([LoginMgr.it().getAccount(), hidden]).toEqual(['78', ['ComNetErrorPanel', 'LoginTipWnd']]);
+  LoginMgr.it().saveLocalData('lin', 'lantern', AccData_State.Register);
 });

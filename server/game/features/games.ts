@@ -9,8 +9,10 @@ import { gameTables } from '../../../content/rules/games';
 import settings from '../../../content/settings/limits/games.json' with { type: 'json' };
 import type { Answers } from '../answers';
 import { dayOf, secondsToMidnight } from '../day';
+import type { Done } from '../deeds';
 import { kept, now, type Player } from '../players';
 import { earn, pairsOf, pay } from '../purse';
+import { beginsAgain, noteReturn, type Startable } from '../startAgain';
 import { homeWorldOf, type World } from '../world/World';
 import type { Services } from './index';
 import { reward } from './mail';
@@ -44,7 +46,7 @@ interface Result {
 const games = (player: Player) =>
   kept(player, 'games', () => ({
     /** The game that is under way. */
-    run: null as { id: number; plays: number; began: Time } | null,
+    run: null as ({ id: number; plays: number; began: Time } & Startable) | null,
     /** The last one that was paid: its end may be told again when the answer was lost. */
     paid: null as (Result & { plays: number }) | null,
   }));
@@ -132,6 +134,8 @@ export const newDay = begin;
 
 export const everySecond = closeDay;
 
+export const follow = (player: Player, done: Done): void => noteReturn(games(player).run, done);
+
 export function answers(services: Services): Answers {
   return {
     C2S_CircusTroupeInfo(player) {
@@ -143,6 +147,11 @@ export function answers(services: Services): Answers {
     C2S_CircusTroupeStart(player, { Id, PlayNum }, push) {
       const row = rowOf(Id);
       const Node = today(player, Id);
+      const { run } = games(player);
+      if (run?.id === Id && run.plays === PlayNum && beginsAgain(run)) {
+        run.began = now();
+        return { Ret: 1, Node };
+      }
       const free = Math.min(PlayNum, Math.max(0, (row?.Free ?? 0) - Node.Free));
       const paid = PlayNum - free;
       const isAllowed = row && Number.isInteger(PlayNum) && PlayNum > 0 && paid <= row.Play - Node.Play;

@@ -4,8 +4,10 @@ import { MINE_ROCKS } from '#protocol/supplement/numbers';
 import { POTS, STONES } from '../../../content/rules/mine';
 import settings from '../../../content/settings/limits/games.json' with { type: 'json' };
 import type { Answers } from '../answers';
+import type { Done } from '../deeds';
 import { kept, now, type Player } from '../players';
 import { earn, owned, pairsOf, pay, summed } from '../purse';
+import { beginsAgain, noteReturn, type Startable } from '../startAgain';
 import { offersStone } from '../world/demands';
 import { alliesOf } from '../world/members';
 import { homeWorldOf, worldOf } from '../world/World';
@@ -29,10 +31,12 @@ const TAKEN = '1';
 
 const games = (player: Player) =>
   kept(player, 'mine', () => ({
-    run: null as { plays: number; began: Time } | null,
+    run: null as ({ plays: number; began: Time } & Startable) | null,
     /** What the last game brought: its end may be told again when the answer was lost. */
     last: null as { Stone: number; GoldPos: number; Award: ItemPair[] } | null,
   }));
+
+export const follow = (player: Player, done: Done): void => noteReturn(games(player).run, done);
 
 /** Each broken rock had a stone in it. */
 export function findsOf(pot: number, rocks: number, plays: number): ItemPair[] {
@@ -43,6 +47,11 @@ export function findsOf(pot: number, rocks: number, plays: number): ItemPair[] {
 export const answers = (services: Services): Answers => ({
   C2S_MiningStart(player, { PlayNum }) {
     const { user } = player;
+    const { run } = games(player);
+    if (run?.plays === PlayNum && beginsAgain(run)) {
+      run.began = now();
+      return { Ret: 1, MiningNum: user.MiningNum };
+    }
     const isAllowed = Number.isInteger(PlayNum) && PlayNum > 0 && user.MiningNum + PlayNum <= GameCount;
     if (isAllowed) {
       user.MiningNum += PlayNum;

@@ -55,6 +55,19 @@ export class Net {
     return Net.begin(name, message, true);
   }
 
+  /**
+   * For plays that are spent when a game begins: alone, however late the answer is, and once more after a line that broke
+   * before it came. Only for what the server doesn't charge again then.
+   */
+  static insist<Name extends Answered>(name: Name, message: Requests[Name] & object): boolean {
+    return Net.begin(name, message, true, true);
+  }
+
+  /** The player is back in his game after a lost line. */
+  static askAgain(): void {
+    questions.repeat((name, message) => Net.sendMsg(name as never, message as never));
+  }
+
   /** Goes out each time, also before the last answer: while a button is held, and for settings, of which the last counts. */
   static askEach<Name extends Answered>(name: Name, message: Requests[Name] & object): void {
     Net.sendMsg(name as never, message as never);
@@ -70,8 +83,9 @@ export class Net {
     name: Name,
     message: Requests[Name] & object,
     alone: boolean,
+    insists = false,
   ): boolean {
-    if (Net.getConnection().getIsConnect() && !questions.begin(name, message, alone)) return false;
+    if (Net.getConnection().getIsConnect() && !questions.begin(name, message, alone, insists)) return false;
     Net.askEach(name, message);
     return true;
   }

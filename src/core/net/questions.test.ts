@@ -103,3 +103,21 @@ test('the player sees that his question takes long, and hears when it was in vai
   stepFrame(20_001);
   expect([sign.show.mock.lastCall, sign.tellNoAnswer.mock.calls.length]).toEqual([[false], 1]);
 });
+
+test('a game’s start is asked once more on the next line, and only once at a time', () => {
+  const start = (): boolean => Net.insist('C2S_MiningStart', { PlayNum: 3 });
+  expect(start()).toBe(true);
+  stepFrame(25_000);
+  stepFrame();
+  expect(start()).toBe(false);
+  for (const repeats of [1, 0]) {
+    far = openLine();
+    Net.askAgain();
+    expect([far.received.length, Net.isAsked('C2S_MiningStart')]).toEqual([repeats, repeats === 1]);
+  }
+  start();
+  answer('S2C_MiningStart', 0);
+  far = openLine();
+  Net.askAgain();
+  expect([far.received.length, start()]).toEqual([0, true]);
+});

@@ -22,6 +22,10 @@ interface Question {
   content: string;
   /** Bars all others of its name. */
   alone: boolean;
+  /** Until there is an answer, also on the next line. */
+  insists: boolean;
+  /** Its line has broken. */
+  isCut: boolean;
   byPlayer: boolean;
   isSlow: boolean;
   since: number;
@@ -33,7 +37,7 @@ let waiting: Question[] = [];
 
 export const questions = {
   /** False when the answer to the same question is still to come. */
-  begin(name: string, message: object, alone: boolean): boolean {
+  begin(name: string, message: object, alone: boolean, insists = false): boolean {
     const content = JSON.stringify(message);
     const byPlayer = sinceClick() < BY_TAP;
     const earlier = waiting.find(
@@ -41,13 +45,23 @@ export const questions = {
     );
     if (earlier) {
       earlier.byPlayer ||= byPlayer;
-      if (byPlayer) growSlow(earlier);
+      if (byPlayer && !earlier.isCut) growSlow(earlier);
       return false;
     }
-    const question: Question = { name, content, alone, byPlayer, isSlow: false, since: now(), timer: 0 };
-    question.timer = delay(SLOW, () => growSlow(question));
+    const states = { isSlow: false, isCut: false, since: 0, timer: 0 };
+    const question: Question = { name, content, alone, insists, byPlayer, ...states };
+    wait(question);
     waiting.push(question);
     return true;
+  },
+
+  /** There is a line again. What goes out once more is given up if that one breaks, too. */
+  repeat(send: (name: string, message: object) => void): void {
+    for (const question of waiting.filter(({ isCut }) => isCut)) {
+      question.insists = question.isCut = false;
+      wait(question);
+      send(question.name, JSON.parse(question.content));
+    }
   },
 
   isAsked: (name: string): boolean => waiting.some((question) => question.name === name),
@@ -72,10 +86,21 @@ export const questions = {
   /** The line has gone, and all answers with it. */
   forget(): void {
     for (const question of waiting) cancelDelay(question.timer);
-    waiting = [];
+    waiting = waiting.filter(({ insists }) => insists);
+    for (const question of waiting) Object.assign(question, { isCut: true, isSlow: false });
     showSign();
   },
+
+  /** Somebody else plays, or the player has begun anew. */
+  drop(): void {
+    waiting = waiting.filter(({ isCut }) => !isCut);
+  },
 };
+
+function wait(question: Question): void {
+  question.since = now();
+  question.timer = delay(SLOW, () => growSlow(question));
+}
 
 /** Time has passed, or the player has tapped again. */
 function growSlow(question: Question): void {
@@ -86,7 +111,7 @@ function growSlow(question: Question): void {
 }
 
 function giveUp(question: Question): void {
-  end(question);
+  if (!question.insists) end(question);
   if (question.byPlayer) service('WaitingSign')?.tellNoAnswer();
 }
 

@@ -43,9 +43,14 @@ export class MaskLoading extends BaseSpriteLayer {
     this.addChild(this.m_sprBg);
     this.addChild(this.m_sprMovie);
     this.addChild(this.m_imgLogo);
-    this.m_sprBg.touchEnabled = true;
+    this.touchEnabled = true;
     this.m_sprBg.alpha = this.m_imgLogo.alpha = 0;
     this.on('enterFrame', this.step, this);
+  }
+
+  /** Catches all touches from its first moment, before its picture is there. */
+  override covers(): boolean {
+    return true;
   }
 
   static it(): MaskLoading {

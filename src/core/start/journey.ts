@@ -56,6 +56,8 @@ class Journey implements LineWatcher {
   private timer = 0;
   private tries = 0;
   private returning = false;
+  /** The player reads why the way has ended. */
+  private asks = false;
 
   get step(): Step {
     return this.current;
@@ -82,11 +84,18 @@ class Journey implements LineWatcher {
 
   go(step: Step): void {
     cancelDelay(this.timer);
+    // Whoever has come by himself has a fresh line.
+    if (step === Step.Plays && !this.returning) this.tries = 0;
     this.current = step;
     this.since = now();
     const isWaiting = step !== Step.Resting && step !== Step.Plays;
     this.waitsSince = isWaiting ? this.waitsSince || this.since : 0;
     if (!isWaiting) this.returning = false;
+    else if (this.asks) {
+      // A host has logged in by itself.
+      this.asks = false;
+      service('CommonTip')?.hideNetErrorTip();
+    }
     const limit = LIMITS[step];
     if (limit) this.timer = delay(limit, this.onTooLate, this);
   }
@@ -150,7 +159,9 @@ class Journey implements LineWatcher {
   stop(text: string, onOk: () => void): void {
     this.go(Step.Resting);
     CGame.ui.hiddenDelayPanel();
+    this.asks = true;
     const goOn = (): void => {
+      this.asks = false;
       this.tries = 0;
       onOk();
     };

@@ -43,6 +43,8 @@ export const enum AccountText {
   /** Who played here without an account of his own before somebody else did. */
   VISITOR = 'visitor',
   VISITOR_PASSWORD = 'visitorPassword',
+  /** Names that a visitor has asked for without an answer so far. */
+  NEW_NAMES = 'newNames',
 }
 
 function accountKey(key: AccountText): string {
@@ -98,6 +100,11 @@ export class LocalStorageMgr {
   setVisitor(name: string, password: string): void {
     void keepAccountText(AccountText.VISITOR, name, false);
     void keepAccountText(AccountText.VISITOR_PASSWORD, password, true);
+  }
+
+  /** With their passwords. */
+  setNewNames(names: string): void {
+    void keepAccountText(AccountText.NEW_NAMES, names, true);
   }
 
   /** Values of one setting by player. Damaged texts count as absent. */

@@ -37,7 +37,7 @@ export const MiniGameMgr = manager(
   {
     sendQueryMiniGameInfo: () => Net.ask('C2S_CircusTroupeInfo', {}),
     sendMiniGameStart: (Id: number, PlayNum: number) =>
-      Net.askAlone('C2S_CircusTroupeStart', { Id, PlayNum, Flag: 0 }),
+      Net.insist('C2S_CircusTroupeStart', { Id, PlayNum, Flag: 0 }),
     /** `Ex`: pairs found, or the level of the ball game. */
     sendMiniGameEnd(Id: number, Point: number, Ex = 0): void {
       MiniGameData.it().awaitResult(Id);

@@ -86,7 +86,7 @@ export const MiningMgr = manager(
     /** When this client last offered a stone. */
     delayExTime: undefined as Time | undefined,
 
-    sendMiningGameStart: (PlayNum: number) => Net.askAlone('C2S_MiningStart', { PlayNum }),
+    sendMiningGameStart: (PlayNum: number) => Net.insist('C2S_MiningStart', { PlayNum }),
     /** `GoldPos`: the pot that was reached, from 1; 0 gave up. */
     sendMiningGameEnd: (Stone: number, GoldPos: number) => Net.ask('C2S_MiningEnd', { Stone, GoldPos }),
     sendMiningExchange: (ExStr: string, NeedUser: number, Cost: ItemPair[], Award: ItemPair[]) =>

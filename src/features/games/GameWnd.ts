@@ -99,9 +99,9 @@ export abstract class GameWnd<V extends GameView = GameView> extends UIWindow<V>
     view.btnAwardView.onClick(this.showRewards, this);
   }
 
-  /** The clock runs meanwhile. */
+  /** The clock runs meanwhile, and plays may be spent before anybody hears of it. */
   override get outlivesLine(): boolean {
-    return this.isInited && this.view.PageIndex.selectedIndex !== Page.Start;
+    return this.isInited && (this.view.PageIndex.selectedIndex !== Page.Start || this.plays.isAsked);
   }
 
   private turnTo(page: Page): void {

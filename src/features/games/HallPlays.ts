@@ -4,6 +4,7 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import { Net } from '#core/net/Net';
 import { csvMgr } from '#core/tables/csvMgr';
 import { MiniGameData } from '#data/games/MiniGameData';
 import { MiniGameMgr } from '#data/games/MiniGameMgr';
@@ -89,6 +90,10 @@ export class HallPlays extends Owner(Object) implements Plays {
 
   private get record(): CircusTroupeNode | null {
     return MiniGameData.it().getInfoByType(this.type);
+  }
+
+  get isAsked(): boolean {
+    return Net.isAsked('C2S_CircusTroupeStart');
   }
 
   get renewal(): number | null {

@@ -5,6 +5,7 @@ import { CGame } from '#core/hub/CGame';
 import { NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { CArrow } from '#core/movie/CArrow';
+import { Net } from '#core/net/Net';
 import { CMath } from '#core/runtime/CMath';
 import { SoundControl } from '#core/sound/SoundControl';
 import { journey } from '#core/start/journey';
@@ -104,7 +105,7 @@ export class MiningGameWnd extends UIWindow<UI_MiningGameWnd> {
   }
 
   override get outlivesLine(): boolean {
-    return this.state > State.Waits;
+    return this.state > State.Waits || Net.isAsked('C2S_MiningStart');
   }
 
   // ---- the ground ----------------------------------------------------------------------------------------------------------

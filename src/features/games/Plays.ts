@@ -6,6 +6,8 @@ export interface Plays {
   refresh(): void;
   /** Asks for a game; once it's granted the window hears `begin`. */
   start(): void;
+  /** A game has been asked for, and nobody has answered yet. */
+  readonly isAsked: boolean;
   /** Seconds until there are new ones; null where nobody knows. */
   readonly renewal: number | null;
   /** The player has never been told how the game goes: asked once for each game that begins. */

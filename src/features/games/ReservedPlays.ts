@@ -14,6 +14,7 @@ const NOT_SENT = 'memory.notSent';
 
 export class ReservedPlays extends Owner(Object) implements Plays {
   readonly renewal = null;
+  readonly isAsked = false;
   private readonly settings = reservationSettings()?.Game;
   /** Of today; null until the service has told. */
   private left: number | null = null;

@@ -1,6 +1,7 @@
 // Chooses who goes hunting.
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
+import { Net } from '#core/net/Net';
 import { CMath } from '#core/runtime/CMath';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
@@ -54,6 +55,10 @@ export class HuntingSelectHeroWnd extends UIWindow<UI_HuntingSelectHeroWnd> {
       .sort((a, b) => b.getUnionHuntingRate() - a.getUnionHuntingRate());
     this.chosen ||= heroes[0]?.cfgID ?? 0;
     this.showHeroes(inLines(heroes, PER_LINE));
+  }
+
+  override get outlivesLine(): boolean {
+    return Net.isAsked('C2S_HuntingStart');
   }
 
   private choose({ cfgID }: HeroInfoData): void {

@@ -91,13 +91,18 @@ export class ChatGame extends MiniGame {
         this.setDevice(device);
         void platform.inintShareSdkAc({ callback: (channel) => this.onChannel(channel) });
         if (login) this.enter(login);
-        else CommonTip.showNetErrorTip(GameConfig.getError(NO_LOGIN), this.askAgain, this);
+        else this.tellNoLogin();
       },
     });
   }
 
+  /** As often as it takes: there is no other way on. */
+  private tellNoLogin(): void {
+    CommonTip.showNetErrorTip(GameConfig.getError(NO_LOGIN), this.askAgain, this);
+  }
+
   private askAgain(): void {
-    void platform.getSdkLoginInfo({ callback: (login) => login && this.enter(login) });
+    void platform.getSdkLoginInfo({ callback: (login) => (login ? this.enter(login) : this.tellNoLogin()) });
   }
 
   private enter(login: ChatLogin): void {

@@ -6,8 +6,9 @@ import { callShell } from '#core/channel/shell';
 import { GameConfig } from '#core/config/GameConfig';
 import { App } from '#core/hub/App';
 import { parseJson } from '#core/runtime/parseJson';
+import { whenBack } from '#core/start/whenBack';
 import { DeviceText, LocalStorageMgr } from '#core/storage/LocalStorageMgr';
-import { LoginMgr } from '#login/LoginMgr';
+import { LoginMgr, storeQuery } from '#login/LoginMgr';
 import { AccData_State, WXShareType } from '#protocol/index';
 import { orderRecord, postPayment } from '../postPayment';
 
@@ -64,7 +65,7 @@ export class StoreBuild {
   }
 
   nativeLogin(uid: string, account = '', password = ''): void {
-    LoginMgr.it().C2SSDKLogin(ChanName, `data=${uid}`, account, password);
+    LoginMgr.it().C2SSDKLogin(ChanName, storeQuery(uid), account, password);
     LoginMgr.it().setLoginTempAcc(uid, uid);
     const lastDay = LocalStorageMgr.it().get(DeviceText.LOGIN_TIME);
     if (lastDay !== today()) {
@@ -76,10 +77,12 @@ export class StoreBuild {
 
   /** A visitor has bound his account. */
   onBind(uid: string | number): void {
-    if (hasStoreAccount()) return;
-    const login = LoginMgr.it();
-    login.C2SYKBindSDK(ChanName, uid, login.getAccount(), login.getPassword());
-    login.setLoginTempAcc(String(uid), String(uid));
+    whenBack(() => {
+      if (hasStoreAccount()) return;
+      const login = LoginMgr.it();
+      login.C2SYKBindSDK(ChanName, uid, login.getAccount(), login.getPassword());
+      login.setLoginTempAcc(String(uid), String(uid));
+    });
   }
 
   // ---- purchases -----------------------------------------------------------------------------------------------------

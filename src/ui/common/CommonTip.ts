@@ -155,6 +155,10 @@ export class CommonTip {
   showNetErrorTip(text: string, onOk: () => void, owner: object): void {
     CommonTip.showNetErrorTip(text, onOk, owner);
   }
+
+  hideNetErrorTip(): void {
+    for (const name of ['ComNetErrorPanel', 'LoginTipWnd'] as const) CGame.ui.hidePanel(name);
+  }
 }
 
 /** Title of dialogs without one. */

@@ -9,9 +9,11 @@ import { huntingRate } from '../../../../src/data/heroes/huntingRate';
 import type { Answers } from '../../answers';
 import { giveAgain } from '../../battle/fights';
 import { dayOf, hourOf } from '../../day';
+import type { Done } from '../../deeds';
 import { heroOf } from '../../heroes/rank';
 import { kept, now, type Player } from '../../players';
 import { earn, itemOf, pairsOf, pay } from '../../purse';
+import { beginsAgain, noteReturn, type Startable } from '../../startAgain';
 import { bookOf } from '../../world/memberBook';
 import { alliesOf, membersOf } from '../../world/members';
 import { homeWorldOf, type World } from '../../world/World';
@@ -67,7 +69,7 @@ function closeDay(world: World, id: number): void {
   Object.assign(scores, { day: dayOf(now()), points: {} });
 }
 
-interface Hunt {
+interface Hunt extends Startable {
   hero: number;
   /** Its end is heard so long; 0 once it has ended. */
   until: Time;
@@ -75,6 +77,12 @@ interface Hunt {
 }
 
 const huntOf = (player: Player) => kept(player, 'hunt', (): Hunt => ({ hero: 0, until: 0 }));
+
+/** One that has ended begins no more. */
+export function follow(player: Player, done: Done): void {
+  const hunt = huntOf(player);
+  noteReturn(hunt.until > 0 ? hunt : null, done);
+}
 
 function rateOf(player: Player, id: number): number {
   const hero = heroOf(player, id);
@@ -90,11 +98,17 @@ export function answers(services: Services): Answers {
   return {
     C2S_HuntingStart(player, { CId }) {
       const { user } = player;
+      const hunt = huntOf(player);
+      const until = now() + RoundTime + GRACE;
+      if (user.GangId > 0 && hunt.until > 0 && hunt.hero === CId && beginsAgain(hunt)) {
+        hunt.until = until;
+        return { Ret: 1, CId, HuntingNum: user.HuntingNum };
+      }
       const isTired = user.HuntingLs.includes(CId) || (CId > 0 && !heroOf(player, CId));
       if (user.GangId <= 0 || user.HuntingNum >= DayMaxNum || isTired)
         return { Ret: 0, CId, HuntingNum: user.HuntingNum };
       user.HuntingNum++;
-      Object.assign(huntOf(player), { hero: CId, until: now() + RoundTime + GRACE });
+      Object.assign(hunt, { hero: CId, until, isMissed: undefined });
       return { Ret: 1, CId, HuntingNum: user.HuntingNum };
     },
 

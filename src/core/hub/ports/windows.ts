@@ -14,6 +14,7 @@ declare module '../ports' {
       inform(text: string): void;
       showPowerTip(from: number, to: number): void;
       showNetErrorTip(text: string, onOk: () => void, owner: object): void;
+      hideNetErrorTip(): void;
       /** The popup of what the player has just received. */
       showAwards(pairs: readonly Readonly<ItemPair>[]): void;
       /** A question with yes and no. `canSilence` adds a box "don't ask again", which the answer tells. */

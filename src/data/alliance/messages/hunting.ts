@@ -47,7 +47,7 @@ export const hunting = {
   },
   requests: {
     sendHuntingStart(CId: number): void {
-      Net.askAlone('C2S_HuntingStart', { CId });
+      Net.insist('C2S_HuntingStart', { CId });
     },
     sendHuntingEnd(Point: number): void {
       Net.askAlone('C2S_HuntingEnd', { Point });

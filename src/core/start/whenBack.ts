@@ -1,0 +1,20 @@
+// Phones cut the line when something covers the app. What a host answers meanwhile, such as a video that was watched to its
+// end, waits until the player is back in his game.
+import { delay } from '#engine/index';
+import { ChannelMgr } from '../channel/ChannelMgr';
+import { service } from '../hub/services';
+import { journey, Step } from './journey';
+
+/** ms between two looks. */
+const PAUSE = 500;
+
+/** Before the game opens there is no line that could break. */
+const isBack = (): boolean => ChannelMgr.it().isYuYueAc() || (journey.step === Step.Plays && !journey.isAway);
+
+const player = () => service('Player')?.getUserData()?.UserID;
+
+/** Not for somebody else who has logged in meanwhile. */
+export function whenBack(run: () => void, asked = player()): void {
+  if (!isBack()) delay(PAUSE, () => whenBack(run, asked));
+  else if (player() === asked) run();
+}
