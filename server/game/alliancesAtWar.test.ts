@@ -52,7 +52,7 @@ const courtMails = (player: Player): string[] =>
   game.letters(player).filter((title) => title.startsWith('court.mail'));
 
 test('who belongs to no alliance has to fight for the throne, too', () => {
-  game.until(WAR_FOR_THE_THRONE, 20, 60);
+  game.until(WAR_FOR_THE_THRONE, 20, 600);
   storm(ada, 300);
   game.wait(1200, 60);
   storm(ben, 60);
@@ -64,7 +64,7 @@ test('who belongs to no alliance has to fight for the throne, too', () => {
 test('those whom the war for the throne concerns read how it ended, and what the court decides about them', () => {
   twoAlliances();
   enthrone(court(), courtierOf(eve));
-  game.until(WAR_FOR_THE_THRONE, 20, 60);
+  game.until(WAR_FOR_THE_THRONE, 20, 600);
   storm(ben, 300);
   game.until(WAR_FOR_THE_THRONE, HOUR + 10, 60);
   expect([ada, ben, cleo, dan, eve].map(courtMails)).toEqual([
@@ -84,7 +84,7 @@ test('those whom the war for the throne concerns read how it ended, and what the
 
 test('when the winners disband before they have crowned anybody, who has won the throne reigns', () => {
   twoAlliances();
-  game.until(WAR_FOR_THE_THRONE, 20, 60);
+  game.until(WAR_FOR_THE_THRONE, 20, 600);
   storm(ben, 300);
   game.until(WAR_FOR_THE_THRONE, HOUR + 10, 60);
   const tag = () => game.world(1).land.objects.get('capital')?.Gang?.Code;
@@ -100,12 +100,12 @@ test('exile moves a city far away each time, but nobody who fights at sea', () =
     court().Money = 1e6;
     return game.ask(ada, 'C2S_EmperorCityGCZL', { GCZL: 10, Do: 1, TUid: one.user.UserID })?.Ret;
   };
-  game.until(WAR_FOR_THE_THRONE, HOUR + 100, 60);
+  game.until(WAR_FOR_THE_THRONE, HOUR + 100, 600);
   game.ask(ben, 'C2S_CrossWarJoin', { CId: 1 });
   expect([exile(ben), court().Money, place(ben).X! < SEA.width]).toEqual([0, 1e6, true]);
   expect(exile(dan)).toBe(1);
   const first = place(dan);
-  game.wait(3 * HOUR + 60, 60);
+  game.wait(3 * HOUR + 60, 600);
   expect(exile(dan)).toBe(1);
   expect(Math.abs(place(dan).X! - first.X!), 'tiles').toBeGreaterThan(30);
   expect(court().GCZLLog.at(-1)?.TPos, 'exiled from').toEqual(first);
@@ -114,7 +114,7 @@ test('exile moves a city far away each time, but nobody who fights at sea', () =
 test('rulers whom nobody plays are exiled, too', () => {
   const { land } = game.world(1);
   const ruler = land.all().find(({ Type, UId = 0 }) => Type === MapObjType.Player && UId > 0);
-  game.until(WAR_FOR_THE_THRONE, HOUR + 100, 60);
+  game.until(WAR_FOR_THE_THRONE, HOUR + 100, 600);
   enthrone(court(), courtierOf(ada));
   game.ask(ada, 'C2S_EmperorCityGCZL', { GCZL: 10, Do: 1, TUid: ruler?.UId ?? 0 });
   const place = land.objects.get(ruler?.Id ?? '')?.Pos;
@@ -144,7 +144,7 @@ test('when the week ends, levels of the alliance’s pass that were paid for and
   twoAlliances();
   for (const one of [ada, ben]) one.user.GangForbesFlag = 2;
   expect(game.ask(ada, 'C2S_GangForbesBuy', { Num: 150 })?.Ret).toBe(1);
-  game.wait(7 * 24 * HOUR, HOUR);
+  game.wait(7 * 24 * HOUR, 6 * HOUR);
   for (const one of [ada, ben]) game.ask(one, 'C2S_GangWTaskList', {});
   expect([ada.user.GangForbesFlag, ada.user.Tokens[TokenType.GangForbesLev]]).toEqual([0, 0]);
   expect([ada, ben].map((one) => countOf(one, 'alliance.mail.pass'))).toEqual([1, 0]);
