@@ -25,7 +25,9 @@ import { GodBeastAttribData } from '#data/records/GodBeastAttribData';
 import { useTables } from '#data/testing';
 import { ArmType, type AttributeName } from '#protocol/records/battle';
 import { BuildType } from '#protocol/records/city';
+import { HeroState } from '#protocol/records/hero';
 import { TokenType } from '#protocol/records/item';
+import { PlayerCollegeSelType } from '#protocol/records/player';
 import { CollectType, MapObjType } from '#protocol/records/world';
 import { sampleHero } from '#protocol/samples/user';
 import { attributeRows } from '#ui/utils/attributeRows';
@@ -205,6 +207,27 @@ describe('a source gives what the client tells of it:', () => {
     expect(told.getAttr('QAtt')).toBeGreaterThan(100);
     expect(attributesUnder(player, [])).toEqual(user.Attr);
     expect(capacityOf(player, [hero.Id]) - capacityOf(player, [])).toBe(own?.armyCount);
+  });
+
+  test('who is chosen to defend the city, and the talents that are paid for it, to its guards only', () => {
+    const { player, user, ask } = game;
+    const hero = sampleHero(1010, { Lv: 40, Star: 5, Skills: [] });
+    const DEFENCE = 105;
+    measure(hero);
+    user.Hero.List = [hero];
+    user.PlayerCollege.Arr?.push({ Name: '', UsePoint: 9, List: { [DEFENCE]: { CId: DEFENCE, Lv: 9 } } });
+    goOn();
+    const march = () => strengthOf(armedBy(player, armyOf([[troopRow(ArmType.Infantry, 1), 10]])));
+    const guards = () => strengthOf(guardsOf(player));
+    const before = march();
+    const without = guards();
+    ask('C2S_WarHallPlan', { Info: { Hero: [{ CId: hero.Id }], GodId: 0 } });
+    const led = guards();
+    expect(led / without).toBeGreaterThan(1.5);
+    expect(ask('C2S_PlayerCollegeSel', { Type: PlayerCollegeSelType._1, Idx: 1 }).Ret).toBe(1);
+    expect([guards() > led, user.Tokens[TokenType.Cash], march()]).toEqual([true, 0, before]);
+    hero.State = HeroState.SetOut;
+    expect(guards() / without, 'he is out').toBeLessThan(1.1);
   });
 
   test('a skill that always acts', () => {

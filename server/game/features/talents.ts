@@ -28,15 +28,26 @@ export function begin({ user }: Player): void {
   user.PlayerBuff = { List: {} };
 }
 
-/** The tree that is chosen for marches counts. */
-export function countTalents(player: Player, push?: Push): void {
-  const { PlayerCollege: talents } = player.user;
+/** What the tree gives that is chosen for marches, or for the defence of the city. */
+function gainsFor({ user }: Player, purpose: PlayerCollegeSelType): Attributes {
+  const { Arr = [], SelArr = [] } = user.PlayerCollege;
   const gives: Attributes = {};
-  for (const { CId, Lv } of Object.values(talents.Arr?.[talents.SelArr?.[0] ?? 0]?.List ?? {})) {
+  for (const { CId, Lv } of Object.values(Arr[SelArr[purpose] ?? 0]?.List ?? {})) {
     const attributes = Attribute.find(({ Id }) => Id === rowOf(CId)?.AttrId);
     if (attributes) addTo(gives, attributes, Lv);
   }
-  giveBonus(player, 'talents', gives, push);
+  return gives;
+}
+
+/** The tree that is chosen for marches counts everywhere but in the defence of the city. */
+export const countTalents = (player: Player, push?: Push): void =>
+  giveBonus(player, 'talents', gainsFor(player, PlayerCollegeSelType._0), push);
+
+/** What the city's defenders have beside that, or lack. */
+export function talentsAtHome(player: Player): Attributes {
+  const more = gainsFor(player, PlayerCollegeSelType._1);
+  addTo(more, gainsFor(player, PlayerCollegeSelType._0), -1);
+  return more;
 }
 
 const CHANGES = ['C2S_PlayerCollegeLearn', 'C2S_PlayerCollegeReset', 'C2S_PlayerCollegeSel'];

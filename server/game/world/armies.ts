@@ -5,9 +5,12 @@ import { ArmState } from '#protocol/records/city';
 import { HeroState } from '#protocol/records/hero';
 import { MapObjType } from '#protocol/records/world';
 import type { Push } from '../answers';
+import { type Attributes, addTo } from '../bonuses';
 import { unitsOf } from '../city/board';
 import { bedWounded, hasInfirmary } from '../city/healing';
+import { talentsAtHome } from '../features/talents';
 import { attributesUnder } from '../heroes/gains';
+import { heroOf } from '../heroes/rank';
 import type { Player } from '../players';
 import { arm } from './clash';
 
@@ -56,6 +59,12 @@ function callHeroes({ user }: Player, ids: readonly number[], State: HeroState, 
   }
 }
 
+/** Heroes as an army has them. */
+const asTheyAre = ({ user }: Player, ids: readonly number[]): NonNullable<PVPBattleInfo['Hero']> =>
+  Object.values(user.Hero.List ?? {}).flatMap(({ Id, Star, Lv, Skills }) =>
+    ids.includes(Id) ? [{ Id, Star, Lv, Skills: Skills?.flatMap((skill) => skill ?? []) }] : [],
+  );
+
 /** The army as it leaves. */
 export function sendOut(
   player: Player,
@@ -68,9 +77,7 @@ export function sendOut(
   callHeroes(player, ids, HeroState.SetOut, push);
   return {
     Base: { UId: UserID, Name, Head },
-    Hero: Object.values(player.user.Hero.List ?? {}).flatMap(({ Id, Star, Lv, Skills }) =>
-      ids.includes(Id) ? [{ Id, Star, Lv, Skills: Skills?.flatMap((skill) => skill ?? []) }] : [],
-    ),
+    Hero: asTheyAre(player, ids),
     ...(GodId > 0 && { God: { CId: GodId } }),
     Plan: Plan.map(({ CId, Num }) => ({ Arm: { CId, Num, Alive: Num, Hurt: 0, Loss: 0 } })),
     MArm: Plan.reduce((sum, { Num }) => sum + Num, 0),
@@ -108,16 +115,27 @@ export function armedBy(player: Player, army: PVPBattleInfo): PVPBattleInfo {
   return army;
 }
 
-/** Who is at home, as one army: behind walls. */
+/** Heroes whom he has chosen to defend his city, unless they are out. */
+function wardensOf(player: Player): NonNullable<PVPBattleInfo['Hero']> {
+  const chosen = (player.user.WarHall.Info?.Hero ?? []).map(({ CId }) => CId);
+  return asTheyAre(
+    player,
+    chosen.filter((id) => heroOf(player, id)?.State !== HeroState.SetOut),
+  );
+}
+
+/** Who is at home, as one army: behind walls, under the heroes and with the talents that were chosen for it. */
 export function guardsOf(player: Player): PVPBattleInfo {
   const amounts = new Map<number, number>();
   for (const { Type, CId, ArmState: state } of Object.values(unitsOf(player)))
     if (Type === MapObjType.Arm && state === ArmState.Standby) amounts.set(CId, (amounts.get(CId) ?? 0) + 1);
   for (const { CId, Standby } of Object.values(player.user.MainCity.Square ?? {}))
     if (Standby > 0) amounts.set(CId, (amounts.get(CId) ?? 0) + Standby);
-  const guards = armyOf([...amounts]);
-  const { Attr } = player.user;
-  arm(guards, { ...Attr, ADef: (Attr.ADef ?? 0) + (Attr.CityDef ?? 0) });
+  const guards = { ...armyOf([...amounts]), Hero: wardensOf(player) };
+  const attributes: Attributes = { ...attributesFor(player, guards) };
+  addTo(attributes, talentsAtHome(player));
+  addTo(attributes, { ADef: attributes.CityDef ?? 0 });
+  arm(guards, attributes);
   return guards;
 }
 

@@ -13,10 +13,15 @@ const entered = new WeakMap<PVPBattleArm['Arm'], number>();
 
 /** How many times as strong as its soldiers alone a squad is, by what its ruler had when he last met somebody. */
 const armed = new WeakMap<PVPBattleArm['Arm'], number>();
+const armedWith = new WeakMap<PVPBattleInfo, AttributeConf>();
+
+/** What strengthened an army when it last met somebody; nothing if nobody plays its ruler. */
+export const strengthsOf = (army: PVPBattleInfo): AttributeConf | undefined => armedWith.get(army);
 
 /** Before armies unite: everybody brings his own attack, defence and health. */
-export function arm({ Plan = [] }: PVPBattleInfo, attributes: AttributeConf): void {
-  for (const { Arm } of Plan) {
+export function arm(army: PVPBattleInfo, attributes: AttributeConf): void {
+  armedWith.set(army, attributes);
+  for (const { Arm } of army.Plan ?? []) {
     const kind = troops(Arm.CId)?.Type;
     if (kind !== undefined) armed.set(Arm, strengthFor(kind, attributes));
   }

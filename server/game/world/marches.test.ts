@@ -81,6 +81,7 @@ test.each([
     Name: 'Foe',
     GangId: 0,
     CoverTime: 0,
+    WarHall: {},
     Attr: { ...plain, CityDef },
   });
   foe.user.MainCity.List = {};

@@ -82,7 +82,7 @@ test.each([
   ['the leader’s strength isn’t that of all', 1500, -1000, 0],
   ['who joins brings his own', 0, 1500, 1],
 ])('in a rally %s', (_, leads, joins, wins) => {
-  const user = sampleUser({ UserID: 100_003, Name: 'Foe', GangId: 0, CoverTime: 0 }, now());
+  const user = sampleUser({ UserID: 100_003, Name: 'Foe', GangId: 0, CoverTime: 0, WarHall: {} }, now());
   const foe: Player = { world: 1, user, features: {}, lastSeen: now() };
   world.begin(foe);
   game.others.push(foe);

@@ -21,8 +21,7 @@ import { countBattle } from '../city/standing';
 import { deliver, literally } from '../features/mail';
 import { heroOf } from '../heroes/rank';
 import { now, type Player } from '../players';
-import { attributesFor } from './armies';
-import { fateOf } from './clash';
+import { fateOf, strengthsOf } from './clash';
 import type { March, World } from './World';
 
 /** Names of players, or text keys. */
@@ -86,7 +85,8 @@ function sideOf({ base: Base, info, player }: Force): PVPMailReportInfo {
     Loss,
     Kill: 0,
   }));
-  return { Base, Hero: heroes, Arms, ...(player && { Attr: attributesFor(player, info) }) };
+  const Attr = strengthsOf(info);
+  return { Base, Hero: heroes, Arms, ...(Attr && { Attr }) };
 }
 
 /** As he came out of the battle. */
