@@ -57,7 +57,7 @@ export const SKIN_OFFERS = SKINS.flatMap(({ price }, i): Offer[] => [
 ]);
 
 /** The item that brings the skin. */
-const deedOf = (offer: number): number => 130_200 + offer;
+export const deedOf = (offer: number): number => 130_200 + offer;
 
 const CastleCost = SKIN_OFFERS.map(({ id, skin }) => ({ Id: id, CastleId: skin, Ok: [[deedOf(id), 1]] }));
 

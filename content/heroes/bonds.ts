@@ -1,6 +1,6 @@
 // Heroes who belong together: whoever has them gains by their stars and levels.
-const BROTHERS = 1;
-const [NEIGHBOURS, MASTERS, COMRADES, LEGENDS] = [2, 3, 4, 5];
+/** Tabs, by the names that the settings give them. */
+const [COURT, KIN, FRIENDS, MASTERS, RIVALS] = [1, 2, 3, 4, 5];
 
 /** What they add: for each star, and for a hundred levels. */
 const GAINS = {
@@ -11,14 +11,14 @@ const GAINS = {
 type Gain = keyof typeof GAINS;
 
 const BONDS: readonly (readonly [type: number, gain: Gain, ...heroes: number[]])[] = [
-  [BROTHERS, 'war', 1001, 1010, 1019],
-  [BROTHERS, 'war', 1004, 1013, 1022],
-  [NEIGHBOURS, 'growth', 1002, 1005, 1006],
-  [NEIGHBOURS, 'support', 1003, 1009],
+  [KIN, 'war', 1001, 1010, 1019],
+  [KIN, 'war', 1004, 1013, 1022],
+  [FRIENDS, 'growth', 1002, 1005, 1006],
+  [MASTERS, 'support', 1003, 1009],
   [MASTERS, 'growth', 1008, 1017, 1023],
-  [COMRADES, 'war', 1007, 1016, 1018],
-  [COMRADES, 'growth', 1011, 1014, 1020],
-  [LEGENDS, 'support', 1019, 1021, 1024],
+  [FRIENDS, 'war', 1007, 1016, 1018],
+  [COURT, 'growth', 1011, 1014, 1020],
+  [RIVALS, 'support', 1019, 1021, 1024],
 ];
 
 /** Rows of table Attribute. */

@@ -1,6 +1,6 @@
 // What the shops sell, and what can be bought at once where it's missing.
 import { NewShopLimit, NewShopType } from '../../src/protocol/records/item';
-import { SKIN_PRICES } from '../city/skins';
+import { deedOf, SKIN_OFFERS, SKIN_PRICES } from '../city/skins';
 import { BUFF_PRICES } from './buffs';
 
 const JADE = 420001;
@@ -121,6 +121,8 @@ const HEAPS: readonly Offer[] = [
   [300050, 1, 50],
   [110064, 100, 100],
 ];
+/** Who has a look for good needs no second one. */
+const ONCE = SKIN_OFFERS.flatMap(({ id, lasts }) => (lasts ? [] : deedOf(id)));
 const singly = Object.entries(PRICES)
   .map(([id, price]): Offer => [Number(id), 1, price])
   .filter(([id]) => HEAPS.every(([item]) => item !== id));
@@ -236,7 +238,7 @@ const NewShop = SHOPS.flatMap(({ type, currency, offers }) =>
     Cost: [[currency, price]],
     Discount: discount,
     Vip: vip,
-    Limit: limit ?? UNLIMITED,
+    Limit: limit ?? (ONCE.includes(item) ? 1 : UNLIMITED),
     LimitType: limit ? (WEEKLY.includes(type) ? NewShopLimit._2 : NewShopLimit._1) : NewShopLimit._0,
     // The stage of the expedition that opens it.
     Extend: type === NewShopType._5 ? i * 5 : 0,

@@ -188,7 +188,7 @@ const AT: Readonly<Record<number, readonly string[]>> = {
   40032: ['RechargeShop'],
   40041: ['help'],
   40042: ['gifts'],
-  40045: ['hunting'],
+  40045: ['hunting', 'UnionHuntingRankAward'],
   40046: ['GangScienceSkill'],
   40047: ['treasures', 'box 120041', 'box 120042', 'box 120043'],
   40048: ['GDShop'],
