@@ -130,18 +130,17 @@ const THANKS: ItemPair[] = [
   [100013, 2],
 ];
 
-/** Texts in the language of the server: English. */
 const questions: QuestionnaireText = {
   Arr: [
     {
-      Title: 'What do you like best about your city?',
+      Title: 'survey.city',
       Type: 0,
-      Texts: ['Building and growing', 'Training troops', 'Making it beautiful'],
+      Texts: ['survey.city.build', 'survey.city.train', 'survey.city.adorn'],
     },
     {
-      Title: 'What would you like more of? Choose all you like.',
+      Title: 'survey.more',
       Type: 1,
-      Texts: ['Heroes', 'Wars of alliances', 'Stories', 'Small games'],
+      Texts: ['survey.more.heroes', 'survey.more.wars', 'survey.more.stories', 'survey.more.games'],
     },
   ],
   Items: THANKS,

@@ -1,5 +1,6 @@
 // What the makers of the game ask the player. He gets something for his answers.
 import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
 import { MailMgr } from '#data/mail/MailMgr';
 import { tell } from '#data/tell';
 import type { QuestionnaireText } from '#protocol/index';
@@ -77,7 +78,7 @@ class QuestionCell extends UIComponent<UI_QuestionCell> {
     this.isSingle = Type === ONE;
     this.options = Texts;
     this.chosen = chosen;
-    this.view.txtQuestion.text = Title;
+    this.view.txtQuestion.text = LMgr.TC(Title);
     this.showOptions(Texts);
     showWhole(this.view.lstQuestion);
   }
@@ -93,7 +94,7 @@ class QuestionCell extends UIComponent<UI_QuestionCell> {
 
 class QuestionAskCell extends UIComponent<UI_QuestionAskCell> {
   show(text: string, isSelected: boolean): void {
-    this.view.txtInfo.text = text;
+    this.view.txtInfo.text = LMgr.TC(text);
     this.view.btnAsk.selected = isSelected;
   }
 }
