@@ -122,8 +122,8 @@ const arrival = (): Picture => {
   };
 };
 
-/** The smiths' fire, with an anvil before it; a lower picture leaves out what stands above. */
-function smithy(shown: number): Picture {
+/** The smiths' fire, an anvil before it; a lower picture leaves out what stands above. */
+function smithy(shown: number, hasAnvil = true): Picture {
   const [w, h] = [694, 450];
   const wall = gradient(['#2c1a18', '#4a2418', '#1c1210']);
   const fire = glow([
@@ -144,7 +144,7 @@ function smithy(shown: number): Picture {
     `<path d="M187 400V210a160 150 0 0 1 320 0V400Z" fill="#120a08"/>`,
     `<ellipse cx="347" cy="330" rx="330" ry="230" fill="${fire[1]}"/>`,
     `<rect y="380" width="${w}" height="78" fill="#150d0b"/>`,
-    icon('anvil', 'silver', { x: 247, y: 186, size: 200 }),
+    hasAnvil ? icon('anvil', 'silver', { x: 247, y: 186, size: 200 }) : '',
     blurred(`<ellipse cx="347" cy="386" rx="190" ry="16" fill="#ff9a3a" opacity="0.45"/>`, 8),
   ].join('');
   // What is raised or blurred is drawn as far as its drawing reaches: that stays whole.
@@ -161,6 +161,9 @@ const shrunk = ({ w, h, svg }: Picture, size: number): Picture => ({
 
 /** Painted once for both sizes. */
 const field = late(battlefield);
+
+/** Height of the pictures in the supply hall. */
+const SUPPLIES = 560;
 
 /** By resource name. */
 export const scenes: Record<string, () => Picture | Promise<Picture>> = {
@@ -192,9 +195,9 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   loginBg_jpg: () => dusk(TALL.w, TALL.h),
   CommBg: silk,
   bgChatWnd_png: () => shrunk(dusk(TALL.w, TALL.h), 0.5),
-  banner1_png: () => banner(330, 800, 740),
-  banner2_png: () => banner(0, 640, 694),
-  banner3_png: () => banner(720, 700, 680),
+  banner1_png: () => banner(330, 640, 740, SUPPLIES),
+  banner2_png: () => banner(0, 500, 694, SUPPLIES),
+  banner3_png: () => banner(720, 540, 680, SUPPLIES),
   banner6_png: () => banner(60, 860, 560),
   unionBg_0_png: () => banner(330, 700, 860, 250),
   unionBg_1_png: () => banner(560, 700, 800, 230),
@@ -204,7 +207,7 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   ruleBanner_10008_png: () => banner(560, 700, 640),
   equip_bg_png: () => smithy(450),
   equip_bg2_png: () => smithy(370),
-  equip_bgTop_png: () => smithy(270),
+  equip_bgTop_png: () => smithy(270, false), // places for pieces stand before it
   roleInfo_bg_jpg: () => banner(200, 560, 980, 460),
   collegeBg_png: () => banner(240, 740, 700, 176),
   ...courtScenes,

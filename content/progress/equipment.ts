@@ -147,7 +147,8 @@ const EquipEnhance = Array.from({ length: MOST_LEVELS }, (_, i) => ({
   AttrAdd: 200 * (i + 1),
   Cost: [[IRON, iron(i + 1)]],
 }));
-const MOST_STARS = 15;
+/** Four grades of four stars; each but the first begins with none. */
+const MOST_STARS = 19;
 const EquipStar = Array.from({ length: MOST_STARS }, (_, i) => ({
   Id: i + 1,
   AttrAdd: 500 * (i + 1),

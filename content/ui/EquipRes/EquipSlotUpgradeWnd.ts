@@ -18,9 +18,17 @@ import {
   tabs,
   text,
 } from '../form';
-import { EquipAttribSmallLine, EquipBoxStarBig, EquipMateInfo, forge, heading, hint, sheet } from './shared';
+import {
+  EquipAttribSmallLine,
+  EquipBoxStarBig,
+  EquipMateInfo,
+  forge,
+  heading,
+  hint,
+  SLOT_SIGNS,
+  sheet,
+} from './shared';
 
-const SLOT_SIGNS = ['attrib3', 'attrib2', 'attrib1'];
 const bonus = { style: 'heading', size: 34, at: 'center', w: 200 } as const;
 
 export const EquipSlotUpgradeWnd = component(
@@ -78,9 +86,7 @@ export const EquipSlotUpgradeWnd = component(
         m.posLeft({ left: 30 }),
         picture('CommonRes/glow')({ w: 260, h: 260, top: -10 }),
         picture('CommonRes/quality5')({ w: 150, h: 150, top: 28 }),
-        ...SLOT_SIGNS.map((sign, slot) =>
-          picture(`CommonRes/${sign}`)({ w: 100, h: 100, top: 53, show: m.Type(slot) }),
-        ),
+        ...SLOT_SIGNS.map((sign, slot) => picture(sign)({ w: 100, h: 100, top: 53, show: m.Type(slot) })),
         m.posRight({ right: 30 }),
         row({ top: 184, h: 48, gap: 6, justify: 'center' }, m.start1, m.start2, m.start3, m.start4),
         m.txtCurLevel({ style: 'number', size: 28, at: 'center', top: 232, w: 300 }),
@@ -105,27 +111,39 @@ export const EquipSlotUpgradeWnd = component(
           m.lstCurrent({ w: 300, h: 130, gap: 2, selection: 'none' }),
           m.lstNext({ w: 300, h: 130, gap: 2, selection: 'none' }),
         ),
-        column(
-          { gap: 8, show: m.IsMax('no') },
-          m.txtMateTitle({ ...heading, at: 'center' }),
-          m.mInfo_1,
-          m.mInfo_2,
-          stack(
-            { h: 40 },
-            m.barExp({ ...FILL, show: m.PageIndex('level') }),
-            m.txtUpStarPercent({
-              style: 'heading',
-              size: 26,
-              at: 'center',
-              ...FILL,
-              show: m.PageIndex('star'),
-            }),
+        stack(
+          {},
+          column(
+            { gap: 8, show: m.IsMax('no') },
+            m.txtMateTitle({ ...heading, at: 'center' }),
+            m.mInfo_1,
+            m.mInfo_2,
+            stack(
+              { h: 40 },
+              m.barExp({ ...FILL, show: m.PageIndex('level') }),
+              m.txtUpStarPercent({
+                style: 'heading',
+                size: 26,
+                at: 'center',
+                ...FILL,
+                show: m.PageIndex('star'),
+              }),
+            ),
+            stack(
+              { h: 92 },
+              m.btnUpgradeLev({ purpose: 'main', w: 280, h: 84, show: m.PageIndex('level') }),
+              m.btnUpgradeStar({ purpose: 'main', w: 280, h: 84, show: m.PageIndex('star') }),
+            ),
           ),
-          stack(
-            { h: 92 },
-            m.btnUpgradeLev({ purpose: 'main', w: 280, h: 84, show: m.PageIndex('level') }),
-            m.btnUpgradeStar({ purpose: 'main', w: 280, h: 84, show: m.PageIndex('star') }),
-          ),
+          text({
+            ...heading,
+            text: '@23338',
+            at: 'center',
+            top: 20,
+            left: 0,
+            right: 0,
+            show: m.IsMax('yes'),
+          }),
         ),
         m.txtDesc_1(hint),
         m.txtDesc_2(hint),

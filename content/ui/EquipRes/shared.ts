@@ -139,7 +139,8 @@ const star = (id: string, side: number) =>
 export const EquipBoxStar = star('giru3c', 24);
 export const EquipBoxStarBig = star('giru3m', 44);
 
-const SLOT_SIGNS = ['attrib3', 'attrib2', 'attrib1'];
+/** A helmet, armour or a weapon. */
+export const SLOT_SIGNS = ['EquipRes/slot0', 'EquipRes/slot1', 'EquipRes/slot2'] as const;
 
 /** A place for a piece: what it is for, its level and stars, and the piece in it. */
 export const EquipBoxCell = button(
@@ -159,9 +160,7 @@ export const EquipBoxCell = button(
     stack(
       { w: 124, h: 172 },
       picture('CommonRes/quality0')({ w: 104, h: 104, top: 4 }),
-      ...SLOT_SIGNS.map((sign, slot) =>
-        picture(`CommonRes/${sign}`)({ w: 56, h: 56, top: 28, alpha: 0.7, show: m.Type(slot) }),
-      ),
+      ...SLOT_SIGNS.map((sign, slot) => picture(sign)({ w: 72, h: 72, top: 20, show: m.Type(slot) })),
       m.posItem({ top: 4, untouchable: true, show: m.Statue('worn') }),
       picture('CommonRes/selected')({
         w: 116,

@@ -16,6 +16,7 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const GO = 20129;
+const SUPPLIES = 23486;
 /** Pages of the button's colour. */
 const RED = 0;
 const BLUE = 2;
@@ -70,6 +71,8 @@ export class SupllyCell extends UIComponent<UI_SupllyCell> {
     view.btnEnter.ButtonColor.selectedIndex = isOwn ? RED : BLUE;
     view.btnEnter.ShowRedDot.isOn = activity !== undefined && waitsIn(activity);
     view.btnEnter.title = LMgr.TN(isOwn ? CLAIM : GO);
+    view.txtTitle.text = activity ? LMgr.TC(activity.UIMaxTitle) : LMgr.TN(SUPPLIES);
+    view.txtAbout.text = LMgr.TN(activity ? 'supply.daily' : 'build.about.12');
     this.showWait();
   }
 
