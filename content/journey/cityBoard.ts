@@ -2,12 +2,12 @@
 // the corners.
 import type { Spot } from './roads';
 
-export const BOARD = { w: 602, h: 702 } as const;
+export const BOARD = { w: 602, h: 822 } as const;
 /** What belongs to one city. */
-export const SITE = { w: 198, h: 228 } as const;
+export const SITE = { w: 198, h: 264 } as const;
 
 const [LEFT, MIDDLE, RIGHT] = [101, 301, 501];
-const [TOP, CENTRE, BOTTOM] = [117, 351, 585];
+const [TOP, CENTRE, BOTTOM] = [137, 411, 685];
 
 /** Great and small ones by turns, as their places are numbered. */
 export const sites: readonly Spot[] = [

@@ -19,7 +19,7 @@ function board(): Promise<Picture> {
   pressAll(
     ground,
     BOARD.w,
-    grow(BOARD, (_, y) => (y < 230 ? 'pines' : y < 460 ? 'blossoms' : 'maples'), isFree),
+    grow(BOARD, (_, y) => (y < 270 ? 'pines' : y < 540 ? 'blossoms' : 'maples'), isFree),
   );
   return asPicture(ground, BOARD.w, BOARD.h);
 }

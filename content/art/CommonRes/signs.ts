@@ -150,6 +150,8 @@ export const signs: Pictures = {
   man: iconPicture('male', 'blue', 32),
   woman: iconPicture('female', 'red', 32),
   place: iconPicture('position-marker', 'red', 32),
+  /** What attacks take. */
+  stamina: iconPicture('teapot-leaves', 'green', 44),
   /** In a beast's place that is empty. */
   noBeast: iconPicture('dragon-head', 'white', 92),
   equal: iconPicture('plain-circle', 'stone', 22),

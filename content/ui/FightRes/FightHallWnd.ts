@@ -33,8 +33,10 @@ import {
   text,
 } from '../form';
 
-const HERO = { w: 116, h: 148 } as const;
-const BEAST = { w: 116, h: 116 } as const;
+/** As high as a hero needs for his face above his stars and name. */
+const HERO = { w: 142, h: 192 } as const;
+const BEAST = { w: 108, h: 129 } as const;
+const TALENT = { w: 108, h: 108 } as const;
 const INSIDE = { ...FILL, left: 18, right: 18, top: 12, bottom: 12 } as const;
 
 const sheet = (h: number, ...parts: Part[]): Box =>
@@ -68,7 +70,7 @@ export const FightTeamCell = component(
       bottom: 0,
     } as const;
     return stack(
-      { w: 660, h: 356 },
+      { w: 660, h: 398 },
       picture('CommonRes/row')(FILL),
       column(
         { ...INSIDE, gap: 8 },
@@ -78,12 +80,12 @@ export const FightTeamCell = component(
           m.btnSet({ h: 60, show: m.ShowInfo('empty', 'kept') }),
         ),
         row(
-          { h: 150, gap: 14, ...kept },
+          { h: 192, gap: 14, ...kept },
           m.comHero1(HERO),
           m.comHero2(HERO),
           gap(),
           m.comGodBeastA(BEAST),
-          m.iconTalent(BEAST),
+          m.iconTalent(TALENT),
         ),
         m.lstArms({ layout: 'row', h: 106, ...kept }),
       ),
@@ -178,13 +180,13 @@ export const FightHallWnd = component(
     const defence = column(
       { ...FILL, gap: 12, show: m.PageIndex('defence') },
       sheet(
-        262,
+        280,
         row({ h: 44, gap: 16 }, m.titleCell_0({ w: 290 }), m.titleCell_1({ w: 290 })),
         row(
-          { h: 160, gap: 12 },
+          { h: 192, gap: 8 },
           m.comHero1(HERO),
           m.comHero2(HERO),
-          m.iconTalent(BEAST),
+          m.iconTalent(TALENT),
           gap(),
           m.comGodBeastA(BEAST),
           m.comGodBeastB(BEAST),

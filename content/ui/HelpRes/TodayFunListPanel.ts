@@ -86,9 +86,9 @@ export const FunListCell = component(
         show: m.Type('text'),
       }),
       column(
-        { left: 24, top: 18, bottom: 14, w: 400, gap: GAP.tight, show: m.Type('rewards') },
+        { left: 24, top: 18, bottom: 14, w: 436, gap: GAP.tight, show: m.Type('rewards') },
         m.txtName({ style: 'title', size: 28 }),
-        m.lstAwards({ grow: true, layout: 'row', gap: 10, selection: 'none' }),
+        m.lstAwards({ grow: true, layout: 'row', gap: 6, selection: 'none' }),
       ),
       m.btnGo({ w: 164, right: 12, bottom: 10, purpose: 'main', show: m.HideJump('no') }),
     ),

@@ -114,8 +114,22 @@ export const BtnBox = component(
       stack(
         { w: 104, h: 104, top: 0 },
         picture('CommonRes/dark')(FILL),
-        picture('CommonRes/lock')({ show: m.UnlockModel('locked') }),
-        picture('CommonRes/add')({ w: 56, h: 56, show: m.UnlockModel('open') }),
+        picture('CommonRes/lock')({ w: 38, h: 38, top: 8, show: m.UnlockModel('locked') }),
+        picture('CommonRes/add')({ w: 38, h: 38, top: 8, show: m.UnlockModel('open') }),
+        text({
+          text: '@pub.wish',
+          style: 'light',
+          size: 22,
+          lines: 2,
+          lineSpacing: 0,
+          at: 'center',
+          middle: true,
+          left: 4,
+          right: 4,
+          bottom: 4,
+          h: 56,
+          show: m.UnlockModel('locked', 'open'),
+        }),
       ),
       m.iconHero({ top: 0, show: m.UnlockModel('chosen') }),
       m.txtCount({ ...words, show: m.UnlockModel('locked') }),
@@ -160,6 +174,8 @@ export const HeroPubPage = component(
         { w: 694, h: 350 },
         picture('CommonRes/nightPanel')(FILL),
         banner,
+        // A counter before the heroes, on which the buttons lie.
+        picture('CommonRes/dark')({ left: 10, right: 10, bottom: 10, h: 112 }),
         column({ left: 24, top: 20, w: 330, gap: 4 }, ...lines),
         // The faces of the heroes at the right stay free.
         stack({ left: 22, bottom: 10, w: 120, h: 136 }, wish),

@@ -1,10 +1,9 @@
 // AutoBattleMonsterSetPanel: a team that hunts one kind of monster on its own.
 import { BtnAdd, ButtonSmall } from '../CommonRes';
-import { component, row, stack, text } from '../form';
+import { component, row, spare, text } from '../form';
 import { AUTO_BATTLE, autoBattle, LINE } from './autoBattle';
 
-const NUMBER = { style: 'heading', size: 24, at: 'right', w: 130, h: 40 } as const;
-const NUMBER_ROOM = { w: 130, h: 40 } as const;
+const OWNED = { style: 'heading', size: 24, at: 'right', w: 250, h: 40 } as const;
 
 export const AutoBattleMonsterSetPanel = component(
   'yo001k0',
@@ -16,10 +15,10 @@ export const AutoBattleMonsterSetPanel = component(
     desStr_1: text,
     desStr_2: text,
     desStr_3: text,
-    txtStrength1: text,
-    txtSingleStrength: text,
-    txtSingleItems: text,
-    txtItems: text,
+    txtStrength1: spare(text),
+    txtSingleStrength: spare(text),
+    txtSingleItems: spare(text),
+    txtItems: spare(text),
     txtLevel: text,
     txtMonsterLev: text,
     txtCurStrength: text,
@@ -32,23 +31,13 @@ export const AutoBattleMonsterSetPanel = component(
         row(
           { h: 62, gap: 8 },
           m.desStr_2({ ...LINE, grow: true, w: 180 }),
-          stack(
-            NUMBER_ROOM,
-            m.txtStrength1({ ...NUMBER, show: m.ViewType('set') }),
-            m.txtSingleStrength({ ...NUMBER, show: m.ViewType('runs') }),
-          ),
-          m.txtCurStrength({ ...NUMBER }),
+          m.txtCurStrength(OWNED),
           m.btnAdd2(),
         ),
         row(
           { h: 62, gap: 8 },
           m.desStr_3({ ...LINE, grow: true, w: 180 }),
-          stack(
-            NUMBER_ROOM,
-            m.txtItems({ ...NUMBER, show: m.ViewType('set') }),
-            m.txtSingleItems({ ...NUMBER, show: m.ViewType('runs') }),
-          ),
-          m.txtCurItems({ ...NUMBER }),
+          m.txtCurItems(OWNED),
           m.btnAdd3(),
         ),
       ],

@@ -83,7 +83,7 @@ export const PowerWnd = component(
               { gap: 8 },
               m.txtInfo_4({ style: 'small', w: 100 }),
               m.serverName({ size: 22, grow: true }),
-              m.level({ style: 'heading', size: 26, color: COLOR.vermilion, at: 'right', w: 90 }),
+              m.level({ style: 'heading', size: 26, color: COLOR.vermilion, at: 'right', w: 170 }),
             ),
           ),
         ),

@@ -244,8 +244,12 @@ export const BtnStrengthBattle = button('kljzlc', { txtStrength: text }, ({ txtS
   stack(
     { w: 164, h: 66 },
     picture('CommonRes/button0')(FILL),
-    title({ style: 'button', size: 24, at: 'center', ...FILL, left: 10, right: 50 }),
-    txtStrength({ style: 'number', size: 22, at: 'center', right: 10, w: 42 }),
+    title({ style: 'button', size: 24, at: 'center', left: 10, right: 10, top: 5, h: 30 }),
+    row(
+      { left: 10, right: 10, top: 34, h: 26, gap: 4, justify: 'center' },
+      picture('CommonRes/stamina')({ w: 26, h: 26 }),
+      txtStrength({ style: 'number', size: 22, w: 34 }),
+    ),
   ),
 );
 

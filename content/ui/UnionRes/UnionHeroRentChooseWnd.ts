@@ -44,7 +44,7 @@ export const UnionHeroSmallLine = component(
   },
   (m) =>
     row(
-      { w: 560, h: 150, gap: 10 },
+      { w: 612, h: 150, gap: 23 },
       ...[m.cell_1, m.cell_2, m.cell_3, m.cell_4, m.cell_5].map((cell) => cell({ align: 'start' })),
     ),
 );
@@ -64,8 +64,8 @@ export const UnionHeroRentChooseWnd = component(
   },
   (m) =>
     dialog(
-      { h: 1120, frame: m.comWindow, behind: m.bgMask },
-      row({ gap: 14, h: 330 }, m.heroChooseCell_0, m.heroChooseCell_1),
+      { w: 730, h: 1120, frame: m.comWindow, behind: m.bgMask },
+      row({ gap: 14, h: 330, justify: 'center' }, m.heroChooseCell_0, m.heroChooseCell_1),
       m.desStr({ style: 'small', at: 'center' }),
       listPanel(m.lstHero),
       actions(m.btnOK),

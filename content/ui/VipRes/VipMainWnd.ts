@@ -92,8 +92,8 @@ export const vipGiftCell = component(
       ),
       row(
         { h: 66, gap: GAP.tight, justify: 'center' },
-        m.buyBtn({ w: 190, h: 66, purpose: 'pay' }),
-        m.iconCheck({ w: 88, h: 66, title: '···' }),
+        m.buyBtn({ w: 142, h: 66, purpose: 'pay' }),
+        m.iconCheck({ w: 142, h: 66, title: '@vip.contents' }),
       ),
     ),
 );

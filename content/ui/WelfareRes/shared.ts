@@ -15,7 +15,7 @@ export const RechCell = component(
     getBtn: ButtonBig,
     rewardList: list(ComAwardIcon),
     strLabel1: text,
-    strLabel2: text,
+    strLabel2: spare(text),
     strLabel3: text,
     strLabel4: text,
   },
@@ -25,9 +25,8 @@ export const RechCell = component(
         h: 190,
         end: stack(
           { w: 160, h: 150 },
-          m.strLabel2({ style: 'heading', size: 26, at: 'center', left: 0, right: 0, top: 8 }),
-          m.getBtn({ w: 160, h: 66, bottom: 8, purpose: 'claim', show: m.isGet('open', 'later') }),
-          picture('CommonRes/checkOn')({ bottom: 12, show: m.isGet('claimed') }),
+          m.getBtn({ w: 160, h: 66, purpose: 'claim', show: m.isGet('open', 'later') }),
+          picture('CommonRes/checkOn')({ show: m.isGet('claimed') }),
         ),
       },
       row(

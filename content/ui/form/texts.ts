@@ -5,7 +5,7 @@ import { type Look, leaf, type Piece, piece, take } from './piece';
 import { TEXT } from './style';
 
 /** A text of the player's language, by number or key, or a sign that reads the same in all. */
-export type Words = `@${TextKey}` | `${number}` | `×${number}` | ':' | '⟳' | '···';
+export type Words = `@${TextKey}` | `${number}` | `×${number}` | ':' | '⟳';
 
 export interface TextOptions
   extends Look,

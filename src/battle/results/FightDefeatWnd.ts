@@ -24,7 +24,7 @@ import { leaveBattle, openCheckpoint, showWhatWaited } from './leave';
 const BACK = 54722;
 const AGAIN = 52544;
 const CHECKPOINT_AGAIN = 52545;
-/** With an infirmary, and before there is one. */
+/** With wounded in the infirmary, and without: no duel of the arena hurts anybody. */
 const ADVICE = 54723;
 const TRAIN = 'battle.trainMore';
 /** A mini game with a score to reach. */
@@ -93,7 +93,7 @@ export class FightDefeatWnd extends UIWindow<UI_FightDefeat> {
       BtnBack: BACK,
       BtnClose: BACK,
       BtnAttack: kind === Kind.TYPE_22_Expedition ? CHECKPOINT_AGAIN : AGAIN,
-      desStr: isUsable(BuildType.Hospital) ? ADVICE : TRAIN,
+      desStr: CMapData.it().HasHospitalWoundedArmy() ? ADVICE : TRAIN,
     });
     this.listWays = this.rowsOf(view.lstJump, WayCell);
     view.BtnBack.visible = false;

@@ -3,6 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
+import type { HeroInfoData } from '#data/heroes/HeroInfoData';
 import { itemInfo } from '#data/items/itemInfo';
 import type { List } from '#kit/index';
 import { Item_Type } from '#protocol/index';
@@ -96,9 +97,7 @@ export class HeroSkillListLine extends UIComponent<UI_HeroSkillListLine> {
       cell.isVisible = skill !== undefined;
       if (skill === undefined) continue;
       cell.viewName = `haveCell_${first}${place}`;
-      const knows = hero?.lstSkills.some(({ cfgID }) => cfgID === skill);
-      const known = knows ? SkillLearnModel.LEARN_YES : SkillLearnModel.LEARN_NO;
-      cell.setConfig(skill, recommended, hero ? known : SkillLearnModel.LEARN_NONE);
+      cell.setConfig(skill, recommended, hero ? learning(hero, skill) : SkillLearnModel.LEARN_NONE);
       cell.isSelected = skill === selected;
     }
   }
@@ -106,6 +105,13 @@ export class HeroSkillListLine extends UIComponent<UI_HeroSkillListLine> {
   setSelected(selected: number): void {
     for (const cell of this.cells) cell.isSelected = cell.getConfig() === selected;
   }
+}
+
+/** A book can be learnt, and so can pages that make one. */
+function learning(hero: HeroInfoData, skill: number): SkillLearnModel {
+  if (hero.lstSkills.some(({ cfgID }) => cfgID === skill)) return SkillLearnModel.LEARN_YES;
+  const needed = itemInfo(skill)?.type === Item_Type.SkillMate ? PAGES_OF_A_BOOK : 1;
+  return App.U.getTotalAmount(skill) >= needed ? SkillLearnModel.LEARN_NO : SkillLearnModel.LEARN_NONE;
 }
 
 export class HeroSkillListObject extends UIComponent<UI_HeroSkillList> {

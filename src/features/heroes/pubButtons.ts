@@ -158,7 +158,7 @@ export class HeroPubSearchButton extends UIComponent<UI_BtnBox> {
     const wanted = wantedIn(this.pub);
     if (progress < needed) {
       view.UnlockModel.selectedIndex = Wish.Locked;
-      view.txtCount.text = `${progress}/${needed}`;
+      view.txtCount.text = LMgr.Targs('pub.draws', progress, needed);
       return;
     }
     view.UnlockModel.selectedIndex = wanted > 0 ? Wish.Chosen : Wish.Open;

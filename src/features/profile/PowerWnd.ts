@@ -93,7 +93,7 @@ export class PowerWnd extends UIWindow<UI_PowerWnd> {
         return power.Sum >= least && power.Sum <= most;
       }) ?? ranks.at(-1);
     const next = (listCell<number>(rank?.Power)[1] ?? 0) + 1;
-    this.view.level.text = rank?.Level ?? '';
+    this.view.level.text = rank ? LMgr.Targs('power.rank', rank.Level) : '';
     const count = ([text, name]: readonly [TextKey, Count]): Line => [
       text,
       name === 'Odds' ? `${power[name]}%` : power[name],

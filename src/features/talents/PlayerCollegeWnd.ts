@@ -135,8 +135,9 @@ export class PlayerCollegeWnd extends UIWindow<UI_PlayerCollegeWnd> {
     for (const [index, icon] of this.icons.entries()) {
       showPlan(icon, index);
       icon.view.ShowRedDot.isOn = talents().getTalentRedHotFlag(index);
-      const price = index === owned ? this.priceOfNext : undefined;
-      if (price) icon.setUnlockCost(...price);
+      if (index !== owned) continue;
+      if (this.isNextFree) icon.showFree();
+      else if (this.priceOfNext) icon.setUnlockCost(...this.priceOfNext);
     }
     showPlan(this.current, this.plan);
   }
@@ -165,6 +166,10 @@ export class PlayerCollegeWnd extends UIWindow<UI_PlayerCollegeWnd> {
     return priceOf(Global.it().getTalentActiveCost()[talents().getTotalTalentCount()] ?? []);
   }
 
+  private get isNextFree(): boolean {
+    return App.P.getVIPTalentCount() > talents().getTotalTalentCount();
+  }
+
   /** A plan that the player doesn't have is offered. */
   private onPlan(): void {
     const { PageIndex } = this.view;
@@ -183,7 +188,7 @@ export class PlayerCollegeWnd extends UIWindow<UI_PlayerCollegeWnd> {
     const add = () => RoleInfoMgr.it().sendPlayerTalentActivate();
     const title = LMgr.TN(NOTICE);
     const price = this.priceOfNext;
-    if (App.P.getVIPTalentCount() > owned)
+    if (this.isNextFree)
       CommonTip.showTip({ text: LMgr.TN(ADD_FOR_VIP), title, type: TipType.TIP_TYPE_2, onOk: add });
     else if (price) {
       const left = Global.it().getTalentActiveCost().length - owned;

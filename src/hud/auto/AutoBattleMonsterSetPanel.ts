@@ -17,6 +17,7 @@ import type { TextKey } from '#ui/bindings/texts';
 import { AutoBattlePanel, type Common, type Texts } from './AutoBattlePanel';
 
 const CHANGE = 54829;
+const NOBODY_YET = 52101;
 const STAMINA = 54840;
 const POINTS = 21246;
 const NO_POINTS = 21256;
@@ -44,7 +45,7 @@ export class AutoBattleMonsterSetPanel extends AutoBattlePanel<UI_AutoBattleMons
   };
 
   override onInit(): void {
-    this.captions({ btnMonster: CHANGE, desStr_2: STAMINA, desStr_3: POINTS });
+    this.captions({ desStr_2: STAMINA, desStr_3: POINTS });
     super.onInit();
   }
 
@@ -84,19 +85,16 @@ export class AutoBattleMonsterSetPanel extends AutoBattlePanel<UI_AutoBattleMons
 
   protected showTarget(name: string, level: number): void {
     const { view } = this;
-    view.txtBossName.text = name;
+    view.txtBossName.text = name || LMgr.TN(NOBODY_YET);
+    view.btnMonster.title = LMgr.TN(name ? CHANGE : 'autoBattle.choose');
     view.txtLevel.text = view.txtMonsterLev.text = level ? LMgr.Targs(LV_SHORT, level) : '';
   }
 
   protected showCosts(): void {
     const { view, stamina, points } = this;
-    const battles = view.btnLimit.selected ? 1 : this.amount.value;
-    view.txtSingleStrength.text = stamina;
-    view.txtSingleItems.text = points;
-    view.txtStrength1.text = stamina * battles;
-    view.txtItems.text = points * battles;
-    showOwned(view.txtCurStrength, App.P.getStrength(), stamina);
-    showOwned(view.txtCurItems, App.P.getSweep(), points);
+    const battles = this.isRunning || view.btnLimit.selected ? 1 : this.amount.value;
+    showOwned(view.txtCurStrength, App.P.getStrength(), stamina, battles);
+    showOwned(view.txtCurItems, App.P.getSweep(), points, battles);
   }
 
   private chooseMonster(): void {
@@ -113,8 +111,8 @@ export class AutoBattleMonsterSetPanel extends AutoBattlePanel<UI_AutoBattleMons
   }
 }
 
-/** Red when it isn't enough for one battle. */
-function showOwned(field: TextView, owned: number, needed: number): void {
-  field.text = owned;
+/** Beside what the battles take; red when it isn't enough for one. */
+function showOwned(field: TextView, owned: number, needed: number, battles: number): void {
+  field.text = `${owned}/${needed * battles}`;
   field.color = owned >= needed ? ColorDef.grayA : ColorDef.red;
 }

@@ -114,10 +114,14 @@ export abstract class AutoBattlePanel<
   protected refresh(): void {
     const { view } = this;
     const orders = this.isRunning ? this.orders : null;
-    const row = csvMgr.getCsvData('WorldMapMonster')?.[this.monster];
+    const monsters = csvMgr.getCsvData('WorldMapMonster');
+    const row = monsters?.[this.monster];
     view.ViewType.isOn = orders !== null;
     view.titleCell.title = LMgr.TN(orders ? AT_WORK : SETTINGS);
-    view.comSpace.url = row ? CMapData.it().getResURL(MapObjType.Monster, this.monster) : '';
+    // Until one is chosen the first stands for all, as a shadow.
+    const [any] = Object.values(monsters ?? {});
+    view.comSpace.url = CMapData.it().getResURL(MapObjType.Monster, row?.Id ?? any?.Id ?? 0);
+    view.comSpace.alpha = row ? 1 : 0.3;
     this.showTarget(row ? LMgr.TC(row.Name) : '', row?.Level ?? 0);
     for (const choice of [view.btnInfo1, view.btnInfo2, view.btnAutoUse]) choice.touchable = !orders;
     // What the player has chosen stays while he changes its team or its target.
@@ -150,7 +154,7 @@ export abstract class AutoBattlePanel<
     const { MNum, Num = 0 } = orders;
     const fought =
       MNum < 0 ? LMgr.Targs(texts.fought, Num) : LMgr.Targs(texts.foughtOf, Num, Math.max(0, MNum - Num));
-    view.txtUseCount.text = fought + this.state();
+    view.txtUseCount.text = `${fought}\n${this.state().trim()}`;
   }
 
   private state(): string {

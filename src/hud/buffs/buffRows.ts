@@ -45,7 +45,10 @@ function famousCities(): BuffRow[] {
   if (!isAhead(buffEndTime)) return [];
   return MCData.it()
     .getSelfOccutyCityList()
-    .flatMap((id) => linesOf(setOf(csvMgr.getDataById('FamousCity', id)?.AttrId ?? 0), buffEndTime));
+    .flatMap((id) => {
+      const city = csvMgr.getDataById('FamousCity', id);
+      return city ? [{ text: LMgr.TC(city.Name) }, ...linesOf(setOf(city.AttrId), buffEndTime)] : [];
+    });
 }
 
 const towns = (): BuffRow[] =>

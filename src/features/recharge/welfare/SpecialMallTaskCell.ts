@@ -14,7 +14,6 @@ import { UIComponent } from '#ui/framework/UIComponent';
 
 const NOT_YET = 30136;
 const PALACE = 30135;
-const LEVEL = 10051;
 const JADE = 30072;
 const FOR_OWNERS = 30138;
 
@@ -61,7 +60,7 @@ export class SpecialMallTaskCell extends UIComponent<UI_RechCell> {
 
   private showLevel({ Id, Reward }: Row<'growfundAward'>, isBought: boolean): void {
     const status = App.P.getlimitRechargeData().statusChange(Id);
-    this.write(LMgr.TN(PALACE), String(App.P.getMainCityLev()), String(Id), Id + LMgr.TN(LEVEL));
+    this.write(LMgr.TN(PALACE), String(App.P.getMainCityLev()), String(Id));
     this.rewards.show(listCell(Reward));
     const state = isBought ? PAGES[status] : State.Later;
     this.showButton(state, status !== AwardStatu.Running);
@@ -72,10 +71,9 @@ export class SpecialMallTaskCell extends UIComponent<UI_RechCell> {
   }
 
   /** What is counted, how far the player is, and how far he must come. */
-  private write(counted: string, reached: string, needed: string, heading = needed): void {
-    const { strLabel1, strLabel2, strLabel3, strLabel4 } = this.view;
+  private write(counted: string, reached: string, needed: string): void {
+    const { strLabel1, strLabel3, strLabel4 } = this.view;
     strLabel1.text = counted;
-    strLabel2.text = heading;
     strLabel3.text = reached;
     strLabel4.text = `/${needed}`;
   }

@@ -9,6 +9,7 @@ import { UIComponent } from '#ui/framework/UIComponent';
 
 const UNNAMED = 22077;
 const LOCKED = 23076;
+const FREE = 51605;
 const SET = 54688;
 
 /** Pages of `Type`; 1 to 3 are kinds of plans. */
@@ -67,6 +68,11 @@ export class CPlayerTalentIcon extends UIComponent<UI_ComPlayerTalentIcon> {
     this.show(Plan.Price);
     App.U.setCommonCostInfo(this.view.iconCost, itemId);
     this.view.txtCost.text = String(amount);
+  }
+
+  /** The player's VIP level brings it. */
+  showFree(): void {
+    if (!this.isUnlocked) this.show(Plan.Set, FREE);
   }
 
   /** A place where a plan can be chosen. */

@@ -32,7 +32,7 @@ export class ComHeroRentCell extends Tappable<UI_ComHeroRentCell> {
     const { headIcon, heroIcon, attrList } = this.view;
     this.head = this.own(ComPlayerHeadIcon.on(headIcon));
     this.hero = this.own(CHeroItemIcon.on(heroIcon));
-    this.hero.isShowLevel = true;
+    this.hero.isShowLevel = this.hero.isShowName = true;
     attrList.setVirtual();
     this.showAttributes = this.rowsOf(attrList, ComAttrCell_5);
   }
