@@ -14,6 +14,7 @@ import { askOnce } from './askOnce';
 const SUCCESS = 1;
 
 const GUARDS_WIN = 21390;
+const TOO_LATE = 'captive.tooLate';
 
 const model = () => CMapData.it();
 
@@ -68,8 +69,10 @@ export const captiveReplies: Handlers<ServerMessages> = {
     model().setMaster(Master ?? null);
     CGame.dispatchEvent(e.e20078);
   },
+  /** Somebody else may hold him by now, or he may be an ally. */
   S2C_CaptureSet({ Ret, UId = 0 }) {
-    if (isDone(Ret)) CGame.dispatchEvent(e.e20079, UId);
+    if (Ret === SUCCESS) CGame.dispatchEvent(e.e20079, UId);
+    else tell(TOO_LATE);
   },
   S2C_CaptureReset({ Ret }) {
     if (isDone(Ret)) CGame.dispatchEvent(e.e20080);

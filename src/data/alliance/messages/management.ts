@@ -9,6 +9,7 @@ import { tell } from '../../tell';
 import { type NewAlliance, takeBase } from './membership';
 
 const REFUSED = 'alliance.refused';
+const TOO_LATE = 'alliance.tooLate';
 const FULL = 50175;
 const MAIL_SENT = 'alliance.mailSent';
 
@@ -25,8 +26,7 @@ export const management = {
     S2C_GangDoApply({ Ret = 0, ApplyId = 0 }) {
       if (Ret !== 1) {
         const { Count = 0, Limit = 1 } = App.F.getGangDataBase() ?? {};
-        tell(Count >= Limit ? FULL : REFUSED);
-        // Somebody else may have been faster.
+        tell(Count >= Limit ? FULL : TOO_LATE);
         askForApplicants();
         return;
       }

@@ -63,8 +63,11 @@ export const membership = {
       if (isNew) tell(GangId === 0 ? NO_MEMBER_ANY_MORE : WELCOME, playerText(GangName));
       belongTo(GangId, GangCode);
       App.F.setFamilyName(GangName);
-      if (GangId === 0) initUnionData();
-      else if (isNew) {
+      if (GangId === 0) {
+        initUnionData();
+        App.P.setGangMoveCity(null);
+        CGame.dispatchEvent(e.e57004);
+      } else if (isNew) {
         membership.requests.C2SGangShow(GangId);
         if (JOIN_WINDOWS.some((name) => CGame.ui.isVisible(name))) enter();
       }

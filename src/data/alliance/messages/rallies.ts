@@ -7,6 +7,7 @@ import { Net } from '#core/net/Net';
 import type { BattleInfo } from '#protocol/index';
 import { type GameReplies, MapObjType, type Received } from '#protocol/index';
 import { e } from '#types/events';
+import type { TextKey } from '#ui/bindings/texts';
 import { getHeadDesc } from '../../chat/objectTexts';
 import type { Topic } from '../../manager';
 import { tell } from '../../tell';
@@ -14,6 +15,7 @@ import { tell } from '../../tell';
 /** "{0} calls for a rally against {1}" */
 const CALLS = 54183;
 const REFUSED = 20556;
+const CLOSED = 'alliance.rallyClosed';
 
 export const rallies = {
   handlers: {
@@ -23,11 +25,11 @@ export const rallies = {
     S2C_MusterUpdateChange: ({ List }) => App.F.syncMusterList(List),
     /** Asked for by who wants to join it. */
     S2C_MusterOne({ Ret, Muster }) {
-      if (Ret !== 1 || !Muster) tell(REFUSED);
+      if (Ret !== 1 || !Muster) tell(CLOSED);
       else CGame.ui.showPanel('UnionNewFightInfoPanel', Muster);
     },
     S2C_MusterStart: ({ Ret }) => tellRefusal(Ret),
-    S2C_MusterJoin: ({ Ret }) => tellRefusal(Ret),
+    S2C_MusterJoin: ({ Ret }) => tellRefusal(Ret, CLOSED),
     S2C_MusterDel: ({ Ret }) => tellRefusal(Ret),
     S2C_MusterReturn: ({ Ret }) => tellRefusal(Ret),
     S2C_MusterRecord({ Ret, List = [] }) {
@@ -75,8 +77,8 @@ export const rallies = {
   },
 } satisfies Topic;
 
-function tellRefusal(result = 0): void {
-  if (result !== 1) tell(REFUSED);
+function tellRefusal(result = 0, reason: TextKey = REFUSED): void {
+  if (result !== 1) tell(reason);
 }
 
 function targetOf({ MType = 0, MCId = 0, MName = '' }: Received<GameReplies['S2C_NMusterObj']>): string {

@@ -11,7 +11,7 @@ import type { Topic } from '../../manager';
 import { showAwards, tell } from '../../tell';
 import { membership } from './membership';
 
-const REFUSED = 'alliance.refused';
+const TOO_LATE = 'alliance.tooLate';
 
 export const wishes = {
   handlers: {
@@ -39,8 +39,7 @@ export const wishes = {
     },
     S2C_GGod({ Ret, GodNum = 0, Award = [] }) {
       if (Ret !== 1) {
-        // Somebody else was faster.
-        tell(REFUSED);
+        tell(TOO_LATE);
         Net.ask('C2S_GLWish', {});
         return;
       }
