@@ -50,6 +50,41 @@ gameTest(
   },
 );
 
+gameTest('chat platform: a video that outlasts the line earns its reward', async ({ open, servers }) => {
+  const game = await open('host=chat');
+  await game.reachCity();
+  await share(game, 4);
+  servers.game.refuse = true;
+  servers.game.closeSockets();
+  await game.until('The lost line', ({ journey }) => journey.isAway);
+  await answer(game, 'Watch to the end');
+  servers.game.refuse = false;
+  await expect.poll(async () => (await shares(game))[4]).toBe(1);
+});
+
+gameTest('app store: logs in though its page has cost the line', async ({ open, servers }) => {
+  const game = await open('host=store');
+  await game.tap('LoginWindow', 'btnRegister');
+  servers.login.closeSockets();
+  await game.waitFor('ComNetErrorPanel');
+  await answer(game, 'Log in');
+  await game.see('LoginWindow', 'btnCurrentServer');
+});
+
+gameTest('app store: an account that was bound as the line broke leads back', async ({ open, servers }) => {
+  servers.game.beginning = SETTLED;
+  const game = await open('host=store');
+  await game.tap('LoginWindow', 'btnChangeUser');
+  const name = await visit(game);
+  await game.openWindow('AccountSetWnd');
+  await game.tap('AccountSetWnd', 'googleBindBtn');
+  servers.game.breaksAt = 'C2S_YKBindSDK';
+  await answer(game, 'Yes');
+  await expect.poll(() => game.ask(({ login }) => login().getAccount())).toBe('google-7');
+  await game.until('The way back', ({ journey }) => !journey.isAway);
+  expect(await game.ask(({ App }) => App.P.getName())).toBe(name);
+});
+
 gameTest('app store: a visitor who binds his account finds his game again', async ({ open, servers }) => {
   servers.game.beginning = SETTLED;
   const game = await open('host=store');

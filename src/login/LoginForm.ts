@@ -64,8 +64,10 @@ export class LoginChangeUser extends LoginForm<UI_LoginChangeUser> {
 
   /** A former visitor finds his way back filled in. */
   override show(): void {
+    const mistyped = LoginMgr.it().getMistypedName();
     const visitor = LoginMgr.it().getFormerVisitor();
-    if (visitor) {
+    if (mistyped) this.view.txtUserName.text = mistyped;
+    else if (visitor) {
       this.view.txtUserName.text = visitor.name;
       this.view.txtPassword.text = visitor.password;
     }

@@ -107,6 +107,8 @@ export class LoginMgr {
   private current: Account = NO_ONE;
   /** The remembered account that the server has refused: it no longer exists. */
   private refused = '';
+  /** The name whose password was wrong. */
+  private mistyped = '';
   private reply: LoginReply = {};
   private readonly servers = new Map<number, ServerInfo>();
   private server: ServerInfo | null = null;
@@ -310,6 +312,7 @@ export class LoginMgr {
       return;
     }
     newNames.settle();
+    this.mistyped = '';
     this.server = List.find((server) => server.Id === this.chosen?.Id) ?? this.getCurChooseServerData(reply);
     const entersAtOnce = ChannelMgr.it().isWxGameAc() || ChannelMgr.it().isEuropean();
     if (entersAtOnce) ChannelMgr.it().setNewPlayerAuthLogin(true);
@@ -336,6 +339,7 @@ export class LoginMgr {
       this.refused = this.current.name;
       this.current = NO_ONE;
     }
+    if (reason === S2C_Login.PassError) this.mistyped = this.pending.name;
     const isLost = isGone || newNames.isTrying;
     if (isLost && this.tryNewName()) return;
     this.failLogin(LOGIN_TEXTS[isLost ? S2C_Login.NoHave : reason]);
@@ -468,6 +472,11 @@ export class LoginMgr {
     const name = storage.getAccountText(AccountText.VISITOR) ?? '';
     const password = storage.getAccountText(AccountText.VISITOR_PASSWORD) ?? '';
     return name && password && name !== this.current.name ? { name, password } : null;
+  }
+
+  /** Whoever has mistaken his password needn't type his name again. */
+  getMistypedName(): string {
+    return this.mistyped;
   }
 
   saveLocalData(name: string, password: string, state: AccData_State): void {

@@ -32,12 +32,38 @@ gameTest('registers an account, and gets a way on when the password is wrong', a
   await game.tap('LoginWindow', 'btnCurrentServer');
   await game.page.reload();
   await game.tap('LoginWindow', 'btnChangeUser');
-  await type(game, 'LoginChangeUser/txtUserName', 'lin');
-  await type(game, 'LoginChangeUser/txtPassword', 'wrong');
+  await game.tap('LoginWindow', 'LoginChangeUser/txtUserName');
+  await game.page.keyboard.type('lin');
+  await game.page.keyboard.press('Tab');
+  await game.page.keyboard.type('wrong');
   await game.tap('LoginWindow', 'LoginChangeUser/btnLogin');
   await game.tap('ComNetErrorPanel', 'sureBtn');
-  await game.tap('LoginWindow', 'btnLogin');
+  // His name is still there.
+  await game.tap('LoginWindow', 'btnChangeUser');
+  await type(game, 'LoginChangeUser/txtPassword', 'lantern');
+  await game.tap('LoginWindow', 'LoginChangeUser/btnLogin');
   await game.tap('LoginWindow', 'btnCurrentServer');
+});
+
+gameTest('where the browser keeps nothing the address tells the next page its language', async ({ open }) => {
+  const game = await open();
+  const ban = await game.page.addInitScript(() => {
+    Object.defineProperty(window, 'localStorage', {
+      get() {
+        throw new DOMException('denied', 'SecurityError');
+      },
+    });
+  });
+  await game.page.reload();
+  await game.tap('LoginWindow', 'btnLanguage');
+  await game.tapText('LoginSwitchLanguageWnd', '日本语');
+  await game.tap('LoginSwitchLanguageWnd', 'sureBtn');
+  await game.tap('TipPanel', 'btnYes');
+  const language = (): Promise<string> =>
+    game.page.evaluate(() => document.documentElement.lang).catch(() => '');
+  await expect.poll(language).toBe('ja');
+  await game.see('LoginWindow', 'btnLogin');
+  await ban.dispose();
 });
 
 gameTest(

@@ -47,6 +47,10 @@ export const enum AccountText {
   NEW_NAMES = 'newNames',
 }
 
+/** A new language begins with a fresh page: where the browser keeps nothing, the address tells it. */
+const languageOfAddress = (): string | null =>
+  /^#language=(\d+)$/.exec(globalThis.location?.hash ?? '')?.[1] ?? null;
+
 function accountKey(key: AccountText): string {
   const [host, port] = service('LoginMgr')?.getLoginIpPort() ?? [];
   return port ? `qelt_${host}_${port}_${key}` : key;
@@ -68,11 +72,13 @@ export class LocalStorageMgr {
   }
 
   get(key: DeviceText): string | null {
-    return storage.get(key);
+    return storage.get(key) ?? (key === DeviceText.DEFAULT_LANGUAGE ? languageOfAddress() : null);
   }
 
   set(key: DeviceText, text: string): void {
-    storage.set(key, text);
+    const isKept = storage.set(key, text);
+    if (!isKept && key === DeviceText.DEFAULT_LANGUAGE && globalThis.location)
+      location.hash = `language=${text}`;
   }
 
   /** Earlier versions kept everything in the clear: that is read until the next account is saved. */

@@ -1,12 +1,13 @@
 // A line or page of text that the player types. While it has the focus, the browser's own input lies over it: phone
 // keyboards, pasting and the typing aids of Chinese and Japanese come with it.
 import { Container } from '../display/Container';
+import type { DisplayObject } from '../display/DisplayObject';
 import type { TouchEvent } from '../display/TouchEvent';
 import { styleOver } from '../stage/layout';
 import { hasRenderer, renderer } from '../stage/renderer';
 import { stage } from '../stage/Stage';
 import { AFTools } from './AFTools';
-import { stayAboveKeyboard } from './aboveKeyboard';
+import { type Lift, NO_LIFT, stayAboveKeyboard } from './aboveKeyboard';
 import { faceOf } from './Face';
 import { limitTyping, type TypingLimits } from './limitTyping';
 import { TextField } from './TextField';
@@ -25,7 +26,7 @@ export class TextInput extends Container implements TypingLimits {
   private content = '';
   private looks = { prompt: '', promptColor: 0x8a7658, color: 0xffffff, password: false, multiline: false };
   private box: HTMLInputElement | HTMLTextAreaElement | null = null;
-  private lower: () => void = () => {};
+  private lift: Lift = NO_LIFT;
   private isTouchedAway = false;
 
   constructor() {
@@ -118,7 +119,7 @@ export class TextInput extends Container implements TypingLimits {
     this.lay();
     renderer().canvas.parentElement?.append(box);
     box.focus({ preventScroll: true });
-    this.lower = stayAboveKeyboard(box);
+    this.lift = stayAboveKeyboard(box);
     this.show();
     this.on('enterFrame', this.lay, this);
     stage.on('touchBegin', this.onTouch, this);
@@ -135,8 +136,10 @@ export class TextInput extends Container implements TypingLimits {
     this.off('enterFrame', this.lay, this);
     stage.off('touchBegin', this.onTouch, this);
     // Under a finger the page mustn't move: what it taps would slip away.
-    if (this.isTouchedAway) window.addEventListener('pointerup', this.lower, { once: true });
-    else this.lower();
+    const { lower } = this.lift;
+    this.lift = NO_LIFT;
+    if (this.isTouchedAway) window.addEventListener('pointerup', lower, { once: true });
+    else lower();
     this.isTouchedAway = false;
     this.show();
     this.emit('focusOut');
@@ -159,8 +162,12 @@ export class TextInput extends Container implements TypingLimits {
     box.addEventListener('compositionend', () => this.onTyped());
     box.addEventListener('blur', () => this.blur());
     box.addEventListener('keydown', (event) => {
-      const { key, isComposing } = event as KeyboardEvent;
+      const { key, isComposing, shiftKey } = event as KeyboardEvent;
       if (key === 'Enter' && !isComposing && !this.multiline) this.blur();
+      const next = key === 'Tab' && fieldBeside(this, shiftKey ? -1 : 1);
+      if (!next) return;
+      event.preventDefault();
+      next.focus();
     });
     return box;
   }
@@ -214,6 +221,22 @@ export class TextInput extends Container implements TypingLimits {
       textAlign: SIDES[field.align],
       direction: AFTools.textRTL ? 'rtl' : 'ltr',
     };
-    if (box.style.transform !== style.transform || !box.isConnected) Object.assign(box.style, style);
+    if (box.style.transform === style.transform && box.isConnected) return;
+    Object.assign(box.style, style);
+    this.lift.follow();
   }
+}
+
+/** Those that can be touched, in the order in which they are drawn. */
+function fieldsIn(object: DisplayObject): TextInput[] {
+  if (!(object instanceof TextInput))
+    return object instanceof Container ? object.children.flatMap(fieldsIn) : [];
+  const { x, y } = object.localToGlobal(object.width / 2, object.height / 2);
+  return stage.hitTest(x, y) === object ? [object] : [];
+}
+
+/** Where Tab leads. */
+function fieldBeside(input: TextInput, step: number): TextInput | undefined {
+  const fields = fieldsIn(stage);
+  return fields[fields.indexOf(input) + step];
 }

@@ -3,11 +3,19 @@ const GAP = 12;
 /** How far the page is lifted now. */
 let lift = 0;
 
-/** Gives what puts the page back, unless another line is typed in by then. */
-export function stayAboveKeyboard(box: HTMLElement): () => void {
+export interface Lift {
+  /** The line has moved. */
+  follow(): void;
+  /** Puts the page back, unless another line is typed in by then. */
+  lower(): void;
+}
+
+export const NO_LIFT: Lift = { follow() {}, lower() {} };
+
+export function stayAboveKeyboard(box: HTMLElement): Lift {
   const seen = window.visualViewport;
   const page = box.parentElement;
-  if (!seen || !page) return () => {};
+  if (!seen || !page) return NO_LIFT;
   const liftBy = (by: number): void => {
     lift = by;
     page.style.translate = by ? `0 ${-by}px` : '';
@@ -21,9 +29,10 @@ export function stayAboveKeyboard(box: HTMLElement): () => void {
   seen.addEventListener('resize', follow);
   seen.addEventListener('scroll', follow);
   follow();
-  return () => {
+  const lower = (): void => {
     seen.removeEventListener('resize', follow);
     seen.removeEventListener('scroll', follow);
     if (!page.contains(document.activeElement)) liftBy(0);
   };
+  return { follow, lower };
 }

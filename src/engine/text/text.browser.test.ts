@@ -251,6 +251,23 @@ test('keys that cover half of the screen lift the page under the line that is ty
   Reflect.deleteProperty(seen, 'height');
 });
 
+test('in a window that has become smaller the page lies where it did, once the line has moved along', () => {
+  const seen = window.visualViewport as VisualViewport;
+  const input = stage.addChild(new TextInput());
+  Object.assign(input, { x: 20, y: 1200, width: 400, height: 40 });
+  const top = (): number => renderer().canvas.getBoundingClientRect().top;
+  const before = top();
+  input.focus();
+  Object.defineProperty(seen, 'height', { configurable: true, get: () => window.innerHeight / 3 });
+  seen.dispatchEvent(new Event('resize'));
+  expect(top()).toBeLessThan(before);
+  input.y = 100;
+  stepFrame();
+  expect(top()).toBe(before);
+  input.blur();
+  Reflect.deleteProperty(seen, 'height');
+});
+
 test('a phone that is turned while somebody types has its new size when he is done, never what the keys leave', async () => {
   vi.spyOn(capabilities, 'isMobile', 'get').mockReturnValue(true);
   const resize = vi.spyOn(stage, 'setWindowSize');
