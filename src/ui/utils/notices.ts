@@ -10,8 +10,8 @@ import { csvMgr } from '#core/tables/csvMgr';
 /** The login screen's, and that of the game. */
 const WINDOWS = { 1: 'NoticWnd', 2: 'ComNoticWnd' } as const;
 const NOTICE = 1;
-/** Their announcements are kept by language. */
-const BY_LANGUAGE = ['vuzevazA5', 'deraderEDI', 'zarazerAdadura', 'rududuzUdadizi_2'];
+/** Their announcements are kept by language: of apps by the name of their build, elsewhere by the player's channel. */
+const BY_LANGUAGE = { apps: ['deraderEDI', 'zarazerAdadura', 'rududuzUdadizi_2'], channels: ['vuzevazA5'] };
 
 interface Notice {
   Title: string;
@@ -30,11 +30,13 @@ export const notices = {
   /** Apps get theirs with the updates, except for the app store's; null while the tables are on their way. */
   getNotice(): Notice | null {
     const { host, agent } = ChannelMgr.it();
+    const isApp = host.channelName !== '' && !ChannelMgr.it().isMirtashen();
+    const isByLanguage = isApp
+      ? BY_LANGUAGE.apps.includes(host.channelName)
+      : BY_LANGUAGE.channels.includes(agent);
     const usual = notices.mustStay() ? NOTICE_BEFORE_OPENING : NOTICE;
-    const id = BY_LANGUAGE.includes(host.channelName || agent)
-      ? GameMultilingual.getCurrentLanguageIdx()
-      : usual;
-    const ofApp = ChannelMgr.it().isMirtashen() ? null : service('CheckVersion')?.getNativeNotic(id);
+    const id = isByLanguage ? GameMultilingual.getCurrentLanguageIdx() : usual;
+    const ofApp = isApp ? service('CheckVersion')?.getNativeNotic(id) : null;
     return ofApp ?? (csvMgr.hasData('notic') ? csvMgr.getDataById('notic', id) : null);
   },
 

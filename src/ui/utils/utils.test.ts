@@ -1,8 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { identity } from '#core/channel/identity';
 import { CGame } from '#core/hub/CGame';
 import { GameMultilingual } from '#core/language/GameMultilingual';
 import { CheckVersion } from '#core/update/CheckVersion';
+import { useTables } from '#data/testing';
 import { root, TextView } from '#kit/index';
 import { UIBase } from '../framework/UIBase';
 import { badges } from './badges';
@@ -69,13 +71,22 @@ test('an announcement opens by itself once, and again when its text is new', () 
 });
 
 test.each([
-  ['kvxAndroid_2', 'all'],
-  ['deraderEDI', 'Arabic'],
-])('the app %s has the announcement for %s', (channelName, expected) => {
+  ['an app', 'kvxAndroid_2', '', false, 'all'],
+  ['an app with one for each language', 'deraderEDI', '', false, 'Arabic'],
+  ['the store’s app', 'kvxAndroid_2', 'vuzevazA5', true, 'Arabic row'],
+  ['a page', '', 'deraderEDI', false, 'row for all'],
+])('%s has its own announcement', (_, channelName, agent, isStoreBuild, expected) => {
   vi.restoreAllMocks();
   Object.assign(ChannelMgr.it().host, { channelName });
+  Object.assign(identity, { user: { agent, loginData: {} }, isStoreBuild });
   vi.spyOn(GameMultilingual, 'getCurrentLanguageIdx').mockReturnValue(4);
   const published: Record<number, string> = { 1: 'all', 4: 'Arabic' };
+  useTables({
+    notic: [
+      { Id: 1, Content: 'row for all' },
+      { Id: 4, Content: 'Arabic row' },
+    ],
+  });
   vi.spyOn(CheckVersion.it(), 'getNativeNotic').mockImplementation((id) => ({
     Title: '',
     Content: published[id] ?? '',
