@@ -136,15 +136,10 @@ const imperial: Write = (unit) => {
   const left = CGame.time.formatSec(CGame.time.getLastSec(endTime));
   const isCapital = unit.type === MapObjType.EmperorCity;
   const isHeld = (isOpen || isCapital) && unit.gangCode !== '';
+  const emperor = isOpen ? null : EmperorData.it().isEmperorData();
   const lines: PlateLine[] = [];
-  if (isCapital && !isOpen) {
-    const emperor = EmperorData.it().isEmperorData();
-    lines.push(
-      emperor
-        ? { text: LMgr.Targs(EMPEROR, emperor.UName), tone: Tone.Honour }
-        : { text: LMgr.TN(NO_EMPEROR) },
-    );
-  }
+  if (emperor && isCapital) lines.push({ text: LMgr.Targs(EMPEROR, emperor.UName), tone: Tone.Honour });
+  else if (isCapital) lines.push({ text: LMgr.TN(NO_EMPEROR) });
   if (isHeld) lines.push({ text: withTag(unit.gangCode, unit.gangName) });
   if (isCapital && !EmperorData.it().getEmperorFunOpen()) lines.push({ text: LMgr.TN(NO_WAR) });
   else if (isOpen || (isCapital && endTime > 0))
