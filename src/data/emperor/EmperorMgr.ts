@@ -11,7 +11,7 @@ import { e } from '#types/events';
 import type { TextKey } from '#ui/bindings/texts';
 import { manager } from '../manager';
 import { inform, tell } from '../tell';
-import { mentioned, wholeHours } from './chronicle';
+import { EXILE, mentioned, wholeHours } from './chronicle';
 import { EmperorData } from './EmperorData';
 
 const ISSUED = 55019;
@@ -22,6 +22,7 @@ const LOSS_WITH_TAG = 54986;
 const GAIN = 55012;
 const EXILED = 55018;
 const NOT_ISSUED = 54944;
+const NOT_EXILED = 'court.exile.failed';
 const TROUBLE_FAILED = 'court.trouble.failed';
 
 type Exile = Field<'S2C_EmperorCityHitFly', 'Src'>;
@@ -102,7 +103,8 @@ export const EmperorMgr = manager(
 
     S2C_EmperorCityGCZL({ Ret, Do, GCZL = 0 }) {
       if (Ret !== 1) {
-        tell(NOT_ISSUED);
+        const isExile = csvMgr.getCsvData('EmperorCityGCZL')?.[GCZL]?.MinType === EXILE;
+        tell(isExile ? NOT_EXILED : NOT_ISSUED);
         return;
       }
       CGame.ui.hidePanelByName('EmperorStrategyWnd');

@@ -29,7 +29,7 @@ export const wholeHours = (seconds: number | string | undefined): number =>
 /** `MinType` of decrees: all up to the seventh are for everybody; these are aimed at one player. */
 const FOR_ALL = 7;
 export const AT_PLAYERS = [8, 9, 10, 11];
-const AT_A_PLACE = 10;
+export const EXILE = 10;
 
 const decreeOf = (id: number): Decree | undefined => decrees().find(({ cfg }) => cfg.Id === Number(id));
 
@@ -55,7 +55,7 @@ export function getGCZLRecrodDes(kind: number, record: EmperorCityGCZLLog): stri
     LMgr.TN(decree.cfg.Type === 1 ? COLLECTED : ORDERED),
     LMgr.TC(decree.cfg.Name),
     ...(isAimed ? [mentioned(record.TGCode, record.TUName)] : []),
-    ...(kind === AT_A_PLACE ? [placeText(record.TPos)] : []),
+    ...(kind === EXILE ? [placeText(record.TPos)] : []),
   );
 }
 
