@@ -4,7 +4,8 @@ import { MapObjType } from '#protocol/records/world';
 import { sampleUser } from '#protocol/samples/user';
 import { kept, now, type Player } from '../players';
 import { playWith } from '../testing';
-import { worldOf } from '../world/World';
+import { WAR } from '../world/sea';
+import { type World, worldOf } from '../world/World';
 import * as friends from './friends';
 import { cardOf } from './friends';
 import * as privateChat from './privateChat';
@@ -44,6 +45,17 @@ test('words reach who is meant, and wait for him; who is blocked writes in vain'
   askAs(lin, 'C2S_BlackList', { BlackUserId: 100_001, Do: 0 });
   const answer = askAs(lin, 'C2S_ChatToChat', { ChatUserId: 100_001, Txt: 'Go away' }).Ret;
   expect([write('Why?'), answer], 'neither hears the other').toEqual([2, 3]);
+});
+
+test('who fights at sea can write to a ruler at home whom nobody plays', () => {
+  const { player, services, ask } = playWith([privateChat], { UserID: 100_001, Name: 'Mira' });
+  const lordsOf = (world: World) =>
+    world.land.all().flatMap(({ Type, UId = 0 }) => (Type === MapObjType.Player && UId > 0 ? [UId] : []));
+  const atHome = lordsOf(worldOf(services, player));
+  player.abroad = WAR;
+  const atSea = lordsOf(worldOf(services, player));
+  const ChatUserId = atHome.find((id) => !atSea.includes(id)) ?? 0;
+  expect(ask('C2S_ChatToChat', { ChatUserId, Txt: 'How is the harvest?' }).Ret).toBe(1);
 });
 
 test('who ends a friendship ends it for both; he can block anybody but himself', () => {
