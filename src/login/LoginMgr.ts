@@ -269,6 +269,7 @@ export class LoginMgr {
       this.saveLocalData(Acc, Pass, AccData_State.Bind);
       this.C2SLogin(Acc, Pass);
     } else if (Err === S2C_AccBind.NoHave) {
+      this.leaveAccount();
       if (!this.tryNewName()) this.forgetAccount();
     } else this.refuse(BIND_TEXTS[Err]);
   }
@@ -332,13 +333,15 @@ export class LoginMgr {
     Net.getConnection().closeSocket(false);
   }
 
+  /** The login then offers a new start; the next page tries this account again. */
+  private leaveAccount(): void {
+    this.refused = this.current.name;
+    this.current = NO_ONE;
+  }
+
   private onRefused(reason: S2C_Login): void {
     const isGone = reason === S2C_Login.NoHave && this.pending.name === this.current.name;
-    if (isGone) {
-      // The login then offers a new start; the next page tries this account again.
-      this.refused = this.current.name;
-      this.current = NO_ONE;
-    }
+    if (isGone) this.leaveAccount();
     if (reason === S2C_Login.PassError) this.mistyped = this.pending.name;
     const isLost = isGone || newNames.isTrying;
     if (isLost && this.tryNewName()) return;

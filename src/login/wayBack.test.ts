@@ -15,7 +15,7 @@ import { setRestOfGame } from '#core/start/restOfGame';
 import { type AccountText, LocalStorageMgr } from '#core/storage/LocalStorageMgr';
 import { advance, stepFrame, stopClock } from '#engine/index';
 import { boardLocks } from '#map/data/boardLocks';
-import { AccData_State, S2C_Auth, S2C_Close, S2C_Login } from '#protocol/index';
+import { AccData_State, S2C_AccBind, S2C_Auth, S2C_Close, S2C_Login } from '#protocol/index';
 import { RefreshType } from '#types/cdef/world';
 import { e } from '#types/events';
 import { SceneConsts } from '#types/screens';
@@ -313,6 +313,24 @@ test('“Play now” asks for a new visitor once the remembered one is unknown',
   expect(asked).toHaveLength(1);
   expect(await play()).toBe('{"C2S_Visitor":{"ChanName":""}}');
   read.mockRestore();
+});
+
+test('a visitor who asks for another name after a lost answer is known by the first', async () => {
+  const login = LoginMgr.it();
+  const kept = vi.spyOn(LocalStorageMgr.it(), 'setVisitor').mockImplementation(() => {});
+  kept.mockClear();
+  login.saveLocalData('guest', 'pw', AccData_State.YK);
+  login.C2SRegister('mira', 'lantern');
+  await pass(300);
+  FarEnd.latest.drop();
+  await pass(300);
+  login.C2SRegister('miranda', 'lantern');
+  await pass(300);
+  FarEnd.latest.say('S2C_AccBind', { Err: S2C_AccBind.NoHave });
+  await pass(300);
+  expect([login.getAccount(), kept.mock.calls]).toEqual(['mira', []]);
+  kept.mockRestore();
+  login.saveLocalData('lin', 'lantern', AccData_State.Register);
 });
 
 test('a store’s account that was bound as the line broke leads back into the game', async () => {

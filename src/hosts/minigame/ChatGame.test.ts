@@ -1,13 +1,13 @@
 import { expect, test, vi } from 'vitest';
+import { GameConfig } from '#core/config/GameConfig';
 import { stage, stepFrame } from '#engine/index';
 import { Component, root } from '#kit/index';
+import { CommonTip } from '#ui/common/CommonTip';
 import { ChatGame } from './ChatGame';
 
 const cover = vi.hoisted(() => vi.fn());
-vi.mock('#core/channel/platform', () => ({
-  mayReadProfile: async () => false,
-  platform: { createUserInfoButton: cover },
-}));
+const platform = vi.hoisted((): Record<string, unknown> => ({ createUserInfoButton: cover }));
+vi.mock('#core/channel/platform', () => ({ mayReadProfile: async () => false, platform }));
 
 test('the platform’s button lies over the one of a window that has only begun to open', async () => {
   const button = new Component();
@@ -19,4 +19,19 @@ test('the platform’s button lies over the one of a window that has only begun 
   stepFrame();
   stepFrame();
   expect(cover.mock.calls).toMatchObject([[{ otherData: { x: 0, y: 88 } }]]);
+});
+
+test('a platform without a login is asked as often as the player likes', () => {
+  const ask = vi.spyOn(CommonTip, 'showNetErrorTip').mockImplementation(() => {});
+  const nobody = ({ callback }: { callback: (...login: unknown[]) => void }) => callback();
+  const unused = () => {};
+  Object.assign(platform, { login: nobody, getSdkLoginInfo: nobody, inintShareSdkAc: unused });
+  for (const name of ['getWXSystemInfo', 'onshowData', 'onShow', 'onWheel']) platform[name] = unused;
+  GameConfig.config = { wxGameType: 2 };
+  const game = new ChatGame();
+  game.login();
+  for (const times of [1, 2, 3]) {
+    expect(ask).toHaveBeenCalledTimes(times);
+    ask.mock.lastCall?.[1].call(ask.mock.lastCall[2]);
+  }
 });
