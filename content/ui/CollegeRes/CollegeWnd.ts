@@ -185,7 +185,6 @@ export const PartGroup = component(
       stack(
         { left: 8, right: 8, top: 76, bottom: 14, show: m.isLock('yes') },
         drawing({ ...FILL, fill: COLOR.night, fillAlpha: 0.72, radius: 12 }),
-        picture('CommonRes/lock')({ w: 52, h: 52, left: 24 }),
         m.btnLock({ w: 300, h: 66 }),
       ),
     ),
