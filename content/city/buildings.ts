@@ -76,7 +76,7 @@ export const kinds: readonly Kind[] = [
     type: BuildType.WarHall,
     size: 4,
     grows: 'paid',
-    value: (level) => level + 1,
+    value: (level) => 1000 * level,
     told: 'war',
     looks: TIERS,
   },

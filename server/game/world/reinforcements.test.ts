@@ -1,9 +1,10 @@
 // Allies' armies guard a city beside its own soldiers, and go home when they're beaten, called or sent away.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ArmType } from '#protocol/records/battle';
-import { ArmState } from '#protocol/records/city';
+import { ArmState, BuildType } from '#protocol/records/city';
 import { ArrowType, MapObjType, type MarchData } from '#protocol/records/world';
 import { sampleUser } from '#protocol/samples/user';
+import { rowOf } from '../../../content/city/buildings';
 import { troopRow } from '../../../content/city/troops';
 import { addUnit } from '../city/board';
 import * as warHall from '../features/battle/warHall';
@@ -83,4 +84,19 @@ test('beaten helpers go home, and so do those whom the host sends away', () => {
   expect(game.askAs(host, 'C2S_WarHallReturn', { Id }).Ret).toBe(1);
   expect(marchOf(game.player)?.Arrow).toBe(ArrowType.Return);
   expect(game.askAs(host, 'C2S_WarHallGoRecord', {}).Records).toHaveLength(2);
+});
+
+test('a greater war hall has room for more', () => {
+  const TOO_MANY = 1001;
+  const SetOut = 0;
+  game.user.MainCity.Square = { [INFANTRY]: { CId: INFANTRY, Num: 0, Standby: TOO_MANY, SetOut, Hurt: 0 } };
+  const build = (level: number): void => {
+    host.user.MainCity.List = {};
+    addUnit(host, { Type: MapObjType.Build, CId: rowOf(BuildType.WarHall, level), Pos: { X: 0, Y: 0 } });
+  };
+  build(1);
+  expect(help(host, TOO_MANY)).toBe(0);
+  build(2);
+  expect(game.ask('C2S_WarHallGoNum', { Pos: placeOf(host) }).MNum).toBe(2000);
+  expect(help(host, TOO_MANY)).toBe(1);
 });

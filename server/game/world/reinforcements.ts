@@ -2,8 +2,12 @@
 import type { Point } from '#protocol/common';
 import type { WarHallRecord } from '#protocol/game/warHall';
 import type { BattleInfo } from '#protocol/records/battle';
+import { BuildType } from '#protocol/records/city';
 import { MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
+import { LEVELS, rowOf } from '../../../content/city/buildings';
 import type { Push } from '../answers';
+import { highest } from '../city/levels';
+import { building } from '../city/rows';
 import { kept, now, type Player } from '../players';
 import { hasTroops, sendOut } from './armies';
 import { ENDS, helpersIn, PURPOSES } from './arrivals';
@@ -12,9 +16,15 @@ import { boundFor, setOut, stay, turnHome } from './marches';
 import { turnBack } from './turnBack';
 import type { March, World } from './World';
 
-/** Soldiers that a war hall has room for. */
-export const ROOM = 5000;
 const LOGGED = 30;
+
+/** Soldiers that the war hall of a city has room for. Whose hall still lies in ruins lodges as many as the first one. */
+export function roomAt(world: World, place: Point): number {
+  const city = world.at(place);
+  const host = city && world.ownerOf(city);
+  const level = host ? highest(host, BuildType.WarHall) : (city?.MLv ?? 1);
+  return building(rowOf(BuildType.WarHall, Math.min(LEVELS, Math.max(1, level))))?.Value ?? 0;
+}
 
 /** Those who have come, the last one first. */
 export const helpersLog = (host: Player): WarHallRecord[] => kept(host, 'helpers', () => []);
@@ -39,7 +49,7 @@ export function reinforce(world: World, player: Player, place: Point, army: Batt
   const soldiers = army.Plan?.reduce((sum, { Num }) => sum + Num, 0) ?? 0;
   const isFirst = !helpersFor(world, place).some((march) => march.player === player);
   if (city?.Type !== MapObjType.Player || !isAllys || !isFirst) return false;
-  const fits = soldiersAt(world, place) + soldiers <= ROOM;
+  const fits = soldiersAt(world, place) + soldiers <= roomAt(world, place);
   if (!fits || !mayMarch(world, player) || !hasTroops(player, army)) return false;
   setOut(world, player, { type: MarchType.Help, at: place, object: city, army: sendOut(player, army, push) });
   tellHost(world, city);

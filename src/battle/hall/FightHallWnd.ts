@@ -65,6 +65,10 @@ export class FightHallWnd extends UIWindow<UI_FightHallWnd> {
     this.listen(e.e26007, ({ Num, MNum }) => this.showCount(Num ?? 0, MNum ?? 0));
     this.listen(e.e10025, this.ask);
     this.listen(e.e26009, this.ask);
+    this.listen(e.e20016, () => {
+      this.syncPage();
+      this.ask();
+    });
     this.listen(e.e15004, () => this.defence.showTalents());
     this.listen(e.e26003, (slot, hero) => this.isDefence && this.defence.setHero(slot - 1, hero));
     this.listen(e.e29005, (beast) => this.isDefence && this.defence.setBeast(beast));

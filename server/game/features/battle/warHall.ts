@@ -4,7 +4,7 @@ import type { SetTeam } from '#protocol/records/battle';
 import { restTables } from '../../../../content/rules/rest';
 import type { Answers } from '../../answers';
 import type { Player } from '../../players';
-import { dismiss, helpersFor, helpersLog, ROOM, reinforce, soldiersAt } from '../../world/reinforcements';
+import { dismiss, helpersFor, helpersLog, reinforce, roomAt, soldiersAt } from '../../world/reinforcements';
 import { worldOf } from '../../world/World';
 import type { Services } from '../index';
 
@@ -52,7 +52,7 @@ export const answers = (services: Services): Answers => ({
   C2S_WarHallGoNum: (player, { Pos }) => ({
     Ret: 1,
     Num: soldiersAt(worldOf(services, player), Pos),
-    MNum: ROOM,
+    MNum: roomAt(worldOf(services, player), Pos),
   }),
   C2S_WarHallGoList: (player) => ({
     Ret: 1,
