@@ -45,7 +45,7 @@ export const marchesAt = (level: number): number =>
   city.AddQueue.VipQueue.filter(([from]) => Number(from) <= level).length;
 
 /** More gold from taxes, for each level. */
-const TAX_BONUS = 0.02;
+export const TAX_BONUS = 0.02;
 
 type Level = (typeof vipLevels)[number];
 

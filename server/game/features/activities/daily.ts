@@ -5,6 +5,7 @@ import { BuildType } from '#protocol/records/city';
 import { TokenType } from '#protocol/records/item';
 import { LEVIES_A_DAY, MINUTES_OF_A_LEVY } from '#protocol/supplement/numbers';
 import { restTables } from '../../../../content/rules/rest';
+import { TAX_BONUS } from '../../../../content/rules/vip';
 import settings from '../../../../content/settings/limits/city.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
 import { drawn } from '../../chance';
@@ -41,7 +42,6 @@ export const playedToday = ({ user }: Player): number => user.OnlineSecs + now()
 // ---- taxes -------------------------------------------------------------------------------------------------------------
 
 const { Tax } = settings;
-const BONUS_BY_VIP = 0.02;
 
 const LEVY = { free: Tax.Num, each: Tax.Cash, most: Tax.CostMaxNum };
 
@@ -88,12 +88,12 @@ export const answers: Answers = {
     Ret: 1,
     TaxLHit,
     TaxTHit,
-    AddF: Vip * BONUS_BY_VIP,
+    AddF: Vip * TAX_BONUS,
   }),
 
   C2S_Tax(player, _, push) {
     const { user } = player;
-    const AddF = user.Vip * BONUS_BY_VIP;
+    const AddF = user.Vip * TAX_BONUS;
     if (user.TaxTHit >= LEVIES_A_DAY || !payCash(player, cashForLevy(user.TaxTHit, LEVY), push))
       return { Ret: 0, Bei: 0, AddF, Gold: 0 };
     user.TaxTHit++;
