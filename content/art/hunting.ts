@@ -61,7 +61,7 @@ function glade(w: number, h: number, horizon: number): Picture {
 }
 
 export const huntingScenes = {
-  hunting_bg0_png: () => glade(700, 420, 210),
+  hunting_bg0_png: () => glade(700, 640, 300),
   hunting_bg1_png: () => glade(913, 1624, 560),
 };
 

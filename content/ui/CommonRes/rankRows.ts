@@ -24,8 +24,8 @@ const PLACE = pages('others', 'first', 'second', 'third', 'own');
 const PLACE_OR_NONE = pages('none', 'others', 'first', 'second', 'third', 'own');
 const place = (label: Part, index: PagesPiece, first = 1): Part =>
   stack({ w: 84, h: 76 }, laurel(index, first), label);
-/** Who has no place yet is told so in a word. */
-const placeText = { style: 'number', size: 24, at: 'center', ...FILL, left: -10, right: -10 } as const;
+/** Who has no place yet is told so in a word: it keeps its distance from the head. */
+const placeText = { style: 'number', size: 24, at: 'center', ...FILL, left: -6, right: -2 } as const;
 const score = { style: 'heading', size: 24, at: 'right', w: 170 } as const;
 
 /** Scores end before the notch in the frame of the player's own row. */

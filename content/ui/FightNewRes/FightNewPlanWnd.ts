@@ -31,6 +31,7 @@ import {
   pages,
   picture,
   row,
+  spare,
   stack,
   text,
 } from '../form';
@@ -131,7 +132,7 @@ export const GroupHero = component(
     titleCell_1: CMTitleLabel,
     txtHeroCount: text,
     rentHeroNumStr: text,
-    desStr_0: text,
+    desStr_0: spare(text),
   },
   (m) => {
     const place = (hero: Box, remove: Box): Box => stack({ w: 138, h: 194 }, hero, remove);
@@ -151,11 +152,7 @@ export const GroupHero = component(
           m.btnDel_3({ ...cross, show: m.ShowDel_3('yes') }),
         ),
         gap(),
-        column(
-          { w: 130, gap: 4, justify: 'center' },
-          m.iconGodBeast({ w: 118, h: 118, align: 'center' }),
-          m.desStr_0({ style: 'small', at: 'center' }),
-        ),
+        m.iconGodBeast({ w: 118, h: 141 }),
       ),
       m.rentHeroNumStr({
         left: 462,

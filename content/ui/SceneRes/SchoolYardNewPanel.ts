@@ -153,6 +153,7 @@ export const SchoolYardNewPanel = component(
         m.lstArms({ left: 22, right: 22, top: 22, bottom: 22, gap: 8, show: m.PageIndex('troops') }),
         m.lstTeams({ left: 22, right: 22, top: 22, bottom: 22, gap: 10, show: m.PageIndex('teams') }),
       ),
+      text({ style: 'small', text: '@drill.about', at: 'center', lines: 2, middle: true }),
       row(
         { gap: 14, justify: 'center', h: 88 },
         m.btnEdit(ACTION),

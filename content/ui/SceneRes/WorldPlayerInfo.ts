@@ -1,6 +1,6 @@
 // Another ruler's city on the world map, or the player's own.
 import { ButtonSmall, ComPlayerHeadIcon } from '../CommonRes';
-import { component, FILL, loader, pages, picture, stack, text } from '../form';
+import { component, FILL, loader, pages, picture, row, stack, text } from '../form';
 import { cardActions, cardWindow, pointing, rulerHead, worldCard } from './worldCards';
 
 const STAR = 20;
@@ -50,9 +50,13 @@ export const WorldPlayerInfoCell = component(
         stack({ w: 104, h: 104 }, m.bgImage(FILL), m.playerIcon(FILL)),
         m.txtUserName,
         m.txtPos({ style: 'small', grow: true }),
+      ),
+      row(
+        { h: 26, gap: 6 },
+        m.txtForce({ style: 'small', grow: true }),
+        text({ style: 'small', text: '@map.walls', at: 'right', w: 100 }),
         m.defCount({ w: 5 * STAR, h: STAR }),
       ),
-      m.txtForce({ style: 'small', h: 26 }),
       m.txtGuild({ style: 'small', h: 26 }),
       cardActions(m.btnAct1, m.btnAct2, m.btnAct3, m.btnAct4, m.btnAct5, m.btnAct6),
     ),

@@ -17,7 +17,6 @@ import { pickBeast } from '../choose/pickBeast';
 const NOBODY_FREE = 20713;
 const NEEDS_ALLIANCE = 52626;
 const HIRES_LEFT = 30115;
-const BEAST = 20982;
 /** Beasts that go to battle. */
 
 /** How often the player may still hire a hero today. */
@@ -41,7 +40,6 @@ export class Leaders extends UIComponent<UI_GroupHero> {
     const { view } = this;
     this.kind = kind;
     this.onChanged = onChanged;
-    view.desStr_0.text = LMgr.TN(BEAST);
     view.rentHero.isOn = kind === Kind.TYPE_22_Expedition;
     const [first, second, hired] = [view.heroIcon1, view.heroIcon2, view.heroIcon3].map((icon, slot) => {
       const card = this.own(CHeroIcon.on(icon));

@@ -136,9 +136,9 @@ test('light colours become ink on light paper, and keep their hue', () => {
   expect(colorOf({ text: '' }, paper)).toBe(paper.color);
 });
 
-test('signs stay before their numbers in texts from right to left; dates and ranges are left alone', () => {
+test('signs stay before their numbers in texts from right to left, and years before their months; ranges are left alone', () => {
   const shown = (text: string): string => withSigns(text).replaceAll('\u200e', '|');
-  expect(['+1%', 'x -2.5', 'for ¥6', '2026-12-24', '1.5-2', 'a-b'].map(shown)).toEqual([
-    ...['|+1%', 'x |-2.5', 'for |¥6', '2026-12-24', '1.5-2', 'a-b'],
+  expect(['+1%', 'x -2.5', 'for ¥6', 'on 2026-12-24', '12-24 08:00', '1.5-2', 'a-b'].map(shown)).toEqual([
+    ...['|+1%', 'x |-2.5', 'for |¥6', 'on |2026-12-24', '|12-24 08:00', '1.5-2', 'a-b'],
   ]);
 });
