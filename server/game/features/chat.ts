@@ -2,6 +2,7 @@
 // plays say something now and then, too.
 import { randomUUID } from 'node:crypto';
 import { parseJson } from '#core/runtime/parseJson';
+import { closedShare, JoinState, shareOf } from '#data/chat/shares';
 import { type ChatInfo, ConstChatType } from '#protocol/records/social';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { SysMsgId } from '#protocol/supplement/numbers';
@@ -160,15 +161,18 @@ export function announce(services: Services, player: Player, kind: SysMsgId, arg
 export const offerIn = (world: World, { user }: Player, id: string): ChatInfo | undefined =>
   chatOf(world).find((line) => line.Id === id && line.GangId === user.GangId && user.GangId > 0);
 
-/** A team that takes nobody any more: its invitation turns grey for all who read it. */
-export function closeInvitation(services: Services, player: Player, id: string): void {
+/** A team that takes nobody any more, or not by this member: its invitations turn grey for all who read them. */
+export function closeInvitations(services: Services, player: Player, teamId: string, host?: number): void {
   const world = worldOf(services, player);
-  const line = offerIn(world, player, id);
-  const shared = parseJson(line?.SysMsgArgs?.[0] ?? '') as { otherData?: object } | null | undefined;
-  if (!line || !shared?.otherData) return;
-  line.SysMsgArgs = [JSON.stringify({ ...shared, otherData: { ...shared.otherData, canJoin: false } })];
-  for (const ally of alliesOf(world, player.user.GangId))
-    world.push(ally)('S2C_NChatInfoOut', { ChatIds: [id], Others: [] });
+  for (const line of chatOf(world)) {
+    const team = shareOf(line, 'team');
+    const isMeant = team?.teamId === teamId && (host === undefined || line.UserId === host);
+    if (!isMeant || !team.canJoin) continue;
+    const shared = parseJson(line.SysMsgArgs?.[0]);
+    line.SysMsgArgs = [JSON.stringify(closedShare(line.SysMsgId, shared, JoinState.Ended))];
+    for (const ally of alliesOf(world, line.GangId ?? 0))
+      world.push(ally)('S2C_NChatInfoOut', { ChatIds: [line.Id], Others: [] });
+  }
 }
 
 /** For pictures: what only he hears. */

@@ -19,13 +19,19 @@ function meet() {
     GangId: 3,
     ActivityCommMap: {},
   });
-  const user = sampleUser({ UserID: GUEST, Name: 'Bo', GangId: 3, ActivityCommMap: {} });
-  const guest: Player = { ...game.player, user, features: {} };
-  game.others.push(guest);
-  for (const player of [game.player, guest]) {
+  const begin = (player: Player): Player => {
     calendar.setCalendar(player, 1.5);
     calendar.renew(player);
-  }
+    return player;
+  };
+  const meetAlly = (UserID: number, Name: string): Player => {
+    const user = sampleUser({ UserID, Name, GangId: 3, ActivityCommMap: {} });
+    const ally: Player = { ...game.player, user, features: {} };
+    game.others.push(ally);
+    return begin(ally);
+  };
+  begin(game.player);
+  const guest = meetAlly(GUEST, 'Bo');
   game.ask('C2S_ActivityTeamTaskCreate', { SwitchId });
   const progressOf = ({ user: { ActivityCommMap } }: Player) => ActivityCommMap[42]?.List?.[SwitchId];
   const TeamID = progressOf(game.player)?.Str ?? '';
@@ -36,7 +42,8 @@ function meet() {
     guest,
     team,
     progressOf,
-    join: () => game.askAs(guest, 'C2S_ActivityTeamTaskOneAddDo', { ...answer, Do: 1 })?.Ret,
+    meetAlly,
+    join: (ally = guest) => game.askAs(ally, 'C2S_ActivityTeamTaskOneAddDo', { ...answer, Do: 1 })?.Ret,
     info: () =>
       (
         game.ask('C2S_ActivityTeamTaskShow', team) as {
@@ -62,16 +69,29 @@ test('allies join once; strangers only when they are invited, and only a team th
   expect(info().UserArr).toHaveLength(1);
 });
 
-test('an invitation in the chat turns grey for all allies once it leads nowhere', () => {
-  const { guest, team, ask, askAs, news } = meet();
-  const invitation = { shareType: 3, otherData: { teamId: team.TeamID, canJoin: true } };
-  ask('C2S_ChatShare', { SysMsgId: SysMsgId.GangComm, Ex: [JSON.stringify(invitation)] });
-  const ChatId = news('S2C_Chat').at(-1)?.ChatInfos[0]?.Id ?? '';
-  const accept = () =>
-    askAs(guest, 'C2S_ActivityTeamTaskOneAddDo', { ...team, SUId: HOST, ChatId, Flag: 1, Do: 1 })?.Ret;
-  ask('C2S_ActivityTeamTaskDismiss', team);
-  expect(accept()).toBe(3);
-  expect(news('S2C_NChatInfoOut')).toEqual([1, 2].map(() => ({ ChatIds: [ChatId], Others: [] })));
+test('invitations in the chat turn grey for all allies once they lead nowhere', () => {
+  const { player, guest, team, askAs, news, join, meetAlly } = meet();
+  const invite = (by: Player): string => {
+    const to = { teamId: team.TeamID, playerId: by.user.UserID, activityId: SwitchId, canJoin: true };
+    askAs(by, 'C2S_ChatShare', {
+      SysMsgId: SysMsgId.GangComm,
+      Ex: [JSON.stringify({ shareType: 3, otherData: to })],
+    });
+    return news('S2C_Chat').at(-1)?.ChatInfos[0]?.Id ?? '';
+  };
+  const closed = () => [...new Set(news('S2C_NChatInfoOut').flatMap(({ ChatIds }) => ChatIds))];
+  expect(join()).toBe(1);
+  const [first, second] = [invite(player), invite(guest)];
+  expect(closed()).toEqual([]);
+  askAs(guest, 'C2S_ActivityTeamTaskDelUser', { ...team, DUId: GUEST, DPos: 1 });
+  expect(closed()).toEqual([second]);
+  for (const id of [3, 4, 5]) join(meetAlly(GUEST + id, `Ally ${id}`));
+  expect(closed()).toEqual([second]);
+  join();
+  expect(closed()).toEqual([second, first]);
+  const third = invite(player);
+  askAs(player, 'C2S_ActivityTeamTaskDismiss', team);
+  expect(closed()).toEqual([second, first, third]);
 });
 
 test('a team ends with its week: nobody joins it by an old invitation', () => {

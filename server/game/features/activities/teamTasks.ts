@@ -13,7 +13,7 @@ import type { Answers, Push } from '../../answers';
 import { kept, now, type Player } from '../../players';
 import { earn } from '../../purse';
 import { homeWorldOf } from '../../world/World';
-import { closeInvitation } from '../chat';
+import { closeInvitations } from '../chat';
 import { cardOf, friendsOf } from '../friends';
 import type { Services } from '../index';
 import { write } from '../mail';
@@ -105,12 +105,17 @@ export function answers(services: Services): Answers {
       (member === player ? push.after : pushTo(member))('S2C_NActivityTeamTask', news);
   }
 
+  function closeIfFull(player: Player, team: Team): void {
+    if (team.users.length >= TASK_TEAM_MEMBERS) closeInvitations(services, player, team.id);
+  }
+
   function join(player: Player, team: Team, { activity, progress }: Place, push: Push): void {
     const players = team.users.filter((id) => !team.others[id]);
     team.users = [...players, player.user.UserID, ...team.users.filter((id) => team.others[id])];
     team.invited = team.invited.filter((id) => id !== player.user.UserID);
     progress.Str = team.id;
     partOf(player).Exp = 0;
+    closeIfFull(player, team);
     count(player, team, activity);
     tellAll(player, team, activity, push);
   }
@@ -123,12 +128,14 @@ export function answers(services: Services): Answers {
     team.invited = team.invited.filter((id) => id !== UserId);
     team.users.push(UserId);
     team.others[UserId] = { UserId, Name, Head, Power, Exp: 0, Do: 0, UnDo: 0, Task };
+    closeIfFull(player, team);
     count(player, team, activity);
     tellAll(player, team, activity, pushTo(player));
   }
 
   function leave(player: Player, team: Team, { id }: Activity): void {
     team.users = team.users.filter((user) => user !== player.user.UserID);
+    closeInvitations(services, player, team.id, player.user.UserID);
     const progress = player.user.ActivityCommMap[ActivitySwitchType.TeamTask]?.List?.[id];
     if (progress) Object.assign(progress, NOTHING);
     if (membersOf(player, team).length === 0) delete teamsOf(player)[team.id];
@@ -180,19 +187,18 @@ export function answers(services: Services): Answers {
     },
 
     C2S_ActivityTeamTaskOneAddDo(player, request, push) {
-      const { SwitchId, TeamID, SUId, Do, Flag, ChatId } = request;
+      const { SwitchId, TeamID, SUId, Do, Flag } = request;
       const { UserID, Name: AUName, IdentityLv: AULv } = player.user;
       const found = Do ? refusal(player, request) : null;
+      const team = teamBy(player, TeamID);
       if (typeof found === 'number') {
-        if (ChatId && found !== Refusal.HasTeam) closeInvitation(services, player, ChatId);
+        // Its week may have ended since.
+        if (!team || found === Refusal.Over) closeInvitations(services, player, TeamID);
         return { Ret: found, Do, Flag, SwitchId };
       }
-      const team = teamBy(player, TeamID);
       const wasAsked = team?.invited.includes(UserID) ?? false;
       if (team) team.invited = team.invited.filter((id) => id !== UserID);
       if (found) join(player, found.team, found.place, push);
-      const isFull = found && found.team.users.length >= TASK_TEAM_MEMBERS;
-      if (ChatId && isFull) closeInvitation(services, player, ChatId);
       const host = playerBy(player, SUId);
       if (host && (found || wasAsked)) pushTo(host)('S2C_NActivityTeamTaskAddResult', { Do, AUName, AULv });
       return { Ret: 1, Do, Flag, SwitchId };
