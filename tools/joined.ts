@@ -17,6 +17,7 @@ import { stepFrame } from '#engine/index';
 import type { GameRequests } from '#protocol/catalogue';
 import { readLimits } from '../content/build/limits';
 import { readTables } from '../content/build/tables';
+import { asItComes } from '../server/asItComes';
 import { secondsToMidnight } from '../server/game/day';
 import { welcome } from '../server/game/features/account/entry';
 import { openLeague } from '../server/game/league';
@@ -35,7 +36,7 @@ export async function joined() {
 
   let me: Player | undefined;
   const league = await openLeague((player, name, message) => {
-    if (player === me) MessageCenter.it().dispatch(name, message as never);
+    if (player === me) MessageCenter.it().dispatch(name, asItComes(name, message) as never);
   });
   const { services } = league;
   const asked: Question[] = [];

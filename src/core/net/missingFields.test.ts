@@ -28,6 +28,9 @@ it('leaves out what means something when it is missing', () => {
   expect(completed('S2C_WMObjUp', { List: [{ Id: '1' }] })).toEqual({
     List: [{ Id: '1', Type: 0, CId: 0, Pos: { X: 0, Y: 0 } }],
   });
+  // Without marks an activity has no free draw.
+  const progress = { Node: { List: { 9: { Id: '9' } } } };
+  expect(completed('S2C_SendActivityComm', progress)).not.toHaveProperty('Node.List.9.FlagMap');
   expect(completed('S2C_Exp', { Exp: 5 })).toEqual({ Exp: 5 });
   expect(completed('S2C_Hero', {})).toEqual({});
 });

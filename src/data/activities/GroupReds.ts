@@ -110,10 +110,10 @@ export class GroupReds {
     UIThreeType,
   }: Row<'ActivitySwitch'>): boolean {
     const leaf = this.data.getUITypeThreeData(IsMain, UIMaxType, ActivityId, UIMinType, UIThreeType);
-    const { FlagMap = {}, InNode } = leaf?.serverData[0] ?? {};
+    const { FlagMap, InNode } = leaf?.serverData[0] ?? {};
     return ActivityPowerRankAwardData.it()
       .getActivityPowerScoreAwardCfg(Id)
-      .some(({ cfg }) => !FlagMap[cfg.Id] && (InNode?.InV?.[cfg.Type] ?? -1) >= cfg.Value);
+      .some(({ cfg }) => !FlagMap?.[cfg.Id] && (InNode?.InV?.[cfg.Type] ?? -1) >= cfg.Value);
   }
 
   /** Red tabs of every group: all of them, and those that sell nothing. */

@@ -61,7 +61,7 @@ export class QZBLData {
   }
 }
 
-function stateOf({ Id, Ok }: Row<'QZBL'>, reached: number, { FlagMap = {} }: ActivityProgress): GoalState {
-  if (Id in FlagMap) return GoalState.Claimed;
+function stateOf({ Id, Ok }: Row<'QZBL'>, reached: number, { FlagMap }: ActivityProgress): GoalState {
+  if (FlagMap && Id in FlagMap) return GoalState.Claimed;
   return reached >= Number(Ok) ? GoalState.Claimable : GoalState.Running;
 }

@@ -27,11 +27,11 @@ export interface Board {
 }
 
 /** How the progress keeps it. */
-export function boardOf({ InNode, FlagMap = {} }: ActivityProgress): Board {
+export function boardOf({ InNode, FlagMap }: ActivityProgress): Board {
   const cards = Array.from({ length: HERO_CARDS }, (_, i) => InNode?.InF?.[1]?.[i] ?? 0);
   const open = InNode?.InF?.[2] ?? [];
   const hidden = cards.flatMap((_, place) => (open.includes(place) ? [] : [place]));
-  return { cards, hidden, won: FlagMap, resets: InNode?.InV?.[1] ?? 0 };
+  return { cards, hidden, won: FlagMap ?? {}, resets: InNode?.InV?.[1] ?? 0 };
 }
 
 export interface WonLine {

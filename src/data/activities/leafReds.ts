@@ -21,18 +21,18 @@ const AFTER_THE_END = -1;
 
 type Award = { readonly cfg: { readonly Id: number; readonly Value: number } };
 
-const reached = (awards: readonly Award[], score: number, { FlagMap = {} }: ActivityProgress): number =>
-  awards.filter(({ cfg }) => FlagMap[cfg.Id] == null && score >= cfg.Value).length;
+const reached = (awards: readonly Award[], score: number, { FlagMap }: ActivityProgress): number =>
+  awards.filter(({ cfg }) => FlagMap?.[cfg.Id] == null && score >= cfg.Value).length;
 
 const scoreOf = ({ InNode }: ActivityProgress, index = 0): number => InNode?.InV?.[index] ?? 0;
 
 const isPaid = (cost: readonly ItemPair[]): boolean =>
   cost.every(([item, amount]) => getTotalAmount(item) >= amount);
 
-const packs: Rule = ({ cfg }, { FlagMap = {} }) =>
+const packs: Rule = ({ cfg }, { FlagMap }) =>
   Object.values(ActivityVipData.it().getActivityVipData(cfg.Id)).filter(
     ({ activityVipCfg: { Id, Value, Vip }, sortCost }) =>
-      (FlagMap[Id] ?? 0) < Value && App.P.getVip() >= Vip && isPaid(sortCost),
+      (FlagMap?.[Id] ?? 0) < Value && App.P.getVip() >= Vip && isPaid(sortCost),
   ).length;
 
 const bestRuler: Rule = ({ cfg, serverData }, progress) => {

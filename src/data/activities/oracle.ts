@@ -7,10 +7,10 @@ import { progressOf } from './goals';
 
 /** `turned` are places; `cards` those that lie there. */
 export function oracleOf(activity: Row<'ActivitySwitch'>) {
-  const { InNode = {}, FlagMap: taken = {} } = progressOf(activity) ?? {};
+  const { InNode = {}, FlagMap } = progressOf(activity) ?? {};
   const [rounds = 0, prize = 0] = InNode.InV ?? [];
   const [[target = 0] = [], cards = [], turned = []] = InNode.InF ?? [];
-  return { rounds, prize, target, cards, turned, taken };
+  return { rounds, prize, target, cards, turned, taken: FlagMap ?? {} };
 }
 
 export const cardOf = (SwitchId: string, Card: number) =>

@@ -21,7 +21,7 @@ export interface Pass {
 }
 
 export function passOf(activity: Row<'ActivitySwitch'>): Pass {
-  const { InNode, FlagMap = {} } = progressOf(activity) ?? {};
+  const { InNode, FlagMap } = progressOf(activity) ?? {};
   const [level = 0, points = 0, discounts = 0, , bought = 0] = InNode?.InV ?? [];
   const [common = [], golden = []] = InNode?.InF ?? [];
   const limits = Global.it();
@@ -34,7 +34,7 @@ export function passOf(activity: Row<'ActivitySwitch'>): Pass {
     needed: level > limits.getForbesCfMax() ? limits.getForbesCfExp() : (row?.cfg.Exp ?? 0),
     isBought: bought === 1,
     hasDiscount: discounts <= 0,
-    renewed: FlagMap[0] ?? 0,
+    renewed: FlagMap?.[0] ?? 0,
   };
 }
 

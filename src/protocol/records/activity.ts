@@ -10,8 +10,8 @@ export interface ActivityProgress {
   Id: string;
   /** By row of table ActivityComm. */
   Datas?: ById<ActivityGoal>;
-  /** Rewards taken, or how often. */
-  FlagMap?: ById<number>;
+  /** Rewards taken, or how often. A draw is free only where there is one. */
+  FlagMap?: ById<number> | null;
   OkMap?: ById<number>;
   DaysMap?: ById<number>;
   /** What `InV` and `InF` count depends on the kind of activity. */
