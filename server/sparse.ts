@@ -13,13 +13,17 @@ const WHOLE = 'S2C_Attr';
 export const sparse = <Message extends object>(name: string, message: Message): Message =>
   name === WHOLE ? message : (withoutNothing(message) as Message);
 
-/** Places in lists stay. */
+/** Places in lists stay, and so does what a map holds by id: a post that is known to be free, say. */
 function withoutNothing(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(withoutNothing);
   if (typeof value !== 'object' || value === null) return value;
   const fields = Object.entries(value).map(([name, field]) => [name, withoutNothing(field)] as const);
-  return Object.fromEntries(fields.filter(([name, field]) => TELLING.has(name) || !isNothing(field)));
+  return Object.fromEntries(
+    fields.filter(([name, field]) => !isField(name) || TELLING.has(name) || !isNothing(field)),
+  );
 }
+
+const isField = (name: string): boolean => /^[A-Z]/.test(name);
 
 const isNothing = (value: unknown): boolean =>
   !value || (typeof value === 'object' && Object.keys(value).length === 0);

@@ -8,6 +8,7 @@ import { UnionTaskData } from '#data/alliance/UnionTaskData';
 import { ExpeditionData } from '#data/expedition/ExpeditionData';
 import { FriendData } from '#data/friends/FriendData';
 import { HeroTJData } from '#data/heroes/HeroTJData';
+import { AppointData } from '#data/posts/AppointData';
 import { FunOpen } from '#data/progress/FunOpen';
 import { VipMgr } from '#data/recharge/VipMgr';
 import { WelfareMgr } from '#data/recharge/WelfareMgr';
@@ -29,6 +30,11 @@ const each = (table: TableName, act: (id: number) => unknown): void => {
 
 /** What it's for, whether it's red, what the player does, and what brings it where it isn't there from the start. */
 const POINTS: [string, () => boolean, () => unknown, (() => unknown)?][] = [
+  [
+    'heroes: posts',
+    () => Object.values(AppointData.it().getRPData()).some(({ redState }) => redState),
+    () => play('C2S_AppointFast', {}),
+  ],
   [
     'heroes: the catalogue',
     () => HeroTJData.it().heroTJMainRP,

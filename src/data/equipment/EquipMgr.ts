@@ -1,7 +1,7 @@
 // The workshop's messages: making, wearing and improving equipment, and the smiths' research.
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
-import type { ArmType } from '#protocol/index';
+import type { ArmType, EquipCollegeTree } from '#protocol/index';
 import { e } from '#types/events';
 import { manager } from '../manager';
 import { showAwards, tell } from '../tell';
@@ -9,6 +9,8 @@ import { EquipData } from './EquipData';
 
 const STAR_FAILED = 21622;
 const TRAINING_FAILED = 21625;
+
+const NOTHING_LEARNED: EquipCollegeTree = { Attr: { StoneLock: 0 }, UsePoint: 0 };
 
 export const EquipMgr = manager(
   'EquipMgr',
@@ -67,9 +69,9 @@ export const EquipMgr = manager(
       EquipData.it().updateUsePoint(UsePoint);
       if (Obj?.UIType) CGame.dispatchEvent(e.e37002, Obj.UIType);
     },
-    S2C_EquipCollegeReset({ Ret, Tree = { UsePoint: 0 } }) {
+    S2C_EquipCollegeReset({ Ret, Tree }) {
       if (Ret !== 1) return;
-      EquipData.it().syncEquipCollegeTree(Tree);
+      EquipData.it().syncEquipCollegeTree({ ...NOTHING_LEARNED, ...Tree });
       CGame.dispatchEvent(e.e37003);
     },
     S2C_EquipCollegeAttr({ Attr }) {

@@ -18,7 +18,16 @@ export const changes: readonly Change[] = [
     2,
     [e.e37002],
   ],
+  [
+    'S2C_EquipCollegeReset',
+    { Ret: 1, Tree: { UsePoint: 0, List: {}, Attr: { StoneLock: 0 } } },
+    () => EquipData.it().isUnlockStone,
+    false,
+    [e.e37003],
+  ],
 ];
+
+export const prepare = (): void => EquipData.it().syncEquipCollegeAttr({ StoneLock: 1 });
 
 /** Their rewards are shown. */
 export const rewards: Names = ['S2C_EquipStone', 'S2C_EquipSplit'];

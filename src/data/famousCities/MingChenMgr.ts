@@ -76,7 +76,7 @@ export const MingChenMgr = manager(
       CGame.dispatchEvent(e.e32028);
     },
 
-    S2C_FCGoList({ Ret, CId = 0, List }) {
+    S2C_FCGoList({ Ret, CId = 0, List = [] }) {
       if (Ret !== SUCCESS) return;
       MCData.it().updateGoList(CId, List);
       CGame.dispatchEvent(e.e32009, CId);

@@ -1,5 +1,5 @@
 // What the servers' messages change here, for `../messages.test.ts`.
-import { FamousCityState } from '#protocol/index';
+import { FamousCityState, type MarchData } from '#protocol/index';
 import { e } from '#types/events';
 import type { Change } from '../testingMessages';
 import { MCData } from './MCData';
@@ -29,4 +29,8 @@ export const changes: readonly Change[] = [
     'Mira',
     [e.e32006],
   ],
+  // The last army that helped there has gone home.
+  ['S2C_FCGoList', { Ret: 1, CId: 3, List: [] }, () => MCData.it().getGoList(3), [], [e.e32009]],
 ];
+
+export const prepare = (): void => MCData.it().updateGoList(3, [{ Id: 'helper' } as MarchData]);

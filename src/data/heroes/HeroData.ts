@@ -65,7 +65,8 @@ export class HeroData {
     changed('heroes');
   }
 
-  updateHeroSkill(heroId: number, slot: number, skill: SkillObj): void {
+  /** Without a skill the slot is empty. */
+  updateHeroSkill(heroId: number, slot: number, skill?: SkillObj): void {
     const hero = this.getDataByID(heroId);
     if (!hero) return;
     hero.lstSkills[slot] = new HeroSkillInfoData(skill);

@@ -239,7 +239,7 @@ function uncover(): void {
 
 function takeSkill({ Ret, CId = 0, Idx = 0, SkillObj }: Received<GameReplies['S2C_SkillLevel']>): boolean {
   if (Ret !== 1) return false;
-  if (SkillObj) App.P.getHeroData().updateHeroSkill(CId, Idx, SkillObj);
+  App.P.getHeroData().updateHeroSkill(CId, Idx, SkillObj);
   CGame.dispatchEvent(e.e31011, CId);
   return true;
 }

@@ -14,6 +14,13 @@ export const changes: readonly Change[] = [
     [e.e31011, e.e31014],
   ],
   [
+    'S2C_SkillDel',
+    { Ret: 1, CId: 1001, SkillObj: { Id: 0, Lv: 0, Exp: 0 } },
+    () => App.P.getHeroData().getDataByID(1001)?.lstSkills[0]?.cfgID,
+    0,
+    [e.e31011, e.e31016],
+  ],
+  [
     'S2C_HeroLook',
     { Ret: 1, Type: 2, CId: 4 },
     () => App.P.getHeroData().getSpecialSearchHeroID(),

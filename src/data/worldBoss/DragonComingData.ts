@@ -79,7 +79,9 @@ export class DragonComingData {
 
   updateInfo(reply: Received<GameReplies['S2C_DragonComingShowInfo']> | undefined): void {
     if (!reply) return;
-    this.startTime = Number(reply.StartTime ?? 0);
+    const start = Number(reply.StartTime ?? 0);
+    if (start !== this.startTime) this.forgetDeeds();
+    this.startTime = start;
     this.endTime = Number(reply.EndTime ?? 0);
     this.syncMonsterTime(Number(reply.MonType ?? 0), Number(reply.ComeTime ?? 0));
     this.army = Number(reply.SeedArm ?? 0);
@@ -97,6 +99,14 @@ export class DragonComingData {
     this.updateMonsterList(Object.values(reply.Monster ?? {}));
     this.log = reply.AttLogs ?? this.log;
     changed('activities');
+  }
+
+  /** They were done in another visit; of this one there may be nothing to tell yet. */
+  private forgetDeeds(): void {
+    this.totalDamage = this.attacks = 0;
+    this.taken.clear();
+    this.exchanges = {};
+    this.log = [];
   }
 
   updateVipAward(id: number): void {

@@ -35,6 +35,12 @@ test('a new event begins with no award taken', () => {
     return store.IsHaveDamageAwardComplete();
   };
   expect([info({ 2: 1, 4: 1 }), info({ 2: 0 })]).toEqual([false, true]);
+  store.updateInfo({ Ret: 1, StartTime: NOW + 1, EndTime: NOW + 9, Po: 1 });
+  expect([store.totalDamage, store.lastBattleTime, store.IsHaveDamageAwardComplete()]).toEqual([
+    0,
+    store.totalBattleTime,
+    false,
+  ]);
   CGame.time.syncServerTime(NOW + 9, NOW - 86_400);
   expect([store.IsRuning(), store.isShowRedHot]).toEqual([false, false]);
 });

@@ -45,12 +45,14 @@ const GROUNDS = [BuildType.InfantryGround, BuildType.CavalryGround, BuildType.Ar
 export function begin(player: Player): void {
   const { user } = player;
   if (player.world !== VETERANS || user.Name) return;
-  const { UserID, AccID, ServerId, Head, MainCity, NewShop, ShopUpdate, VideoShop, MSTaskDatas } = user;
+  const { UserID, AccID, ServerId, Head, Appoints, MainCity, NewShop, ShopUpdate, VideoShop, MSTaskDatas } =
+    user;
   const identity = { UserID, AccID, ServerId, Name: '', Head };
   const { Id: GangId, Name: GangName, Code: GangCode } = nearestAlliance(homeOf(player));
   const alliance = { GangId, GangName, GangCode };
   const kept = {
     GuideId: [...TAUGHT],
+    Appoints,
     MainCity,
     NewShop,
     ShopUpdate,
