@@ -135,18 +135,18 @@ export class CityHint {
   /** Between two in view, else the nearest to each other, from one that a finger can take. */
   private findWay(): Way | null {
     if (!this.wanted) return null;
-    const units = cityBuildings.getUnitListByType(...this.wanted, false, true);
-    const standing = units.map((unit) => ({ unit, at: placeOn(unit) }));
+    const { x, y } = this.scene.camera;
+    const edges = this.edges;
+    const standing = cityBuildings.getUnitListByType(...this.wanted, false, true).map((unit) => {
+      const at = placeOn(unit);
+      return { unit, at, isInView: this.isFree(at, [x, y], edges) };
+    });
     const pairs = standing.flatMap((one, i) => standing.slice(i + 1).map((other) => [one, other] as const));
     const lengthOf = ([{ at: one }, { at: other }]: (typeof pairs)[number]): number =>
       Math.hypot(other[0] - one[0], other[1] - one[1]);
-    const { camera } = this.scene;
-    const edges = this.edges;
-    const isInView = (pair: (typeof pairs)[number]): boolean =>
-      pair.every(({ at }) => this.isFree(at, [camera.x, camera.y], edges));
-    pairs.sort(
-      (one, other) => Number(isInView(other)) - Number(isInView(one)) || lengthOf(one) - lengthOf(other),
-    );
+    const areInView = (pair: (typeof pairs)[number]): number =>
+      Number(pair.every(({ isInView }) => isInView));
+    pairs.sort((one, other) => areInView(other) - areInView(one) || lengthOf(one) - lengthOf(other));
     for (const [one, other] of pairs)
       for (const [held, goal] of [[one, other] as const, [other, one] as const]) {
         const spot = SPOTS.find((one) => this.isSeenAt(held.unit, placeOn(held.unit, one)));

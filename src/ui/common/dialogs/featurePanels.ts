@@ -171,9 +171,10 @@ export class CommonFunOpenUnlockPanel extends UIWindow<UI_CommonFunOpenUnlockPan
 
   override onInit(ids: readonly number[]): void {
     this.ids = ids;
-    const { imgBg, lstFunOpen } = this.view;
+    const { imgBg, lstFunOpen, txtTip } = this.view;
     imgBg.url = 'funOpen_bg_png';
     this.captions({ txtTip: TAP, btnOK: SURE });
+    txtTip.visible = ids.some((id) => (FunOpen.it().getDataByID(id)?.jumpID ?? 0) > 0);
     lstFunOpen.setVirtual();
     this.rowsOf(lstFunOpen, CommonFunUnlockCell, this.drawFeature)(ids);
     this.listen(e.e21001, this.checkVisible);
