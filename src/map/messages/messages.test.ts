@@ -17,6 +17,7 @@ import {
   CrossWar1Kill,
   FuncUnlock,
   Item_Type,
+  MapObjType,
   MarchType,
 } from '#protocol/index';
 import { sampleBag, sampleUser } from '#protocol/samples/user';
@@ -283,6 +284,10 @@ test('of two jumps the last one counts, also when the world is only being entere
   expect(world.getAutoSelectPos()).toEqual({ x: 40, y: 50 });
   MapMgr.it().sendWorldMapInfo(7, 9);
   expect(world.getAutoSelectPos(), 'nothing opens there').toBeNull();
+  MapMgr.it().sendWorldSearch(MapObjType.Monster, 1, -1);
+  MapMgr.it().sendWorldMapInfo(7, 9, true);
+  worldReplies.S2C_WMSearch?.({ Ret: 1, Pos: { X: 60, Y: 70 } });
+  expect(world.getAutoSelectPos(), 'the search was before').toEqual({ x: 7, y: 9 });
 });
 
 test('two quick taps on the same jump ask for it once, if the answer is quick, too', () => {

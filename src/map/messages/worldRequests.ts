@@ -70,7 +70,7 @@ export const worldRequests = {
   /** Goes to a tile; what stands there is opened, or a window, once the world shows it. */
   sendWorldMapInfo(x: number, y: number, select = false, window = '', args: readonly unknown[] = []): void {
     const model = CMapData.it();
-    // Of a search and a jump, too.
+    // Its answer would lead away from where the player wants to be now.
     isSearching = false;
     if (select) model.setAutoSelectPos(Number(x), Number(y));
     else model.clearAutoSelectPos();
