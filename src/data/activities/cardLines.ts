@@ -2,6 +2,7 @@
 import { csvMgr } from '#core/tables/csvMgr';
 import { HeroLookData, type PrizeGroup } from '#data/heroes/HeroLookData';
 import { type ActivityProgress, HERO_CARDS, type ItemPair } from '#protocol/index';
+import { summed } from '../items/summed';
 import { progressOf } from './goals';
 
 /** By the places of its cards. */
@@ -89,10 +90,14 @@ export function repeatsWin(
     .some((places) => places.includes(place) && paid.has(mixOn(cards, places)));
 }
 
+/** Of several lines at once. */
+export const prizeOf = (lines: readonly WonLine[]): ItemPair[] =>
+  summed(lines.flatMap(({ awards }) => awards));
+
 /** What all lines win that the answer names. */
-export function awardsOnBoard(switchId: string, lines: readonly (readonly number[])[]) {
+export function awardsOnBoard(switchId: string, lines: readonly (readonly number[])[]): ItemPair[] {
   const row = csvMgr.getCsvData('ActivitySwitch')?.[switchId];
   const progress = row && progressOf(row);
   const tiers = HeroLookData.it().getAcIdHeroLookCardData(switchId);
-  return progress ? wonLines(lines, boardOf(progress).cards, tiers).flatMap(({ awards }) => awards) : [];
+  return progress ? prizeOf(wonLines(lines, boardOf(progress).cards, tiers)) : [];
 }

@@ -6,10 +6,11 @@ import { service } from '#core/hub/services';
 import { FAILED } from '#core/language/commonTexts';
 import { registerManager } from '#core/net/managers';
 import { Net } from '#core/net/Net';
-import type { GameReplies, ItemPair, Received } from '#protocol/index';
+import type { GameReplies, Received } from '#protocol/index';
 import { MergeEventType } from '#types/cdef/items';
 import { RefreshType } from '#types/cdef/world';
 import { e } from '#types/events';
+import { summed } from '../items/summed';
 import { tell } from '../tell';
 import { resumeAction } from './resumeAction';
 
@@ -121,11 +122,4 @@ export class BagMgr {
     CGame.ui.hidePanelByName('ResourceOneKeyWnd');
     CGame.dispatchEvent(e.e23007, 0);
   }
-}
-
-/** One pair for each item, by rising id. */
-function summed(pairs: readonly ItemPair[]): ItemPair[] {
-  const amounts = new Map<number, number>();
-  for (const [id, amount] of pairs) amounts.set(id, (amounts.get(id) ?? 0) + amount);
-  return [...amounts].sort(([a], [b]) => a - b);
 }

@@ -72,12 +72,20 @@ test('draws whose answer comes after the hub was closed show their prizes at onc
       { Id: 1, SwitchId: 18, AwardType: 0, ANum: 3, BNum: 0, CNum: 0, Reward: '[[4,2]]' },
     ],
   });
-  const progress = { InNode: { InF: [[], [1, 1, 1], [0, 1, 2]] } };
+  const progress = { InNode: { InF: [[], [1, 1, 1, 1, 1, 1], [0, 1, 2, 3, 4, 5]] } };
   takeLogin(sampleUser({ UserID: 7, ActivityCommMap: { 48: { List: { 18: progress } } } as never }));
   ActivityMgr.it().C2SActivityHeroLineOpen('18', [2], []);
-  receive('S2C_ActivityHeroLineOpen', { Ret: 1, Open: [2], Card: [1], Info: [[0, 1, 2]] });
+  receive('S2C_ActivityHeroLineOpen', {
+    Ret: 1,
+    Open: [2],
+    Card: [1],
+    Info: [
+      [0, 1, 2],
+      [3, 4, 5],
+    ],
+  });
   receive('S2C_RedBlueBuy', { Ret: 1, Type: 1, Idx: 3, Reward: [[4, 7]] });
-  expect(windows.awards).toEqual([[[4, 2]], [[4, 7]]]);
+  expect(windows.awards).toEqual([[[4, 4]], [[4, 7]]]);
 });
 
 test('of the camps that are missing for troops the first is told', () => {

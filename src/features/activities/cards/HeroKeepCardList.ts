@@ -4,7 +4,15 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
-import { type Board, boardOf, LINES, repeatsWin, type WonLine, wonLines } from '#data/activities/cardLines';
+import {
+  type Board,
+  boardOf,
+  LINES,
+  prizeOf,
+  repeatsWin,
+  type WonLine,
+  wonLines,
+} from '#data/activities/cardLines';
 import type { Entry } from '#data/activities/entries';
 import { progressOf } from '#data/activities/goals';
 import { HeroLookData } from '#data/heroes/HeroLookData';
@@ -133,7 +141,7 @@ export class HeroKeepCardList extends UIComponent<UI_HeroKeepLookIcons> {
     const { reveal } = this;
     if (!reveal) return;
     this.rest();
-    showAwards(reveal.lines.flatMap(({ awards }) => awards));
+    showAwards(prizeOf(reveal.lines));
   }
 
   /** The next card sets off as soon as the face of the last is seen. */
