@@ -171,6 +171,10 @@ describe('a source gives what the client tells of it:', () => {
     expect(told).toHaveLength(2);
     expect(gained(hatch(60))).toEqual([]);
     expect(gained(hatch(0))).toEqual(told.sort());
+    const takeAlong = () => {
+      game.user.Attr = attributesUnder(game.player, [], [CId]);
+    };
+    expect(gained(takeAlong), 'once more to an army that takes it along').toEqual(told);
   });
 
   test('bonds, with each hero who joins', () => {
@@ -198,14 +202,14 @@ describe('a source gives what the client tells of it:', () => {
     const told = new AttributeData();
     getCurHeroBaseAttrDataAdd(told, own);
     for (const skill of own?.lstSkills ?? []) getHeroDangeSkillFightAttrDataAdd(own as never, skill, told);
-    const under = attributesUnder(player, [hero.Id]);
+    const under = attributesUnder(player, [hero.Id], []);
     const more = (['AAtt', 'ADef', 'BAtt', 'YAtt', 'ResSpeed', 'AHp', 'MarchSpeed', 'QAtt'] as const).map(
       (name) => (under[name] ?? 0) - (user.Attr[name] ?? 0) - Math.round(told.getAttr(name)),
     );
     expect(more.slice(0, -1)).toEqual([0, 0, 0, 0, 0, 0, 0]);
     expect(more.at(-1), 'he is best with cavalry').toBeGreaterThan(100);
     expect(told.getAttr('QAtt')).toBeGreaterThan(100);
-    expect(attributesUnder(player, [])).toEqual(user.Attr);
+    expect(attributesUnder(player, [], [])).toEqual(user.Attr);
     expect(capacityOf(player, [hero.Id]) - capacityOf(player, [])).toBe(own?.armyCount);
   });
 

@@ -96,7 +96,7 @@ export function sideOf(player: Player, { Plan = [], Hero = [], GodId }: BattleIn
   const plan = Plan.map(({ CId, Num }) => squad(CId, Num));
   return {
     Info: { Name, Lv: IdentityLv, Head, GodId, Hero: leadersOf(player, ids), Plan: plan },
-    Attr: attributesUnder(player, ids),
+    Attr: attributesUnder(player, ids, [GodId]),
   };
 }
 

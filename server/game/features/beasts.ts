@@ -6,7 +6,8 @@ import { MEALS_FOR_A_FEAST } from '#protocol/supplement/numbers';
 import { beastTables } from '../../../content/heroes/beasts';
 import settings from '../../../content/settings/limits/beasts.json' with { type: 'json' };
 import type { Answers, Push } from '../answers';
-import { type Attributes, addTo, giveBonus } from '../bonuses';
+import { giftsOf } from '../beastGifts';
+import { giveBonus } from '../bonuses';
 import { startBuff } from '../buffs';
 import { dayOf, serverDay } from '../day';
 import type { Done } from '../deeds';
@@ -21,8 +22,6 @@ const GAIN = { plain: 20, best: 100 };
 
 const rowOf = (id: number) => beastTables.GodBeast.find(({ Id }) => Id === id);
 const levels = new Map(beastTables.GodBeastLevel.map((row) => [row.Id, row.Exp]));
-const skills = new Map(beastTables.GodBeastSkill.map((row) => [row.Id, row]));
-const attributes = new Map<number, object>(beastTables.Attribute.map((row) => [row.Id, row]));
 const neededBy = ({ CId, Lv }: GodBeastObj): number => levels.get((rowOf(CId)?.Type ?? 0) * 1000 + Lv) ?? 0;
 const beastOf = ({ user }: Player, id: number): GodBeastObj | undefined => user.GodBeast.List?.[id];
 
@@ -93,18 +92,8 @@ function eatBest(
   });
 }
 
-/** What those who have hatched add, by the skills that their level has unlocked. */
-export function countBeasts(player: Player, push?: Push): void {
-  const gives: Attributes = {};
-  for (const { CId, Lv, Time } of Object.values(player.user.GodBeast.List ?? {}))
-    for (const id of Time <= now() ? (rowOf(CId)?.SkillArr ?? []) : []) {
-      const skill = skills.get(id);
-      if (!skill || skill.Level > Lv) continue;
-      addTo(gives, attributes.get(skill.AttrId) ?? {});
-      addTo(gives, attributes.get(skill.LvAttrId) ?? {}, Lv);
-    }
-  giveBonus(player, 'beasts', gives, push);
-}
+export const countBeasts = (player: Player, push?: Push): void =>
+  giveBonus(player, 'beasts', giftsOf(player), push);
 
 /** From a day of the server on everybody may build the altar. */
 export function follow({ user: { GodBeast } }: Player, _: Done, push: Push, { players }: Services): void {

@@ -8,6 +8,7 @@ import { heroTables } from '../../../content/heroes/heroes';
 import { skillTables } from '../../../content/heroes/skills';
 import settings from '../../../content/settings/limits/heroes.json' with { type: 'json' };
 import type { Push } from '../answers';
+import { giftsOf } from '../beastGifts';
 import { type Attributes, addTo, giveBonus } from '../bonuses';
 import type { Player } from '../players';
 import { heroOf, heroRow, skillLevel, skillRow, talentsOf } from './rank';
@@ -65,10 +66,16 @@ export function leadersGains(leaders: readonly BattleHero[]): Attributes {
   return Object.fromEntries(Object.entries(sum).map(([name, value]) => [name, Math.round(value)]));
 }
 
-/** The ruler's attributes as they are for an army under these heroes. */
-export function attributesUnder(player: Player, heroes: readonly number[]): AttributeConf {
+/** The ruler's attributes as they are for an army under these heroes, which takes these divine beasts along. */
+export function attributesUnder(
+  player: Player,
+  heroes: readonly number[],
+  beasts: readonly number[],
+): AttributeConf {
   const sum: Attributes = { ...player.user.Attr };
   addTo(sum, leadersGains(leadersOf(player, heroes)));
+  for (const [name, value] of Object.entries(giftsOf(player, beasts)))
+    addTo(sum, { [name]: Math.round(value) });
   return sum;
 }
 

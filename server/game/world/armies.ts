@@ -102,11 +102,12 @@ export function comeHome(player: Player, { Plan = [], Hero = [] }: PVPBattleInfo
   );
 }
 
-/** Its ruler's attributes as they are for this army: those who lead it add theirs. */
-export const attributesFor = (player: Player, { Hero = [] }: PVPBattleInfo = {}): AttributeConf =>
+/** Its ruler's attributes as they are for this army: who leads it and which divine beast it has add theirs. */
+export const attributesFor = (player: Player, { Hero = [], God }: PVPBattleInfo = {}): AttributeConf =>
   attributesUnder(
     player,
     Hero.map(({ Id }) => Id),
+    God ? [God.CId] : [],
   );
 
 /** The army with all that its ruler has learned and wears. */
@@ -132,7 +133,8 @@ export function guardsOf(player: Player): PVPBattleInfo {
   for (const { CId, Standby } of Object.values(player.user.MainCity.Square ?? {}))
     if (Standby > 0) amounts.set(CId, (amounts.get(CId) ?? 0) + Standby);
   const guards = { ...armyOf([...amounts]), Hero: wardensOf(player) };
-  const attributes: Attributes = { ...attributesFor(player, guards) };
+  const wardens = guards.Hero.map(({ Id }) => Id);
+  const attributes: Attributes = { ...attributesUnder(player, wardens, player.user.WarHall.GodIds ?? []) };
   addTo(attributes, talentsAtHome(player));
   addTo(attributes, { ADef: attributes.CityDef ?? 0 });
   arm(guards, attributes);

@@ -204,7 +204,7 @@ export function join(world: World, player: Player, leader: March, army: BattleIn
   const soldiers = army.Plan?.reduce((sum, { Num }) => sum + Num, 0) ?? 0;
   if (!isGathering(leader) || isIn || soldiersIn(all) + soldiers > MOST_TROOPS || !MusterPos) return false;
   const heroes = (army.Hero ?? []).map(({ CId }) => CId);
-  const faster = attributesUnder(player, heroes).MarchSpeed;
+  const faster = attributesUnder(player, heroes, [army.GodId]).MarchSpeed;
   const way = secondsFor(player.user.WorldMap.Obj?.Pos ?? MusterPos, MusterPos, faster);
   const goes = { LId, MusterId, MusterPos, End: MusterPos, ETime: now() + way, Sec: way };
   const hasGone = depart(world, player, End, army, push, MarchType.Muster, goes) !== undefined;

@@ -57,9 +57,9 @@ function carryHome(player: Player, lost: ById<number>, push: Push): void {
 export const answers: Answers = {
   C2S_ScreenWord: (_player, { Text, Flag }) => ({ Ret: Text.trim() ? 1 : 0, Text, Flag }),
 
-  C2S_PlanNum(player, { CIds, Flag, Pos }) {
+  C2S_PlanNum(player, { CIds, GodId, Flag, Pos }) {
     const home = player.user.WorldMap.Obj?.Pos;
-    const Sec = home && Pos ? secondsFor(home, Pos, attributesUnder(player, CIds).MarchSpeed) : 0;
+    const Sec = home && Pos ? secondsFor(home, Pos, attributesUnder(player, CIds, [GodId]).MarchSpeed) : 0;
     return { Ret: 1, CIds, Num: capacityOf(player, CIds), Flag, Sec };
   },
 
