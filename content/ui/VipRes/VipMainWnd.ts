@@ -92,8 +92,8 @@ export const vipGiftCell = component(
       ),
       row(
         { h: 66, gap: GAP.tight, justify: 'center' },
-        m.buyBtn({ w: 142, h: 66, purpose: 'pay' }),
-        m.iconCheck({ w: 142, h: 66, title: '@vip.contents' }),
+        m.buyBtn({ w: 168, h: 66, purpose: 'pay' }),
+        m.iconCheck({ w: 116, h: 66, title: '@vip.contents' }),
       ),
     ),
 );

@@ -43,6 +43,18 @@ gameTest('a talent is learned and reset; a further plan is bought and named', as
   expect(game.errors).toEqual([]);
 });
 
+gameTest('a plan that the VIP level brings has no price', async ({ enter }) => {
+  const game = await enter((player) => {
+    settle(player);
+    player.user.Vip = 9;
+  });
+  await game.openWindow('PlayerCollegeWnd');
+  const next = () =>
+    game.ask(({ CGame }) => CGame.ui.getPanel('PlayerCollegeWnd')?.view.btnModel_2.desStr_0.text);
+  await expect.poll(next).toBe('Free');
+  expect(game.errors).toEqual([]);
+});
+
 gameTest('a skill is used once it is learned, and then rests', async ({ enter }) => {
   let player!: Player;
   const game = await enter((it) => {
