@@ -7,6 +7,7 @@ import { CGame } from '#core/hub/CGame';
 import { Http } from '#core/net/Http';
 import { registerManager } from '#core/net/managers';
 import { Net } from '#core/net/Net';
+import { whenBack } from '#core/start/whenBack';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { WXShareData } from '#data/sharing/WXShareData';
@@ -102,17 +103,26 @@ export class Sharing {
 
   /** The player is back in the game. */
   isRequireShareAc(): void {
-    if (!Net.getConnection().getIsConnect() && !ChannelMgr.it().isYuYueAc()) return;
     const { kind, sharedAt } = this;
     this.kind = null;
     this.sharedAt = 0;
-    if (kind && sharedAt && Date.now() - sharedAt >= SHORTEST_SHARE) this.shareRet(true, kind);
+    if (kind && sharedAt && Date.now() - sharedAt >= SHORTEST_SHARE) this.succeed(kind);
+  }
+
+  /** The host says so, and the line may be away. */
+  succeed(kind: number): void {
+    const { datum } = this;
+    whenBack(() => this.reward(kind, datum));
   }
 
   shareRet(ok: boolean, kind = -1): void {
-    if (ok && (kind >= WX_SHARE_TYPE.YYDAYSHARE || this.mayEarn(kind))) REWARDS[kind]?.(kind, this.datum);
+    if (ok) this.reward(kind, this.datum);
     this.kind = null;
     this.datum = undefined;
+  }
+
+  private reward(kind: number, datum: Datum): void {
+    if (kind >= WX_SHARE_TYPE.YYDAYSHARE || this.mayEarn(kind)) REWARDS[kind]?.(kind, datum);
   }
 
   private mayEarn(kind: number): boolean {

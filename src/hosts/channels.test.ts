@@ -9,9 +9,10 @@ import { GameConfig } from '#core/config/GameConfig';
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
 import { questions } from '#core/net/questions';
+import { journey, Step } from '#core/start/journey';
 import { csvMgr } from '#core/tables/csvMgr';
 import { Player } from '#data/player/Player';
-import { capabilities, http } from '#engine/index';
+import { capabilities, http, stepFrame } from '#engine/index';
 import { LoginMgr } from '#login/LoginMgr';
 import { sampleUser } from '#protocol/samples/user';
 import { QuickGame } from './minigame/QuickGame';
@@ -205,6 +206,12 @@ test('a share counts from a second and a half on, while some are left and its pa
     Sharing.it().markShared();
     vi.advanceTimersByTime(ms);
     Sharing.it().isRequireShareAc();
+    // The line has broken meanwhile, and the player comes back into his game.
+    journey.go(Step.Pauses);
+    stepFrame(500);
+    expect(sent).toEqual([]);
+    journey.go(Step.Plays);
+    stepFrame(500);
     return sent.length;
   };
   expect(share(2, 1499)).toBe(0);

@@ -107,6 +107,8 @@ export class LoginMgr {
   private current: Account = NO_ONE;
   /** The remembered account that the server has refused: it no longer exists. */
   private refused = '';
+  /** One that the visitor has asked for: the server may know him by it. */
+  private trial: Account | null = null;
   /** The name whose password was wrong. */
   private mistyped = '';
   private reply: LoginReply = {};
@@ -230,7 +232,7 @@ export class LoginMgr {
     this.init();
     if (this.current.name === this.refused) this.current = NO_ONE;
     if (this.hasLocalAccount()) this.C2SLogin(this.current.name, this.current.password);
-    else this.C2SVisitor();
+    else if (!this.tryNewName()) this.C2SVisitor();
   }
 
   C2SVisitor(channel = ''): void {
@@ -282,12 +284,15 @@ export class LoginMgr {
 
   /** The server no longer knows the visitor's old name, maybe since it has given him one that he asked for. */
   private tryNewName(): boolean {
-    const next = newNames.next();
-    if (next?.channel) {
-      this.C2SSDKLogin(next.channel, storeQuery(next.name));
-      this.setLoginTempAcc(next.name, next.password);
-    } else if (next) this.C2SLogin(next.name, next.password);
-    return next !== undefined;
+    const { latest } = newNames;
+    if (!latest) return false;
+    const { name, password, channel } = latest;
+    if (channel) {
+      this.C2SSDKLogin(channel, storeQuery(name));
+      this.setLoginTempAcc(name, password);
+    } else this.C2SLogin(name, password);
+    this.trial = this.pending;
+    return true;
   }
 
   /** The remembered visitor no longer exists. */
@@ -341,9 +346,11 @@ export class LoginMgr {
 
   private onRefused(reason: S2C_Login): void {
     const isGone = reason === S2C_Login.NoHave && this.pending.name === this.current.name;
+    const isNotHis = this.pending === this.trial && reason !== S2C_Login.NoLogin;
     if (isGone) this.leaveAccount();
-    if (reason === S2C_Login.PassError) this.mistyped = this.pending.name;
-    const isLost = isGone || newNames.isTrying;
+    else if (isNotHis) newNames.answered();
+    else if (reason === S2C_Login.PassError) this.mistyped = this.pending.name;
+    const isLost = isGone || isNotHis;
     if (isLost && this.tryNewName()) return;
     this.failLogin(LOGIN_TEXTS[isLost ? S2C_Login.NoHave : reason]);
   }

@@ -19,29 +19,19 @@ function read(): NewName[] {
 const write = (names: readonly NewName[]): void =>
   LocalStorageMgr.it().setNewNames(names.length > 0 ? JSON.stringify(names) : '');
 
-/** How many have been tried since his old name was refused. */
-let tried = 0;
-
 export const newNames = {
+  get latest(): NewName | undefined {
+    return read()[0];
+  },
   ask: (name: NewName): void => write([name, ...read()]),
-  /** The answer to the latest is there. */
+  /** The server has said whether the latest is his. */
   answered(): NewName | undefined {
     const [latest, ...others] = read();
     write(others);
     return latest;
   },
-  get isTrying(): boolean {
-    return tried > 0;
-  },
   /** He's known by a name that the device remembers. */
   settle(): void {
-    tried = 0;
     if (read().length > 0) write([]);
-  },
-  /** Another one by which the server may know him. */
-  next(): NewName | undefined {
-    const next = read()[tried++];
-    if (!next) tried = 0;
-    return next;
   },
 };

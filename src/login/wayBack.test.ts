@@ -327,6 +327,13 @@ test('a visitor who asks for another name after a lost answer is known by the fi
   login.C2SRegister('miranda', 'lantern');
   await pass(300);
   FarEnd.latest.say('S2C_AccBind', { Err: S2C_AccBind.NoHave });
+  // This line breaks, too.
+  await pass(300, 'C2S_Login');
+  FarEnd.latest.drop();
+  await pass(300);
+  login.loginConnect();
+  await pass(300);
+  await login.startAsVisitor();
   await pass(300);
   expect([login.getAccount(), kept.mock.calls]).toEqual(['mira', []]);
   kept.mockRestore();

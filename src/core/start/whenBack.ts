@@ -5,7 +5,7 @@ import { ChannelMgr } from '../channel/ChannelMgr';
 import { service } from '../hub/services';
 import { journey, Step } from './journey';
 
-/** ms between two looks. */
+/** ms between two looks. The first waits, too: a line that was cut meanwhile may tell it after the host has answered. */
 const PAUSE = 500;
 
 /** Before the game opens there is no line that could break. */
@@ -15,6 +15,8 @@ const player = () => service('Player')?.getUserData()?.UserID;
 
 /** Not for somebody else who has logged in meanwhile. */
 export function whenBack(run: () => void, asked = player()): void {
-  if (!isBack()) delay(PAUSE, () => whenBack(run, asked));
-  else if (player() === asked) run();
+  delay(PAUSE, () => {
+    if (!isBack()) whenBack(run, asked);
+    else if (player() === asked) run();
+  });
 }

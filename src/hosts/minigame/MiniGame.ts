@@ -7,7 +7,6 @@ import { CGame } from '#core/hub/CGame';
 import { Http } from '#core/net/Http';
 import { Net } from '#core/net/Net';
 import { SceneManager } from '#core/scenes/SceneManager';
-import { whenBack } from '#core/start/whenBack';
 import { e } from '#types/events';
 import { SceneConsts } from '#types/screens';
 import { CommonTip } from '#ui/common/CommonTip';
@@ -87,7 +86,7 @@ export abstract class MiniGame extends Host {
     const kind = Sharing.it().begin(request);
     const maiDianRequire = ChannelMgr.it().isMaiDianRequireAc();
     if (kind !== null && Sharing.it().isVideo(kind)) {
-      const callback = (): void => whenBack(() => Sharing.it().shareRet(true, kind));
+      const callback = (): void => Sharing.it().succeed(kind);
       const adUnitId = Sharing.it().pickVideo(kind);
       void platform.createRewardedVideoAd({ maiDianRequire, adUnitId, callback });
     } else {

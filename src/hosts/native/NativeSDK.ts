@@ -9,7 +9,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { parseJson } from '#core/runtime/parseJson';
 import { SceneManager } from '#core/scenes/SceneManager';
-import { whenBack } from '#core/start/whenBack';
 import { CheckVersion, UpdatePage } from '#core/update/CheckVersion';
 import { LoginMgr } from '#login/LoginMgr';
 import { AccData_State } from '#protocol/index';
@@ -229,7 +228,7 @@ export class NativeSDK extends Host {
   override share(request: ShareRequest): void {
     const kind = Sharing.it().begin(request);
     if (kind === null || !this.isShareAd()) return;
-    this.onVideoWatched = () => whenBack(() => Sharing.it().shareRet(true, kind));
+    this.onVideoWatched = () => Sharing.it().succeed(kind);
     if (identity.isStoreBuild) this.store.playVideo(kind);
     else if (Sharing.it().isVideo(kind))
       callShell('c2n_video', { adType: 1, adUnitId: Sharing.it().pickVideo(kind) });
