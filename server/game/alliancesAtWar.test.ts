@@ -1,7 +1,7 @@
 // Rulers of two alliances at war with each other, and what each of them is told, given and left with.
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Item_Type, TokenType } from '#protocol/records/item';
-import { MapObjType } from '#protocol/records/world';
+import { ArrowType, MapObjType } from '#protocol/records/world';
 import { SysMsgId } from '#protocol/supplement/numbers';
 import { STONES } from '../../content/rules/mine';
 import { SEA } from '../../content/war/isles';
@@ -9,7 +9,7 @@ import { stopClock } from '../clock';
 import { giveToAll } from './features/alliance/allianceGifts';
 import { stir } from './features/alliance/zeal';
 import { army, openLeague } from './league';
-import type { Player } from './players';
+import { now, type Player } from './players';
 import { earn } from './purse';
 import { tables } from './tables';
 import { courtierOf, courtOf, enthrone } from './world/court';
@@ -119,6 +119,24 @@ test('rulers whom nobody plays are exiled, too', () => {
   game.ask(ada, 'C2S_EmperorCityGCZL', { GCZL: 10, Do: 1, TUid: ruler?.UId ?? 0 });
   const place = land.objects.get(ruler?.Id ?? '')?.Pos;
   expect(Math.abs((place?.X ?? 0) - (ruler?.Pos.X ?? 0)), 'tiles').toBeGreaterThan(30);
+});
+
+// ---- an enemy's land ---------------------------------------------------------------------------------------------------
+
+test('a rally storms an enemy’s mine, though whoever marches there alone may have come to dig', () => {
+  twoAlliances();
+  const mine = game
+    .world(1)
+    .land.all()
+    .find(({ Type }) => Type === MapObjType.GangIron);
+  const Pos = mine?.Pos ?? { X: 0, Y: 0 };
+  game.ask(ada, 'C2S_MusterStart', { Pos, Info: army(1000), Idx: 0 });
+  const [rally] = game.ask(ben, 'C2S_MusterUpdate', {}).List;
+  game.ask(ben, 'C2S_MusterJoin', { Id: rally?.Obj?.Id ?? '', Info: army(500) });
+  const marches = () => [ada, ben].flatMap(({ user }) => Object.values(user.WorldMap.Marches ?? {}));
+  game.wait(301);
+  game.wait((marches()[0]?.ETime ?? 0) - now() + 1);
+  expect(marches().map(({ Arrow }) => Arrow)).toEqual([ArrowType.Stop, ArrowType.Stop]);
 });
 
 // ---- members who come and go -------------------------------------------------------------------------------------------

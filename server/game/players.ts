@@ -61,7 +61,9 @@ export function openPlayers(folder: string | null, features: Features) {
       const roles = players.filter((player) => player.user.AccID === account && player.user.Name);
       return roles.sort((a, b) => b.lastSeen - a.lastSeen).map((player) => player.world);
     },
-    /** Everybody who has a role in a world. */
+    /** Everybody who has a role, in any world. */
+    all: () => players.filter((player) => player.user.Name),
+    /** Those who have it in one world. */
     inWorld: (world: number) => players.filter((player) => player.world === world && player.user.Name),
     /** Everybody whose city stands there now. */
     standingIn: (world: number) => players.filter((player) => whereIs(player) === world && player.user.Name),

@@ -26,6 +26,7 @@ export function playWith(features: readonly Feature[], changes: Partial<UserData
   const worlds: Record<number, Memory> = {};
   const players = {
     isNameTaken: () => false,
+    all: () => [player, ...others],
     inWorld: (id: number) => [player, ...others].filter((one) => one.world === id),
     standingIn: (id: number) => [player, ...others].filter((one) => whereIs(one) === id),
     save: () => {},

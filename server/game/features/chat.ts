@@ -8,7 +8,6 @@ import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { SysMsgId } from '#protocol/supplement/numbers';
 import settings from '../../../content/settings/limits/chat.json' with { type: 'json' };
 import { every } from '../../clock';
-import { WORLDS } from '../../worlds';
 import type { Answers, Push } from '../answers';
 import { anyOf } from '../chance';
 import { kept, now, type Player } from '../players';
@@ -121,8 +120,7 @@ function chatter(services: Services): void {
 // ---- who hears it ------------------------------------------------------------------------------------------------------
 
 function readersOf(services: Services, world: World, line: ChatInfo): Player[] {
-  if (line.ChatType === ConstChatType.Type_2_Service)
-    return WORLDS.flatMap(({ Id }) => services.players.inWorld(Id));
+  if (line.ChatType === ConstChatType.Type_2_Service) return services.players.all();
   return isPublic(line) ? world.players : alliesOf(world, line.GangId ?? 0);
 }
 

@@ -47,15 +47,17 @@ test('words reach who is meant, and wait for him; who is blocked writes in vain'
   expect([write('Why?'), answer], 'neither hears the other').toEqual([2, 3]);
 });
 
-test('who fights at sea can write to a ruler at home whom nobody plays', () => {
-  const { player, services, ask } = playWith([privateChat], { UserID: 100_001, Name: 'Mira' });
+test('who fights at sea can write to rulers at home whom nobody plays, and to whom he meets from elsewhere', () => {
+  const { player, others, services, ask } = playWith([privateChat], { UserID: 100_001, Name: 'Mira' });
+  others.push({ ...ruler(100_002, 'Gus'), world: 2, abroad: WAR });
   const lordsOf = (world: World) =>
     world.land.all().flatMap(({ Type, UId = 0 }) => (Type === MapObjType.Player && UId > 0 ? [UId] : []));
   const atHome = lordsOf(worldOf(services, player));
   player.abroad = WAR;
   const atSea = lordsOf(worldOf(services, player));
-  const ChatUserId = atHome.find((id) => !atSea.includes(id)) ?? 0;
-  expect(ask('C2S_ChatToChat', { ChatUserId, Txt: 'How is the harvest?' }).Ret).toBe(1);
+  expect(atHome.filter((id) => atSea.includes(id))).toEqual([]);
+  const write = (ChatUserId = 0) => ask('C2S_ChatToChat', { ChatUserId, Txt: 'How is the harvest?' }).Ret;
+  expect([write(atHome[0]), write(atSea[0]), write(100_002)]).toEqual([1, 1, 1]);
 });
 
 test('who ends a friendship ends it for both; he can block anybody but himself', () => {

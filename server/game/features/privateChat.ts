@@ -82,7 +82,7 @@ export function answers(services: Services): Answers {
     },
     C2S_ChatToChat(player, { ChatUserId, Txt }) {
       const text = Txt.trim().slice(0, settings.ChatTextLength);
-      const other = services.players.inWorld(player.world).find(({ user }) => user.UserID === ChatUserId);
+      const other = services.players.all().find(({ user }) => user.UserID === ChatUserId);
       const lord = other ? undefined : lordBy(player, ChatUserId);
       const ReceUser = other ? asUser(other) : lord;
       const ChatLog = {

@@ -98,13 +98,18 @@ function mark(world: World, { UId }: CapturePlayer, Master: WorldMapData['Master
   if (lord) world.put({ ...lord, Master });
 }
 
-/** Somebody else may have been faster, and who was an enemy may be an ally by now. */
-function canBeTaken(world: World, { user }: Player, { UId, Time = 0 }: CapturePlayer): boolean {
+/** Who was an enemy may be one by now. */
+function isAlly(world: World, { user }: Player, { UId }: CapturePlayer): boolean {
   const other = world.citizen(UId)?.user;
-  const alliance = other ? other.GangId : lordBy(world, UId)?.Gang?.Id;
-  const isAlly = user.GangId > 0 && user.GangId === alliance;
-  return Time > now() && !isAlly && !other?.Capture.Master && !jailOf(world, UId);
+  return user.GangId > 0 && user.GangId === (other ? other.GangId : lordBy(world, UId)?.Gang?.Id);
 }
+
+/** Somebody else may have been faster. */
+const canBeTaken = (world: World, player: Player, ruler: CapturePlayer): boolean =>
+  (ruler.Time ?? 0) > now() &&
+  !isAlly(world, player, ruler) &&
+  !world.citizen(ruler.UId)?.user.Capture.Master &&
+  !jailOf(world, ruler.UId);
 
 /** Tells both sides how things stand. */
 export function tellCaptivity(world: World, player: Player, prison: string): void {
@@ -185,11 +190,11 @@ export function goFree(world: World, player: Player): void {
   }
 }
 
-/** Everybody whose time is up goes home. */
+/** Everybody whose time is up goes home, and who has become an ally of his captor. */
 export function endCaptivities(world: World): void {
   for (const player of world.citizens) {
-    for (const [prison, { Time }] of Object.entries(held(player)))
-      if (Time <= now()) setFree(world, player, prison);
+    for (const [prison, { Time, Obj }] of Object.entries(held(player)))
+      if (Time <= now() || isAlly(world, player, Obj)) setFree(world, player, prison);
     if ((player.user.Capture.Master?.Time ?? Number.POSITIVE_INFINITY) <= now()) goFree(world, player);
   }
 }

@@ -71,6 +71,17 @@ test('the report offers him for an hour, and no ally is taken', () => {
   expect(take(mira), 'the offer is over').toBe(0);
 });
 
+test('who joins his captor’s alliance is free', () => {
+  beat(ann);
+  league.found(ann, 'Herons', 'HRN');
+  expect(take(ann)).toBe(1);
+  league.wait(5);
+  expect(tom.user.Capture.Master).toBeDefined();
+  league.join(tom, ann);
+  league.wait(2);
+  expect([tom.user.Capture.Master, held(ann)]).toEqual([undefined, {}]);
+});
+
 test.each([
   ['fails', 100, ['lost|#Ann'], ['defended|#Bo'], undefined],
   ['succeeds', 4000, ['won|#Ann'], ['drivenOff|#Bo'], 'captive.text.saved|#Ann|#Bo'],

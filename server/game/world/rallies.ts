@@ -9,7 +9,7 @@ import type { Push } from '../answers';
 import { attributesUnder } from '../heroes/gains';
 import { now, type Player } from '../players';
 import { alliancesOf } from './allianceBook';
-import { infoOf } from './alliances';
+import { infoOf, isBuilding } from './alliances';
 import { unite } from './armies';
 import { arrive } from './arrivals';
 import { depart, isAllys, MARCHES } from './departures';
@@ -287,7 +287,10 @@ function fightTogether(world: World, leader: March): void {
   const { Info, GangId } = leader.record;
   const all = unite([leader, ...followers].map(({ record }) => record.Info ?? {}));
   for (const { record } of [leader, ...followers]) {
-    record.Type = MARCHES[record.TType] ?? MarchType.Player;
+    // Who marches at a mine alone may have come to dig.
+    record.Type = isBuilding(record.TType)
+      ? MarchType.GangBuild
+      : (MARCHES[record.TType] ?? MarchType.Player);
     for (const of of ['LId', 'MusterId', 'MusterPos'] as const) delete record[of];
   }
   leader.record.Info = all;

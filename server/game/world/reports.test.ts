@@ -25,6 +25,9 @@ const army = (Num: number) => ({ Plan: [{ CId: INFANTRY, Num, Hp: 0 }], GodId: 0
 let game: ReturnType<typeof playWith>;
 let tom: Player;
 
+/** Other rulers' armies might be first at a field. */
+vi.mock('./roaming', () => ({ roam: () => {} }));
+
 beforeEach(() => {
   vi.useFakeTimers();
   game = playWith([world, marches, mail, allianceLand], { UserID: 100_001, Name: 'Mira' });

@@ -12,6 +12,9 @@ import { lordOf } from './lords';
 /** Number of this world; the players' own are above 0. */
 export const WAR = -1;
 
+/** Their ids are no home world's: who is at sea writes to rulers there, too. */
+const FIRST_RULER = 60_000;
+
 /** Every third island waits for a player. */
 const WAITING = 3;
 const isFree = (number: number): boolean => number % WAITING === 0;
@@ -30,7 +33,8 @@ function rulerOf(isle: Isle, number: number): WorldMapData {
   const level = 1 + ((number * 7) % LEVELS);
   const server = WORLDS[(number + (number >> 3)) % WORLDS.length]?.Id ?? 1;
   // `pick` 1: of no alliance.
-  return { ...lordOf({ ...isle, level, pick: 1 }, number), Id: `isle_${number}`, SvrId: server };
+  const ruler = lordOf({ ...isle, level, pick: 1 }, number);
+  return { ...ruler, Id: `isle_${number}`, UId: FIRST_RULER + number, SvrId: server };
 }
 
 const isWater = (x: number, y: number, size: number): boolean =>

@@ -268,8 +268,9 @@ export class War {
 
   /** Who has won points keeps his rank at home, too. */
   private get fighters(): Player[] {
-    const all = new Set(WORLDS.flatMap(({ Id }) => this.services.players.inWorld(Id)));
-    return [...all].filter((player) => player.abroad === WAR || sumOf(this.scoresOf(player)) > 0);
+    return this.services.players
+      .all()
+      .filter((player) => player.abroad === WAR || sumOf(this.scoresOf(player)) > 0);
   }
 
   /** Round 0 is the whole war. Other rulers have what their city is worth. */

@@ -1,7 +1,6 @@
 // New players lead one more army for their first days.
 import type { AttributeConf } from '#protocol/records/battle';
 import { every } from '../../../clock';
-import { WORLDS } from '../../../worlds';
 import type { Answers, Push } from '../../answers';
 import { now, type Player } from '../../players';
 import type { Services } from '../index';
@@ -23,7 +22,7 @@ function endExtraArmy({ user }: Player, push: Push): void {
 
 export function answers({ players, pushTo }: Services): Answers {
   every(SECOND, () => {
-    for (const player of WORLDS.flatMap(({ Id }) => players.inWorld(Id))) {
+    for (const player of players.all()) {
       const { Time } = player.user.NewRoleQueue;
       if (Time > 0 && Time <= now()) endExtraArmy(player, pushTo(player));
     }
