@@ -85,6 +85,23 @@ gameTest('app store: an account that was bound as the line broke leads back', as
   expect(await game.ask(({ App }) => App.P.getName())).toBe(name);
 });
 
+gameTest('app store: a visitor whose login there was cut finds his game again', async ({ open, servers }) => {
+  servers.game.beginning = SETTLED;
+  const game = await open('host=store');
+  await game.tap('LoginWindow', 'btnChangeUser');
+  const name = await visit(game);
+  await game.page.reload();
+  await game.tap('LoginWindow', 'btnRegister');
+  servers.login.breaksAt = 'C2S_SDKLogin';
+  await answer(game, 'Log in');
+  await game.tap('ComNetErrorPanel', 'sureBtn');
+  await game.tap('LoginWindow', 'btnChangeUser');
+  await game.see('LoginWindow', 'btnCurrentServer');
+  await game.tap('LoginWindow', 'btnLogin');
+  await game.reachCity();
+  expect(await game.ask(({ App }) => App.P.getName())).toBe(name);
+});
+
 gameTest('app store: a visitor who binds his account finds his game again', async ({ open, servers }) => {
   servers.game.beginning = SETTLED;
   const game = await open('host=store');

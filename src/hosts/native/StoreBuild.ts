@@ -9,6 +9,7 @@ import { parseJson } from '#core/runtime/parseJson';
 import { whenBack } from '#core/start/whenBack';
 import { DeviceText, LocalStorageMgr } from '#core/storage/LocalStorageMgr';
 import { LoginMgr, storeQuery } from '#login/LoginMgr';
+import { newNames } from '#login/newNames';
 import { AccData_State, WXShareType } from '#protocol/index';
 import { orderRecord, postPayment } from '../postPayment';
 
@@ -64,7 +65,9 @@ export class StoreBuild {
     else this.nativeLogin(String(uid), login.getAccount(), login.getPassword());
   }
 
+  /** A visitor's account becomes the store's. */
   nativeLogin(uid: string, account = '', password = ''): void {
+    if (account) newNames.ask({ name: uid, password: uid, channel: ChanName });
     LoginMgr.it().C2SSDKLogin(ChanName, storeQuery(uid), account, password);
     LoginMgr.it().setLoginTempAcc(uid, uid);
     const lastDay = LocalStorageMgr.it().get(DeviceText.LOGIN_TIME);
