@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import '#features/world/armies/marchKinds';
 import { planKinds } from '#battle/plan/planKinds';
 import { useWindows } from '#data/testingWindows';
+import { worldObjects } from '#map/data/worldObjects';
 import { ArmState } from '#protocol/records/city';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
@@ -31,10 +32,10 @@ function nearest(type: MapObjType, isFit: (one: WorldMapData) => unknown = () =>
   return found;
 }
 /** As the button of the planning window does. */
-function march(kind: Kind, { Id }: WorldMapData): void {
+function march(kind: Kind, target: unknown): void {
   const [soldier] = soldiers();
   const info = { GodId: 0, Hero: [], Plan: [{ CId: soldier?.CId ?? 0, Num: 1 }] };
-  planKinds[kind]?.send({ info } as never, Id as never, {} as never);
+  planKinds[kind]?.send({ info } as never, target as never, {} as never);
   game.settle();
 }
 function sendAllOut(): void {
@@ -51,7 +52,7 @@ const CASES: [string, () => () => unknown, string][] = [
       const bandits = nearest(MapObjType.Monster);
       world().remove(bandits);
       game.settle();
-      return () => march(Kind.Type_5_WorldMonster, bandits);
+      return () => march(Kind.Type_5_WorldMonster, bandits.Id);
     },
     GONE,
   ],
@@ -61,7 +62,7 @@ const CASES: [string, () => () => unknown, string][] = [
       const ruler = nearest(MapObjType.Player, ({ UId, Gang }) => UId && !Gang);
       world().put({ ...ruler, Time: now() + 3600 });
       game.settle();
-      return () => march(Kind.Type_8_WorldBattlePlayerCity, ruler);
+      return () => march(Kind.Type_8_WorldBattlePlayerCity, ruler.Id);
     },
     '20716',
   ],
@@ -70,9 +71,41 @@ const CASES: [string, () => () => unknown, string][] = [
     () => {
       const bandits = nearest(MapObjType.Monster);
       sendAllOut();
-      return () => march(Kind.Type_5_WorldMonster, bandits);
+      return () => march(Kind.Type_5_WorldMonster, bandits.Id);
     },
     '20418',
+  ],
+  [
+    'no army is free for a camp',
+    () => {
+      sendAllOut();
+      return () => march(Kind.TYPE_14_WorldCamp, { x: 1, y: 1 });
+    },
+    '20418',
+  ],
+  [
+    'stamina that other battles have taken',
+    () => {
+      const bandits = nearest(MapObjType.Monster);
+      Object.assign(game.me.user.Strength, { Value: 0, Time: now() });
+      game.show(game.me);
+      play('C2S_WMList', { Pos: bandits.Pos });
+      return () => march(Kind.Type_5_WorldMonster, bandits.Id);
+    },
+    '20627',
+  ],
+  [
+    'an ally who is free again',
+    () => {
+      const ally = nearest(MapObjType.Player, ({ UId }) => UId);
+      world().put({ ...ally, Master: { UId: 7 } as never });
+      game.settle();
+      const captive = worldObjects.getWorldUnitByID(ally.Id);
+      world().put({ ...ally, Master: undefined });
+      game.settle();
+      return () => march(Kind.TYPE_44_CaptureGangBattle, captive);
+    },
+    'captive.title.3',
   ],
   [
     'the free move, with armies out',
@@ -107,7 +140,7 @@ test('a tired ruler still fights the dragon, which costs no stamina', () => {
   const beast = nearest(MapObjType.DragonComing);
   Object.assign(game.me.user.Strength, { Value: 0, Time: now() });
   const before = Object.keys(game.me.user.WorldMap.Marches ?? {}).length;
-  march(Kind.TYPE_23_DragonComing, beast);
+  march(Kind.TYPE_23_DragonComing, beast.Id);
   expect(Object.keys(game.me.user.WorldMap.Marches ?? {}).length).toBe(before + 1);
 });
 

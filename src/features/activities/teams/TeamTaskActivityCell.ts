@@ -1,5 +1,6 @@
 // The page of a task team: its box, its members, and what each of them works on.
 import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
@@ -39,9 +40,8 @@ export class TeamTaskActivityCell extends EventPage<UI_TeamTaskActivityCell> {
 
   private team: TaskTeam | null = null;
   private places: readonly (Member | null)[] = [];
-  private chosen = 0;
-  /** The player's own place opens first. */
-  private looksForMe = false;
+  /** Whose task is shown: the player's own at first. */
+  private shownUser = 0;
   private task!: TeamTaskPlayerTaskCell;
   private showPlaces!: ShowRows<Member | null>;
 
@@ -89,8 +89,7 @@ export class TeamTaskActivityCell extends EventPage<UI_TeamTaskActivityCell> {
   }
 
   upData(entry: Entry): void {
-    this.chosen = 0;
-    this.looksForMe = true;
+    this.shownUser = App.P.getUserId();
     TeamTasks.it().seeTab(entry.cfg.ActivityId);
     this.upDataUI(entry);
     if (this.teamId) ActivityMgr.it().C2SActivityTeamTaskShow(this.teamId, entry.cfg.Id);
@@ -106,23 +105,21 @@ export class TeamTaskActivityCell extends EventPage<UI_TeamTaskActivityCell> {
     if (this.entry) TeamTasks.it().isNewRow[this.entry.cfg.ActivityId] = false;
   }
 
+  /** The leader takes the place of who has left. */
+  private get chosen(): number {
+    return Math.max(
+      0,
+      this.places.findIndex((place) => place?.record.UserId === this.shownUser),
+    );
+  }
+
   // ---- drawing -------------------------------------------------------------------------------------------------------
 
   private take(team?: Team): void {
     if (!this.entry) return;
     const isOwn = team !== undefined && team.TeamID === this.teamId;
-    const before = this.places[this.chosen]?.record.UserId;
     this.team = (isOwn && team.Info) || null;
     this.places = this.team ? placesOf(this.team, boxSize(this.entry.cfg.Id)) : [];
-    const mine = this.places.findIndex((place) => place && isMe(place.record));
-    if (this.looksForMe && mine >= 0) {
-      this.looksForMe = false;
-      this.chosen = mine;
-    } else
-      this.chosen = Math.max(
-        0,
-        this.places.findIndex((place) => place?.record.UserId === before),
-      );
     this.draw();
   }
 
@@ -158,12 +155,13 @@ export class TeamTaskActivityCell extends EventPage<UI_TeamTaskActivityCell> {
 
   private choose(place: number): void {
     if (!this.entry || !this.team || place === this.chosen) return;
-    if (!this.places[place]) {
+    const member = this.places[place];
+    if (!member) {
       if (isClosed(this.entry)) return;
       CGame.ui.showPanel('TeamTaskInviteListWnd', this.teamId, this.entry.cfg.Id, this.team);
       return;
     }
-    this.chosen = place;
+    this.shownUser = member.record.UserId;
     this.draw();
   }
 

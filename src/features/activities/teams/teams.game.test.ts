@@ -35,6 +35,12 @@ const button = (game: GamePage) => () =>
     return (page as unknown as UI_TeamTaskActivityCell | null)?.checkPlayerCell.jumpBtn.title;
   });
 
+const chosenPlace = (game: GamePage) =>
+  game.ask(({ CGame }) => {
+    const page = CGame.ui.getPanelByName('ActivityMainWnd')?.find('TeamTaskActivityCell');
+    return (page as unknown as UI_TeamTaskActivityCell | null)?.choosePlayerIndex.selectedIndex;
+  });
+
 gameTest('a team is founded, grows, reminds, fills its box and is disbanded', async ({ borrow, servers }) => {
   const guests = [servers.newPlayer(), servers.newPlayer()] as const;
   for (const { player } of guests) prepare(player);
@@ -87,6 +93,7 @@ gameTest('a team is founded, grows, reminds, fills its box and is disbanded', as
   // The next one is found in the alliance's chat.
   await lin.tap('ActivityMainWnd', 'createTeamBtn');
   await expect.poll(team(lin)).toContain('1/5');
+  expect(await chosenPlace(lin), 'his own').toBe(0);
   await lin.tap('ActivityMainWnd', 'playerList');
   await lin.doubleTap('TeamTaskInviteListWnd', 'shareBtn');
   await wei.closeWindows();

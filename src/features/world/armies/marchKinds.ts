@@ -3,6 +3,7 @@ import { type Enemies, type Field, type PlanKind, planKinds } from '#battle/plan
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { playerText } from '#core/language/playerText';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { UnionMgr } from '#data/alliance/UnionMgr';
@@ -24,6 +25,8 @@ const GONE_BEFORE = 52116;
 const TOO_LATE = 20569;
 const GONE = 21322;
 const isOpen = checks.isOpenTo(20716);
+const isCaptive: Check = ({ masterInfo, userName }) =>
+  (masterInfo?.UId ?? 0) > 0 || say('captive.title.3', playerText(userName));
 
 /** Enemies' buildings, and those of allies who are attacked. */
 const BUILDING_TITLES: { readonly [Type in MapObjType]?: TextKey } = {
@@ -47,7 +50,9 @@ interface Extras<More> {
 
 /** The window knows the target by its id, or has its record: what allies fight for may stand far from here. */
 const unitOf = (target: string | WorldMapUnitData): WorldMapUnitData | null =>
-  typeof target === 'string' ? worldObjects.getWorldUnitByID(target) : target;
+  typeof target === 'string'
+    ? worldObjects.getWorldUnitByID(target)
+    : (worldObjects.getWorldUnitByID(target.objId) ?? target);
 
 function ifThere<T>(target: string | WorldMapUnitData, tell: (unit: WorldMapUnitData) => T): T | null {
   const unit = unitOf(target);
@@ -99,8 +104,9 @@ const joining: PlanKind<GangMuster> = {
   room: ({ Obj }) => (Obj ? Obj.MNum - Obj.Num : 0),
   doubt: ({ Obj }, march) => (CGame.time.getLastSec(Obj?.ETime ?? 0) > march ? 0 : TOO_LATE),
   send({ info }, { Obj }) {
-    if (Obj) UnionMgr.it().C2SMusterJoin(Obj.Id, info);
-    return Obj !== undefined;
+    if (!Obj || !checks.hasSlot()) return false;
+    UnionMgr.it().C2SMusterJoin(Obj.Id, info);
+    return true;
   },
 };
 
@@ -112,13 +118,14 @@ const camp: PlanKind<{ x: number; y: number }> = {
   title: 20908,
   goal: ({ x, y }) => ({ X: x, Y: y }),
   send({ info }, { x, y }) {
+    if (!checks.hasSlot()) return false;
     MapMgr.it().sendWMCamp(x, y, info);
     return true;
   },
 };
 
 Object.assign(planKinds, {
-  [Kind.Type_5_WorldMonster]: toObject(20905, attack, { enemies: bandits }),
+  [Kind.Type_5_WorldMonster]: toObject(20905, attack, { enemies: bandits, stillOpen: checks.hasStamina }),
   [Kind.Type_6_WorldReource]: toObject(20906, attack, {
     field: ({ cfgID, cityCastle, userID }) => ({
       type: csvMgr.getDataById('WorldMapResource', cfgID)?.Type ?? 0,
@@ -181,8 +188,10 @@ Object.assign(planKinds, {
   [Kind.TYPE_35_GangBuildJoinGroup]: joining,
   [Kind.TYPE_41_EmperorSingleBattle]: toThrone(20913),
   [Kind.TYPE_43_WorldCityHelp]: intoThrone,
-  [Kind.TYPE_44_CaptureGangBattle]: toObject(21381, (x, y, info) =>
-    MapMgr.it().sendCaptureFightHelp(x, y, info),
+  [Kind.TYPE_44_CaptureGangBattle]: toObject(
+    21381,
+    (x, y, info) => MapMgr.it().sendCaptureFightHelp(x, y, info),
+    { stillOpen: isCaptive },
   ),
   [Kind.TYPE_45_EmperorTowersSingleBattle]: toThrone(55004),
   [Kind.TYPE_46_WorldCityHelp]: intoThrone,

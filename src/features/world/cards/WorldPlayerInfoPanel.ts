@@ -73,7 +73,9 @@ export class WorldPlayerInfoPanel extends ObjectCard<UI_WorldPlayerInfo> {
     const captor = unit.masterInfo?.UId ?? 0;
     const isHeld = captor > 0 && captor !== App.P.getUserId();
     const rescue = (): void =>
-      march(unit, [checks.hasTroops, checks.mayFight], () => this.plan(Kind.TYPE_44_CaptureGangBattle, unit));
+      march(unit, [checks.hasTroops, checks.hasSlot, checks.mayFight], () =>
+        this.plan(Kind.TYPE_44_CaptureGangBattle, unit),
+      );
     const needed = [
       checks.hasTroops,
       checks.isFirst(MarchType.Help, HELP_ON_ITS_WAY),
