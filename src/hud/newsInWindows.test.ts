@@ -1,11 +1,13 @@
 // What the main screen's buttons count is found in the windows that they open, whatever the player has.
 import { expect, test, vi } from 'vitest';
 import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { App } from '#core/hub/App';
 import { ActivityData } from '#data/activities/ActivityData';
 import { useWindows } from '#data/testingWindows';
 import { ActivityGroup } from '#types/activities';
 import { findFeatures } from '../../server/game/features/index';
 import { joined } from '../../tools/joined';
+import { allianceCalls } from './bottom/allianceCalls';
 
 useWindows();
 await import('#login/LoginMgr');
@@ -33,4 +35,15 @@ test.each([
   const news = hubTabs().map((tab) => (tab.row ? data.getAcTypeRPData(tab.row).redNum : Number(tab.news())));
   expect(counted(ActivityGroup.Hub)).toBe(news.reduce((sum, waiting) => sum + waiting, 0));
   expect(counted(ActivityGroup.Welfare)).toBe(welfareTabs().filter((tab) => tab.hasNews()).length);
+});
+
+test('an alliance that the game leads calls nobody to work that it doesn’t offer', () => {
+  game.login(30, 1);
+  App.P.setWishNum(99);
+  App.F.BaoLeiRP = true;
+  const calls = [5, 20_001].map((alliance) => {
+    App.P.setGangId(alliance);
+    return allianceCalls();
+  });
+  expect(calls).toEqual([false, true]);
 });
