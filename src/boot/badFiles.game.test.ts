@@ -50,6 +50,12 @@ gameTest('a browser that can’t draw the game says what helps', async ({ open }
   const fault = await game.page.addInitScript(() => {
     HTMLCanvasElement.prototype.getContext = () => null;
     OffscreenCanvas.prototype.getContext = () => null;
+    Object.defineProperty(window, 'localStorage', {
+      get() {
+        throw new DOMException('denied', 'SecurityError');
+      },
+    });
+    location.hash = 'language=2';
   });
   await game.page.reload();
   await expect.poll(() => game.page.textContent('#gameText')).toMatch(/hardware acceleration/);
