@@ -357,7 +357,7 @@ export const ComGodBestIcon = button(
         by: m.Model.changes({ alpha: { 0: 0.7 } }),
       }),
       m.imgLocked({ w: 52, h: 52, url: 'ui://CommonRes/lock', show: m.Model('locked') }),
-      picture('CommonRes/add')({ w: 56, h: 56, top: 22, show: m.Model('insert') }),
+      picture('CommonRes/add')({ w: 48, h: 48, top: 13, show: m.Model('insert') }),
       text({
         text: '@20982',
         style: 'light',

@@ -201,7 +201,7 @@ export const FightHallWnd = component(
             m.txtTotal2({ style: 'small' }),
             m.txtTotal({ style: 'heading', size: 24 }),
           ),
-          m.btnRecord({ h: 62 }),
+          m.btnRecord({ w: 210, h: 62 }),
           m.btnUpgrade({ w: 170, h: 66 }),
         ),
       ),

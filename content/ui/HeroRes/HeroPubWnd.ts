@@ -178,7 +178,7 @@ export const HeroPubPage = component(
         picture('CommonRes/dark')({ left: 10, right: 10, bottom: 10, h: 112 }),
         column({ left: 24, top: 20, w: 330, gap: 4 }, ...lines),
         // The faces of the heroes at the right stay free.
-        stack({ left: 22, bottom: 10, w: 120, h: 136 }, wish),
+        stack({ left: 22, bottom: 17, w: 120, h: 136 }, wish),
         stack({ left: 154, top: 168, w: 164, h: 62 }, view),
         row({ left: 152, right: 14, bottom: 16, h: 92, justify: 'center', gap: 10 }, ...buttons),
       );

@@ -412,7 +412,7 @@ export const HudJumpButtons = component(
 const COLUMN = { w: 84, h: 440 } as const;
 const first = { left: 0, top: 0, w: COLUMN.w } as const;
 const tray = picture('CommonRes/shade');
-const under = { ...first, alpha: 0.6, untouchable: true, hidden: true } as const;
+const under = { ...first, untouchable: true, hidden: true } as const;
 export const HUDTopRightMenu = component('lh7m1mo', { AlignModel: pages(2), comView: place, tray }, (m) =>
   stack(COLUMN, m.tray(under), m.comView(first)),
 );

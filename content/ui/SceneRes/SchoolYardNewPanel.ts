@@ -40,6 +40,9 @@ export const BtnSchoolLimit = button('suhi9i', {}, () =>
   ),
 );
 
+/** A kind of troops, so large that the usual seven or eight fill the ground. */
+const large = (card: Piece<Look>): Part => stack({ w: 156, h: 232 }, card({ scale: 1.25 }));
+
 export const SchoolYardNewLine = component(
   'jbll54',
   {
@@ -48,7 +51,7 @@ export const SchoolYardNewLine = component(
     cell_3: SchoolYardNewCell,
     cell_4: SchoolYardNewCell,
   },
-  (m) => row({ gap: 12 }, m.cell_1, m.cell_2, m.cell_3, m.cell_4),
+  (m) => row({ gap: 6 }, large(m.cell_1), large(m.cell_2), large(m.cell_3), large(m.cell_4)),
 );
 
 const HALVES = { gap: 16, h: 36 } as const;

@@ -32,6 +32,8 @@ const DRAGON = { at: 15 * MINUTE, health: 3_000_000 } as const;
 
 /** Every how many cities there is one of them. */
 const APART = 3;
+/** Rows between a home and a beast. */
+const BELOW = 5;
 /** Share of an army that comes through. */
 const LEFT = 0.85;
 
@@ -101,10 +103,10 @@ function payHunters(world: World, visit: Visit): void {
   }
 }
 
-/** With some open land around, so that it's seen well. */
+/** Below a home, where no icons lie over the map, and with some open land around: so that it's seen well. */
 function settle(world: World, visit: Visit, row: number, health: number, number: number): MonsterStatus[] {
   const home = homes[(number * APART) % homes.length] ?? { x: 0, y: 0 };
-  const place = world.roomNear({ X: home.x, Y: home.y }, row === DRAGON_ROWS.old ? 16 : 9);
+  const place = world.roomNear({ X: home.x, Y: home.y + BELOW }, row === DRAGON_ROWS.old ? 16 : 9);
   if (!place) return [];
   const Pos = { X: place.X, Y: place.Y - 2 };
   const Id = `dragon_${visit.start}_${number}`;

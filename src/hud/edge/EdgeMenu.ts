@@ -2,6 +2,7 @@
 
 import { CGame } from '#core/hub/CGame';
 import type { Component, KitObject } from '#kit/index';
+import { CMapData } from '#map/data/CMapData';
 import { UIComponent } from '#ui/framework/UIComponent';
 import type { EdgeIcon } from './EdgeIcon';
 import { HudMenuIcon } from './HudMenuIcon';
@@ -9,6 +10,7 @@ import { HudMenuIcon } from './HudMenuIcon';
 const KEYLESS = [0] as const;
 /** Pixels of the tray around its icons. */
 const RIM = 14;
+const SHADE = 0.6;
 
 export abstract class EdgeMenu<
   V extends Component & { comView: Component; tray: KitObject },
@@ -37,10 +39,14 @@ export abstract class EdgeMenu<
     this.spreadTray(shown.filter(({ isVisible }) => isVisible));
   }
 
-  /** The signs of the map step back behind the icons. One that begins a further column stands beside the tray. */
+  /**
+   * The city's signs look like the icons and step back behind them; the world stays clear. One that begins a further column
+   * stands beside the tray.
+   */
   private spreadTray(icons: readonly HudMenuIcon[]): void {
     const { tray } = this.view;
     tray.visible = icons.length > 0;
+    tray.alpha = CMapData.it().IsInWorldMap ? 0 : SHADE;
     let [left, right, bottom] = [0, 0, 0];
     const alone: KitObject[] = [];
     for (const { view } of icons) {
