@@ -234,7 +234,8 @@ export function reportScouting(
   target: WorldMapData,
   forces: readonly Force[],
 ): void {
-  const { Name, Head, Lv } = baseOf(target);
+  const base = baseOf(target);
+  const { Name, Head, Lv } = base;
   const { Land, Pagoda } = target.Gang ?? {};
   const Gang = Land || Pagoda ? { Land, Pagoda } : undefined;
   const Look = {
@@ -246,7 +247,7 @@ export function reportScouting(
     DefInfo: forces.map(sideOf),
     ...(Gang && { Type: target.Type, Gang }),
   };
-  write(world, march.player, MailType.Look, `world.mail.scouted|${Name}`, { Look });
+  write(world, march.player, MailType.Look, `world.mail.scouted|${titleOf(base)}`, { Look });
 }
 
 /** The place's own guards, as one force. */

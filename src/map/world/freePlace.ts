@@ -26,16 +26,18 @@ export function wayToFreePlace(
   }
   let way: { x: number; y: number } | null = null;
   let shortest = Number.POSITIVE_INFINITY;
-  for (const left of lefts)
+  // Asked again whenever a drag has reached the next tile: most places are farther away than the best one so far.
+  for (const left of lefts) {
+    if (left < frame.left || left + width > frame.right) continue;
     for (const top of tops) {
+      if (top < frame.top || top + height > frame.bottom) continue;
+      const length = Math.hypot(left - box.left, top - box.top);
+      if (length >= shortest) continue;
       const place = { left, top, right: left + width, bottom: top + height };
-      const isInside =
-        left >= frame.left && top >= frame.top && place.right <= frame.right && place.bottom <= frame.bottom;
-      const [x, y] = [left - box.left, top - box.top];
-      const length = Math.hypot(x, y);
-      if (!isInside || length >= shortest || others.some((other) => touch(place, other))) continue;
+      if (others.some((other) => touch(place, other))) continue;
       shortest = length;
-      way = { x, y };
+      way = { x: left - box.left, y: top - box.top };
     }
+  }
   return way;
 }
