@@ -365,7 +365,7 @@ export const enum e {
   e20077 = 20077,
   /** The player was captured, or is free again. */
   e20078 = 20078,
-  /** The player keeps somebody captive from now on: that user's id. */
+  /** Whom the player could take captive: he holds that user now, or was too late. */
   e20079 = 20079,
   /** Other troops guard a captive. */
   e20080 = 20080,

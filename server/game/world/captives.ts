@@ -127,8 +127,8 @@ export function takeCaptive(world: World, player: Player, id: number, ransom: nu
   const ruler = offersOf(player)[id];
   const prison = freePrison(player);
   if (!ruler || !prison || !isFair(ruler, ransom) || player.user.Capture.Master?.Obj.UId === id) return false;
-  if (!canBeTaken(world, player, ruler)) return false;
   delete offersOf(player)[id];
+  if (!canBeTaken(world, player, ruler)) return false;
   const { UserID, Name, GangId } = player.user;
   held(player)[prison] = {
     Id: randomUUID(),

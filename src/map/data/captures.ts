@@ -8,6 +8,8 @@ import { cityBuildings } from './cityBuildings';
 let players: readonly CapturePlayer[] = [];
 let captives: ById<CaptureObj> = {};
 let lastMasterId = 0;
+/** Beaten rulers whom the player was too late to take. */
+const missed = new Set<number>();
 
 const prisonsAt = (level: number): number => csvMgr.getCsvData('Capture')?.[level]?.Num ?? 0;
 
@@ -23,6 +25,7 @@ export const captures = {
     captures.setMaster(capture?.Master ?? null);
     players = capture?.Arr ?? [];
     captives = { ...capture?.List };
+    missed.clear();
   },
 
   setMaster(master: CaptureObj | null): void {
@@ -52,6 +55,12 @@ export const captures = {
   /** He was captured lately and can't be captured again yet. */
   IsCaptureComplteUser: (userId: number): boolean =>
     players.some(({ UId, Time = 0 }) => UId === userId && CGame.time.getLastSec(Time) > 0),
+
+  /** Until he's beaten once more. */
+  setMissed: (userId: number, isMissed: boolean): void =>
+    void (isMissed ? missed.add(userId) : missed.delete(userId)),
+
+  isMissed: (userId: number): boolean => missed.has(userId),
 
   // ---- prisons ---------------------------------------------------------------------------------------------------
 

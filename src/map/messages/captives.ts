@@ -69,10 +69,13 @@ export const captiveReplies: Handlers<ServerMessages> = {
     model().setMaster(Master ?? null);
     CGame.dispatchEvent(e.e20078);
   },
-  /** Somebody else may hold him by now, or he may be an ally. */
+  /** Somebody else may hold him by now, or he may be an ally: the offer is over either way. */
   S2C_CaptureSet({ Ret, UId = 0 }) {
-    if (Ret === SUCCESS) CGame.dispatchEvent(e.e20079, UId);
-    else tell(TOO_LATE);
+    if (Ret !== SUCCESS) {
+      tell(TOO_LATE);
+      model().setMissed(UId, true);
+    }
+    CGame.dispatchEvent(e.e20079, UId);
   },
   S2C_CaptureReset({ Ret }) {
     if (isDone(Ret)) CGame.dispatchEvent(e.e20080);
@@ -89,6 +92,7 @@ export const captiveReplies: Handlers<ServerMessages> = {
   },
   /** Unless the player has asked not to be asked; the battle's report offers it, too. */
   S2C_CaptureTrigger({ Player, MailId = '' }) {
+    if (Player) model().setMissed(Player.UId, false);
     if (!Player || !GlobalData.IsShowCaptureOccupyInfo || model().getCaptureFreeSpace() <= 0) return;
     CGame.ui.showPanel('CaptureOccupyInfoPanel', Player, MailId);
   },

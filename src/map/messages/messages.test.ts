@@ -14,6 +14,7 @@ import {
   ArmState,
   ArrowType,
   BuildType,
+  type CapturePlayer,
   CrossWar1Kill,
   FuncUnlock,
   Item_Type,
@@ -28,6 +29,7 @@ import type { UIWindow } from '#ui/framework/UIWindow';
 import { CMapData } from '../data/CMapData';
 import { openCity, unit } from '../data/testing';
 import { showScuffleKillInfo } from './CSMapMgr';
+import { captiveReplies } from './captives';
 import { cityReplies } from './cityReplies';
 import { MapMgr } from './MapMgr';
 import { recallMarch } from './recallMarch';
@@ -72,6 +74,15 @@ test('a merge is in the model before anybody shows it', () => {
   expect([...city.getAllUnit().keys(), city.getCityUnitByID('b')?.cfgID]).toEqual(['b', 2002]);
   expect([city.checkIsActLocked('b'), city.getUnitByPos(3, 8)]).toEqual([false, null]);
   expect(events()).toEqual([e.e20014]);
+});
+
+test('an offer to take a captive ends when somebody was faster, until he is beaten once more', () => {
+  const ended: number[] = [];
+  CGame.event.on(e.e20079, (id) => ended.push(id), listener);
+  captiveReplies.S2C_CaptureSet?.({ Ret: 0, UId: 7 });
+  expect([ended, windows.told.length, CMapData.it().isMissed(7)]).toEqual([[7], 1, true]);
+  captiveReplies.S2C_CaptureTrigger?.({ Player: { UId: 7 } as CapturePlayer, MailId: 'report' });
+  expect(CMapData.it().isMissed(7)).toBe(false);
 });
 
 test.each(['S2C_MCMerge', 'S2C_MCMove', 'S2C_MCSwap'] as const)(

@@ -42,6 +42,7 @@ const OBSTACLES: readonly [text: TextKey, isSo: (userId: number) => boolean][] =
   [21374, (id) => CMapData.it().IsHasCaptureByUserID(id)],
   [21373, () => CMapData.it().getCaptureFreeSpace() <= 0],
   [21375, (id) => CMapData.it().IsCaptureComplteUser(id)],
+  ['captive.tooLate', (id) => CMapData.it().isMissed(id)],
 ];
 
 type ShowTile = ReturnType<typeof tileLink>;
