@@ -14,7 +14,7 @@ import { kept, now, type Player } from '../players';
 import { demandedIn, isOpen } from '../world/demands';
 import { alliesOf } from '../world/members';
 import { sampleChat } from '../world/sampleChat';
-import { type World, worldOf, worldsOf } from '../world/World';
+import { homeWorldOf, type World, worldOf, worldsOf } from '../world/World';
 import type { Services } from './index';
 
 /** For the whole world; anything else is for the player's alliance. */
@@ -143,6 +143,10 @@ function note(lines: ChatInfo[], line: ChatInfo): void {
   if (oldest && said.length > KEPT) lines.splice(lines.indexOf(oldest), 1);
 }
 
+/** Alliances live at home: there their members speak to each other, also from the sea. */
+const placeOf = (services: Services, player: Player, line: ChatInfo): World =>
+  (isPublic(line) ? worldOf : homeWorldOf)(services, player);
+
 /** `but`: who hears it as an answer. */
 function tell(services: Services, world: World, line: ChatInfo, but?: Player): void {
   note(chatOf(world), line);
@@ -152,7 +156,8 @@ function tell(services: Services, world: World, line: ChatInfo, but?: Player): v
 
 /** The game itself tells what a member has done. */
 export function announce(services: Services, player: Player, kind: SysMsgId, args: string[] = []): void {
-  tell(services, worldOf(services, player), lineOf(player, kind, args));
+  const line = lineOf(player, kind, args);
+  tell(services, placeOf(services, player, line), line);
 }
 
 /** What a member of the player's alliance offers there. */
@@ -161,7 +166,7 @@ export const offerIn = (world: World, { user }: Player, id: string): ChatInfo | 
 
 /** A team that takes nobody any more, or not by this member: its invitations turn grey for all who read them. */
 export function closeInvitations(services: Services, player: Player, teamId: string, host?: number): void {
-  const world = worldOf(services, player);
+  const world = homeWorldOf(services, player);
   for (const line of chatOf(world)) {
     const team = shareOf(line, 'team');
     const isMeant = team?.teamId === teamId && (host === undefined || line.UserId === host);
@@ -180,9 +185,11 @@ export const enrich = (player: Player): void => void samplesFor(player).push(...
 
 /** What was said before the player came, the latest first. */
 export function recall(services: Services, player: Player, push: Push): void {
-  const heard = [...chatOf(worldOf(services, player)), ...samplesFor(player)].filter(
-    (line) => isPublic(line) || line.GangId === player.user.GangId,
-  );
+  const [here, home] = [worldOf(services, player), homeWorldOf(services, player)];
+  const isAllys = (line: ChatInfo): boolean => !isPublic(line) && line.GangId === player.user.GangId;
+  const said =
+    here === home ? chatOf(home) : [...chatOf(here).filter(isPublic), ...chatOf(home).filter(isAllys)];
+  const heard = [...said, ...samplesFor(player)].filter((line) => isPublic(line) || isAllys(line));
   for (const Type of [0, 1, 2, 3] as ConstChatType[])
     push('S2C_NChatList', { Type, Infos: heard.filter(({ ChatType }) => ChatType === Type).toReversed() });
   push('S2C_NChatList', { Type: -1, Infos: [] });
@@ -197,7 +204,7 @@ export function answers(services: Services): Answers {
       const mayHear = Type !== ConstChatType.Type_3_Guild || player.user.GangId > 0;
       if (!text || !mayHear || Type === ConstChatType.Type_1_System) return { ChatInfos: [] };
       const line = typed(Type, text, senderOf(player));
-      tell(services, worldOf(services, player), line, player);
+      tell(services, placeOf(services, player, line), line, player);
       if (Type === ConstChatType.Type_0_World)
         Object.assign(player.user, {
           LastWorldChatNum: player.user.LastWorldChatNum + 1,
@@ -208,8 +215,8 @@ export function answers(services: Services): Answers {
     },
     C2S_ChatShare(player, { SysMsgId: kind, Ex }) {
       if (!PUBLIC.includes(kind) && player.user.GangId === 0) return { Ret: 0, SysMsgId: kind, Ex };
-      const world = worldOf(services, player);
       const line = lineOf(player, kind, Ex);
+      const world = placeOf(services, player, line);
       const piece = demandedIn(line);
       const hasAsked = ({ UserId, ...other }: ChatInfo): boolean =>
         UserId === player.user.UserID && demandedIn(other) === piece;

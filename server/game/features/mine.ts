@@ -10,7 +10,7 @@ import { earn, owned, pairsOf, pay, summed } from '../purse';
 import { beginsAgain, noteReturn, type Startable } from '../startAgain';
 import { offersStone } from '../world/demands';
 import { alliesOf } from '../world/members';
-import { homeWorldOf, worldOf } from '../world/World';
+import { homeWorldOf } from '../world/World';
 import { offerIn } from './chat';
 import type { Services } from './index';
 
@@ -83,9 +83,9 @@ export const answers = (services: Services): Answers => ({
 
   /** What is exchanged stands in the offer, whatever the request says. */
   C2S_MiningEx(player, { ExStr }, push) {
-    const world = worldOf(services, player);
+    const world = homeWorldOf(services, player);
     const offer = offerIn(world, player, ExStr);
-    const poster = homeWorldOf(services, player).citizen(offer?.UserId);
+    const poster = world.citizen(offer?.UserId);
     const answer = (Ret: Exchange) => ({ Ret, ExStr });
     const [offered = 0, wanted = 0] = (offer?.SysMsgArgs ?? []).map(Number);
     if (!offer || !poster || poster === player || !STONES.includes(offered) || !STONES.includes(wanted))

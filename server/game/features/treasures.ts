@@ -103,9 +103,9 @@ export function answers(services: Services): Answers {
 
     /** What is given stands in the demand, whatever the request says. */
     C2S_TreasureSEx(player, { ExStr }, push) {
-      const world = worldOf(services, player);
+      const world = homeWorldOf(services, player);
       const line = offerIn(world, player, ExStr);
-      const asker = homeWorldOf(services, player).citizen(line?.UserId);
+      const asker = world.citizen(line?.UserId);
       const piece = line ? demandedIn(line) : 0;
       if (!line || !piece || !asker || asker === player || !pay(player, [[piece, 1]], push)) return REFUSED;
       earn(asker, [[piece, 1]], services.pushTo(asker));
