@@ -3,6 +3,7 @@
 import { vi } from 'vitest';
 import '#data/index';
 import '#map/data/CMapData';
+import '#map/data/CSMapData';
 import '#map/messages/MapMgr';
 import '#ui/utils/UIUtils';
 import { ChannelMgr } from '#core/channel/ChannelMgr';

@@ -83,7 +83,7 @@ export function cardOf(services: Services, world: World, id: number): PlayerCard
     Vip: player?.user.Vip ?? 0,
     Area: player?.user.Pos ?? '',
     OffLine: player && !services.isOnline(player) ? player.lastSeen : 0,
-    GangId: Gang?.Id ?? 0,
+    GangId: player?.user.GangId ?? Gang?.Id ?? 0,
     GangName: Gang?.Name ?? '',
     GangCode: Gang?.Code ?? '',
     SvrId: player?.world ?? world.id,

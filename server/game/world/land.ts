@@ -91,7 +91,17 @@ function neighbourOf(place: Place, number: number): WorldMapData {
 const flagOf = ({ WorldMap: { Obj }, GangId }: Player['user']): { Flag: number; Color: number } =>
   Obj?.Gang ?? allianceSeats.find(({ gang }) => gang.Id === GangId)?.gang ?? { Flag: 1, Color: 1 };
 
-export function cityOf({ user }: Player): WorldMapData {
+const AT_SEA = 1_000_000;
+
+/**
+ * Under which number maps show his alliance. Each world has some of the same numbers, so that at sea their members would
+ * take each other for allies.
+ */
+export const bannerOf = ({ user: { GangId }, world, abroad }: Player): number =>
+  abroad === undefined || GangId === 0 ? GangId : AT_SEA * world + GangId;
+
+export function cityOf(player: Player): WorldMapData {
+  const { user } = player;
   const { Name, Head, IdentityLv, MainLv, UserID, Power, Castle, GangId, GangName, GangCode } = user;
   return {
     Id: `city_${UserID}`,
@@ -106,7 +116,7 @@ export function cityOf({ user }: Player): WorldMapData {
     MLv: MainLv,
     Power: Power.Sum,
     Castle: Castle.CId,
-    ...(GangId > 0 && { Gang: { ...flagOf(user), Id: GangId, Name: GangName, Code: GangCode } }),
+    ...(GangId > 0 && { Gang: { ...flagOf(user), Id: bannerOf(player), Name: GangName, Code: GangCode } }),
   };
 }
 

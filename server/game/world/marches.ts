@@ -16,6 +16,7 @@ import { now, type Player } from '../players';
 import { earn, itemOf } from '../purse';
 import { attributesFor, comeHome } from './armies';
 import { sizeAt } from './footprints';
+import { bannerOf } from './land';
 import type { March, World } from './World';
 import { placeOf, rideFor } from './ways';
 
@@ -27,9 +28,9 @@ interface Target {
 }
 
 /** Everybody sees who marches where; what the army consists of and brings, only its ruler and his alliance. */
-export function seenBy({ user }: Player, record: MarchData): MarchData {
-  const isAlly = user.GangId > 0 && record.GangId === user.GangId;
-  if (isAlly || record.UId === user.UserID) return record;
+export function seenBy(player: Player, record: MarchData): MarchData {
+  const banner = bannerOf(player);
+  if ((banner > 0 && record.GangId === banner) || record.UId === player.user.UserID) return record;
   const { Info: _, Items: __, Collect: ___, ...seen } = record;
   return seen;
 }
@@ -98,7 +99,7 @@ export function setOut(
   { type, at, object, army }: Target,
   changes: Partial<MarchData> = {},
 ): March {
-  const { UserID, Name, Head, IdentityLv, GangId, GangCode, WorldMap, Castle } = player.user;
+  const { UserID, Name, Head, IdentityLv, GangCode, WorldMap, Castle } = player.user;
   const Sta = WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
   const Sec = rideFor(type, Sta, at, attributesFor(player, army).MarchSpeed);
   const record: MarchData = {
@@ -115,7 +116,7 @@ export function setOut(
     UHead: Head,
     ULv: IdentityLv,
     UPos: Sta,
-    GangId,
+    GangId: bannerOf(player),
     GangCode,
     MCastle: Castle?.MCId ?? 0,
     EndUId: object?.UId ?? 0,

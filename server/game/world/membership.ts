@@ -9,7 +9,7 @@ import { type Alliance, alliancesOf, forget, gangOf } from './allianceBook';
 import { isBuilding } from './alliances';
 import { free, heldBy, leave as leavePlace } from './arrivals';
 import { renew, tearDown } from './buildings';
-import { cityOf } from './land';
+import { bannerOf, cityOf } from './land';
 import { announce, standsAt, turnHome } from './marches';
 import { alliesOf, postOf } from './members';
 import { disband as disbandRally, ralliesOf } from './rallies';
@@ -34,10 +34,10 @@ export function tellMembers(world: World, id: number, Type: GangEvent, but?: Pla
 
 /** His armies bear the alliance's tag wherever they are, and so does what they hold. */
 function tagArmies(world: World, player: Player): void {
-  const { UserID, GangId, GangCode } = player.user;
+  const { UserID, GangCode } = player.user;
   for (const march of world.marches.values()) {
     if (march.player !== player) continue;
-    Object.assign(march.record, { GangId, GangCode });
+    Object.assign(march.record, { GangId: bannerOf(player), GangCode });
     announce(world, march);
     const place = standsAt(march, march.record.End) ? world.at(march.record.End) : undefined;
     if (place && isBuilding(place.Type)) renew(world, place.Id);
@@ -55,12 +55,13 @@ export function tellFate(world: World, player: Player, fate: Fate, ...names: str
 }
 
 /** Who marches at his city meets a member of that alliance from now on. */
-function meetMember(world: World, { user }: Player): void {
+function meetMember(world: World, player: Player): void {
   for (const march of world.marches.values()) {
     const { EndUId, TType, Arrow } = march.record;
-    const isBoundThere = EndUId === user.UserID && TType === MapObjType.Player && Arrow !== ArrowType.Return;
+    const isBoundThere =
+      EndUId === player.user.UserID && TType === MapObjType.Player && Arrow !== ArrowType.Return;
     if (!isBoundThere) continue;
-    march.record.EndGangId = user.GangId;
+    march.record.EndGangId = bannerOf(player);
     announce(world, march);
   }
 }
@@ -71,7 +72,7 @@ export function belongTo(world: World, player: Player, alliance: Alliance | null
   const { Id: GangId = 0, Name: GangName = '', Code: GangCode = '' } = alliance ?? {};
   Object.assign(user, { GangId, GangName, GangCode });
   const { Obj } = user.WorldMap;
-  if (Obj && alliance) Obj.Gang = gangOf(alliance);
+  if (Obj && alliance) Obj.Gang = { ...gangOf(alliance), Id: bannerOf(player) };
   else if (Obj) delete Obj.Gang;
   world.push(player)('S2C_NotiyGang', { GangId, GangName, GangCode });
   // His city may stand elsewhere.

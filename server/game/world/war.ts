@@ -166,6 +166,7 @@ export class War {
     Object.assign(user, { CoverTime: 0, CoverCD: 0, CoverKeep: 0 });
     user.CrossWarUser = { CId: SCUFFLE };
     player.abroad = WAR;
+    if (user.GangId > 0) Obj.Gang = cityOf(player).Gang;
     this.sea.tell('S2C_WMObjUp', { List: [cityOf(player)] });
     return true;
   }

@@ -97,7 +97,9 @@ export class RankPlayerInfoWnd extends UIWindow<UI_RankPlayerInfoWnd> {
   private actionsFor({ FriendId: id, FriendName, GangId, SvrId }: PlayerCard): Action[] {
     const isFriend = FriendData.it().isFriend(String(id));
     const isBlocked = FriendData.it().isBlackFriend(String(id));
-    const isAlly = App.P.getGangId() > 0 && App.P.getGangId() === GangId;
+    // At sea there are alliances of other servers, which may have the same number.
+    const isCompatriot = !App.CS?.InCSMap || App.U.getIsSameServerId(SvrId);
+    const isAlly = isCompatriot && App.P.getGangId() > 0 && App.P.getGangId() === GangId;
     /** Of another world one only sees the card. */
     const near = (act: () => unknown) => () => App.U.getIsSameServerId(SvrId) && act();
     const chat = (): void => {

@@ -3,9 +3,18 @@ import { beforeEach, expect, test } from 'vitest';
 import { MCData } from '#data/famousCities/MCData';
 import { useWindows } from '#data/testingWindows';
 import { DragonComingData } from '#data/worldBoss/DragonComingData';
+import { ownCity } from '#map/data/ownCity';
+import { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import { wars } from '#map/data/wars';
+import { worldMarches } from '#map/data/worldMarches';
+import { ConstChatType } from '#protocol/records/social';
+import { MarchType } from '#protocol/records/world';
 import type { Player } from '../../../server/game/players';
+import { allianceSeats } from '../../../server/game/world/alliances';
 import { citiesOf, grant, NEEDED } from '../../../server/game/world/famousCities';
+import { cityOf } from '../../../server/game/world/land';
+import { setOut } from '../../../server/game/world/marches';
+import { WAR } from '../../../server/game/world/sea';
 import { joined } from '../../../tools/joined';
 
 useWindows();
@@ -13,6 +22,8 @@ await import('#login/LoginMgr');
 const game = await joined();
 
 const HOUR = 3600;
+/** An alliance that each server has from the start. */
+const CRANES = allianceSeats[0]?.gang.Id ?? 0;
 let accounts = 0;
 let me: Player;
 let other: Player;
@@ -77,4 +88,27 @@ test('who comes home from the sea learns that the dragon is there', () => {
   expect(DragonComingData.it().IsRuning()).toBe(false);
   game.play('C2S_CrossWarExit', { CId: 1 });
   expect(DragonComingData.it().IsRuning()).toBe(true);
+});
+
+test('at sea, members of an alliance know each other from those of another server’s with the same number', () => {
+  const stranger = game.enter(++accounts, 2);
+  const all = [me, other, stranger];
+  for (const one of all) game.ask(one, 'C2S_GangApply', { GangId: CRANES } as never);
+  expect(all.map(({ user }) => user.GangId)).toEqual([CRANES, CRANES, CRANES]);
+  for (const one of all) game.ask(one, 'C2S_CrossWarJoin', { CId: 1 });
+  game.show(me);
+  const marches = [other, stranger].map((one) =>
+    setOut(game.world(WAR), one, { type: MarchType.Camp, at: { X: 1, Y: 1 } }),
+  );
+  game.settle();
+  const banners = marches.map(({ record }) => worldMarches.getWorldMarchByID(record.Id)?.gangID);
+  expect(banners.map((one) => one === ownCity.getBanner())).toEqual([true, false]);
+  const cities = [other, stranger].map((one) => WorldMapUnitData.fromWorld(cityOf(one) as never).gangId);
+  expect(cities).toEqual(banners);
+
+  game.ask(stranger, 'C2S_Chat', { Text: 'Cranes of the river!', Horn: 0, Type: ConstChatType.Type_3_Guild });
+  game.ask(other, 'C2S_Chat', { Text: 'Cranes of the pass!', Horn: 0, Type: ConstChatType.Type_3_Guild });
+  const heard = game.news(me, 'S2C_Chat').flatMap(({ ChatInfos }) => ChatInfos.map(({ Text }) => Text));
+  expect(heard).toContain('Cranes of the pass!');
+  expect(heard).not.toContain('Cranes of the river!');
 });

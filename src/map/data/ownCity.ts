@@ -5,6 +5,7 @@ import { CWorldSearchData } from '#data/records/CWorldSearchData';
 import { MapObjType, type Received, type WorldMap } from '#protocol/index';
 import { citySkinOf, objectTables } from './objectTables';
 import { WorldMapUnitData } from './WorldMapUnitData';
+import { wars } from './wars';
 import { worldMarches } from './worldMarches';
 import { worldObjects } from './worldObjects';
 
@@ -28,6 +29,9 @@ export const ownCity = {
     }
     worldMarches.syncSelfWorldMarchList(Marches);
   },
+
+  /** Under which number maps show the player's alliance. On the sea between servers it's one that no other server has. */
+  getBanner: (): number => (wars.InCSMap && ownCity.selfInfo.gangId) || App.P.getGangId(),
 
   /** Picture of the player's own city. */
   getCurrentSkinUrl(): string {

@@ -10,6 +10,7 @@ import { Point } from '#engine/index';
 import { MarchType } from '#protocol/index';
 import { CMovieActionType, CMovieUnitType } from '#types/guide';
 import { mapFiles } from '../data/mapFiles';
+import { ownCity } from '../data/ownCity';
 import type { WorldMarchData } from '../data/WorldMarchData';
 import { GMapViewLine } from './GMapViewLine';
 import { wordsOf } from './marchWords';
@@ -40,7 +41,7 @@ const SIGNS = {
 } as const;
 
 function signOf(march: WorldMarchData): string {
-  const gang = App.P.getGangId();
+  const gang = ownCity.getBanner();
   if (march.type === MarchType.Look) return SIGNS.scout;
   if (march.IsOwn) return SIGNS.own;
   if (gang > 0 && march.gangID === gang) return SIGNS.ally;

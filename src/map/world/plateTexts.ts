@@ -11,6 +11,7 @@ import { ArrowType, MapObjType, MarchType, type MonsterStatus } from '#protocol/
 import { buildInfoOf, buildPoints } from '../data/buildPoints';
 import { CMapData } from '../data/CMapData';
 import { objectTables } from '../data/objectTables';
+import { ownCity } from '../data/ownCity';
 import type { WorldMapUnitData } from '../data/WorldMapUnitData';
 
 const OWN_CITY = 20816;
@@ -64,7 +65,7 @@ const withTag = (tag: string, name: string): string => (tag && name ? LMgr.Targs
 
 function ownerOf(userId: number, gangId: number): Owner {
   if (userId > 0 && userId === App.P.getUserId()) return Owner.Player;
-  if (gangId > 0 && gangId === App.P.getGangId()) return Owner.Ally;
+  if (gangId > 0 && gangId === ownCity.getBanner()) return Owner.Ally;
   return userId > 0 || gangId > 0 ? Owner.Other : Owner.Nobody;
 }
 
