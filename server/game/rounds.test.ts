@@ -27,6 +27,7 @@ import * as ruinsTrial from './features/ruinsTrial';
 import * as war from './features/war';
 import * as worldBoss from './features/worldBoss';
 import { now, type Player } from './players';
+import { owned } from './purse';
 import { playWith } from './testing';
 import { deedsIn, visitOf } from './world/dragon';
 import { grant, NEEDED } from './world/famousCities';
@@ -62,7 +63,10 @@ beforeEach(() => {
   home();
   wait(1);
 });
-afterEach(() => void vi.useRealTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
 
 /** What each second brings happens at the end of it. */
 function wait(seconds: number): void {
@@ -183,10 +187,10 @@ const RETURNING: Record<string, Returning> = {
   },
 };
 
-const won = ({ features }: Player, mailed: string): ItemPair[][] =>
-  Object.values(
-    (features['mails'] ?? {}) as Record<string, { title: { Title: string }; items: ItemPair[] }>,
-  ).flatMap(({ title, items }) => (title.Title === mailed ? [items] : []));
+const lettersTo = ({ features }: Player) =>
+  Object.values((features['mails'] ?? {}) as Record<string, { title: { Title: string }; items: ItemPair[] }>);
+const won = (one: Player, mailed: string): ItemPair[][] =>
+  lettersTo(one).flatMap(({ title, items }) => (title.Title === mailed ? [items] : []));
 
 test.each(Object.entries(RETURNING))('%s', (_, row) => {
   const { length, ends, mails = 1 } = row;
@@ -223,7 +227,7 @@ interface Claimed {
   opens?: number;
   earn(one: Player): void;
   claim: [name: keyof GameRequests, request: object];
-  /** In which it comes when the round ends unclaimed. */
+  /** In which it comes when the round ends unclaimed. Without one it's the letter with all that activities still owe. */
   mail?: string;
 }
 
@@ -262,7 +266,6 @@ const CLAIMED: Record<string, Claimed> = {
       game.as(one).ask('C2S_ForbesBuy', { Flag: 0, SwitchId: '2601', Num: 1 });
     },
     claim: ['C2S_ForbesAward', { Flag: 0, SwitchId: '2601', AwardLev: 1 }],
-    mail: 'activity.mail.rest',
   },
   'damage to the dragon': {
     length: 2 * HOUR,
@@ -280,7 +283,6 @@ const CLAIMED: Record<string, Claimed> = {
     },
     opens: 6.8 * DAY,
     claim: ['C2S_ActivityTaskNumAward', { SwitchId: '2120', AwardID: 212_001 }],
-    mail: 'activity.mail.rest',
   },
 };
 
@@ -299,9 +301,20 @@ test.each(Object.entries(CLAIMED))('%s is claimed once a round, and not in the n
   }
 });
 
-test.each(Object.entries(CLAIMED).filter(([, { mail }]) => mail))(
+const REST = 'activity.mail.rest';
+
+/** What he has, and what waits in his letters. */
+function wealthOf(one: Player, items: readonly number[]): number[] {
+  const waiting = lettersTo(one).flatMap((letter) => letter.items);
+  return items.map((item) =>
+    waiting.reduce((sum, [id, amount]) => sum + (id === item ? amount : 0), owned(one, item)),
+  );
+}
+
+test.each(Object.entries(CLAIMED))(
   '%s that nobody claims comes by mail, once a round',
-  (_, { length = WEEK, opens = 1, mail = '', ...row }) => {
+  (_, { length = WEEK, opens = 1, mail = REST, ...row }) => {
+    vi.spyOn(Math, 'random').mockReturnValue(0.5);
     game.as(bo).ask('C2S_CrossWarJoin', { CId: SCUFFLE });
     for (let round = 1; round <= 2; round++) {
       for (const one of [mira, bo, ann]) {
@@ -313,7 +326,12 @@ test.each(Object.entries(CLAIMED).filter(([, { mail }]) => mail))(
       expect([reward.Ret, won(mira, mail).length]).toEqual([1, round - 1]);
       wait(length - opens);
       for (const one of [mira, bo, ann, mira]) look(one);
-      expect([mira, bo, ann].map((one) => won(one, mail).length)).toEqual([round, round, 0]);
+      expect([mira, bo].map((one) => won(one, mail).length)).toEqual([round, round]);
+      // Whoever was fastest at the dragon has more.
+      if (mail !== REST) continue;
+      const items = won(mira, mail).flatMap((pairs) => pairs.map(([item]) => item));
+      expect(wealthOf(mira, items)).toEqual(wealthOf(ann, items));
+      expect(wealthOf(bo, items)).toEqual(wealthOf(ann, items));
     }
   },
 );

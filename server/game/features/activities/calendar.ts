@@ -141,7 +141,7 @@ export interface Kind {
   settle?(ended: Ended): void;
   /** The activity has closed, once a week: time for what nobody claims, such as rewards for ranks. */
   close?(moment: Moment): void;
-  /** Its time is over for good: what he has earned and not taken, which comes by mail. */
+  /** Its time is over for good: what he has earned and not taken, which comes by mail. Whatever can be claimed is in it. */
   takeRest?(activity: Activity, progress: ActivityProgress): Pairs;
   /** For pictures: the progress of somebody in the middle of it. */
   enrich?(moment: Omit<Moment, 'push'>): void;
@@ -239,11 +239,11 @@ function closeOver(player: Player, push: Push): void {
     const activity = activityOf(progress);
     if (activity) kindOf(activity).close?.({ player, activity, progress, push });
   }
-  for (const progress of dropped?.splice(0) ?? []) {
+  const rest = (dropped?.splice(0) ?? []).flatMap((progress) => {
     const activity = activityOf(progress);
-    const rest = activity && kindOf(activity).takeRest?.(activity, progress);
-    if (rest?.length) reward(player, 'activity.mail.rest', summed(rest), push);
-  }
+    return (activity && kindOf(activity).takeRest?.(activity, progress)) ?? [];
+  });
+  if (rest.length > 0) reward(player, 'activity.mail.rest', summed(rest), push);
 }
 
 /** Those whose progress changes with it. Rewards are counted to the end. */

@@ -10,12 +10,18 @@ import { pairsOf } from '../../purse';
 import type { Services } from '../index';
 import { defineKind, findActivity, type Kind, type Moment, roundOf } from './calendar';
 import { defineContest, type PrizesFor } from './ranking';
-import { claimScore } from './scores';
+import { claimScore, restOf } from './scores';
 
 const DAY = 86_400;
 
+type Row = Readonly<Record<string, unknown>>;
+
+const partFor = ({ Type }: Row): number => Number(Type);
+const kindFor = ({ Type }: Row): number => Number(Type) - 1;
+
 /** Counts each of the activity's scores by itself. */
 const scores: Kind = {
+  takeRest: restOf('QZBL', kindFor),
   start: ({ scores: all = [] }) => ({ InNode: { InV: all.map(() => 0) }, FlagMap: {} }),
   hear({ activity, progress }, { feat, count }) {
     const gains = (activity.scores ?? []).map((worth) => (feat ? (worth[feat] ?? 0) * count : 0));
@@ -34,6 +40,7 @@ const dayOf = ({ player, activity }: Pick<Moment, 'player' | 'activity'>): numbe
 
 /** Each day asks for something else; the first score is the sum. */
 const stages: Kind = {
+  takeRest: restOf('BestOwnerScoreAward', ({ Stage }) => Number(Stage)),
   start: ({ scores: days = [] }) => ({ InNode: { InV: [0, ...days.map(() => 0)] }, FlagMap: {} }),
   hear(moment, { feat, count }) {
     const { activity, progress } = moment;
@@ -51,6 +58,7 @@ const stages: Kind = {
 
 /** What the player's might is made of at the moment. */
 const might = (...parts: readonly (keyof Power)[]): Kind => ({
+  takeRest: restOf('ActivityPowerScoreAward', partFor),
   start: (_, { user }) => ({
     InNode: { InV: parts.map((part) => user.Power[part] ?? 0) },
     FlagMap: {},
@@ -74,7 +82,6 @@ const PRIZES: { readonly [Family: number]: { table: string; isFor?: (row: Row, s
     [ActivitySwitchType.Power]: { table: 'ActivityPowerRankAward' },
     [TOP_KING]: { table: 'ActivityPowerRankAward' },
   };
-type Row = Readonly<Record<string, unknown>>;
 
 function prizeFor({ id, family }: Activity, stage: number, place: number): ItemPair[] {
   const prizes = PRIZES[family];
@@ -108,11 +115,11 @@ export function answers(services: Services): Answers {
       return { Ret: paid ? 1 : 0, AwardID: claim.AwardID };
     },
     C2S_ActivityPowerAward(player, claim, push) {
-      const paid = claimScore(player, claim, 'ActivityPowerScoreAward', push, ({ Type }) => Number(Type));
+      const paid = claimScore(player, claim, 'ActivityPowerScoreAward', push, partFor);
       return { Ret: paid ? 1 : 0, AwardID: claim.AwardID };
     },
     C2S_QZBLAward(player, claim, push) {
-      const Reward = claimScore(player, claim, 'QZBL', push, ({ Type }) => Number(Type) - 1);
+      const Reward = claimScore(player, claim, 'QZBL', push, kindFor);
       return { Ret: Reward ? 1 : 0, Reward: Reward ?? [] };
     },
   };

@@ -64,7 +64,7 @@ test('twelve cards hold the one that is looked for; then a new round begins', ()
   expect([claim(2), claim(2), claim(8)]).toEqual([1, 0, 0]);
 });
 
-test('the best is rewarded by mail once the oracle has closed, and once only', () => {
+test('the best is rewarded by mail once the oracle has closed, and boxes that he has left follow', () => {
   const { player, news, progress, ask } = play(0);
   const mails = () => news('S2C_MailEvent').map(({ TitleD }) => TitleD);
   Object.assign(progress()?.InNode ?? {}, { InV: [500, FIRST] });
@@ -76,5 +76,5 @@ test('the best is rewarded by mail once the oracle has closed, and once only', (
   expect(mails()).toMatchObject([{ Title: 'activity.mail.oracle', Num: 2 }]);
   calendar.setCalendar(player, 9);
   look();
-  expect(mails()).toHaveLength(1);
+  expect(mails().map(({ Title }) => Title)).toEqual(['activity.mail.oracle', 'activity.mail.rest']);
 });

@@ -1,5 +1,6 @@
 // The oracle: chance decides which card is turned. Players are told of no card that still lies face down.
 import { placesOf } from '#data/activities/oraclePlaces';
+import type { ItemPair } from '#protocol/common';
 import type { ActivityProgress, ActivitySwitchType } from '#protocol/records/activity';
 import { RechType } from '#protocol/supplement/numbers';
 import { activities, tables } from '../../../../content/activities/divination';
@@ -54,8 +55,17 @@ sell(RechType.Star, {
   },
 });
 
+/** What is in the box for so many rounds, once. */
+function takeBox(progress: ActivityProgress, rounds: number): ItemPair[] | undefined {
+  const box = tables.ActivityStarLunAward.find(({ Lun }) => Lun === rounds);
+  if (!box || stateOf(progress).rounds < rounds || progress.FlagMap?.[rounds]) return undefined;
+  progress.FlagMap = { ...progress.FlagMap, [rounds]: 1 };
+  return pairsOf(box.Award);
+}
+
 const oracle: Kind = {
   start: () => ({ InNode: { InV: [0, 0], InF: deal() }, FlagMap: {} }),
+  takeRest: (_, progress) => tables.ActivityStarLunAward.flatMap(({ Lun }) => takeBox(progress, Lun) ?? []),
   enrich({ progress }) {
     const [first, second] = tables.ActivityStarChoiceAward;
     const known = cards.map((card, place) => (place % 3 === 1 ? card : 0));
@@ -106,11 +116,9 @@ export function answers(services: Services): Answers {
 
     C2S_ActivityStarLun(player, { SwitchId, Lun }, push) {
       const found = find(player, SwitchId, false);
-      const box = tables.ActivityStarLunAward.find((row) => row.Lun === Lun);
-      if (!found || !box || found.rounds < Lun || found.progress.FlagMap?.[Lun])
-        return { Ret: 0, SwitchId, Lun };
-      found.progress.FlagMap = { ...found.progress.FlagMap, [Lun]: 1 };
-      earn(player, pairsOf(box.Award), push);
+      const reward = found && takeBox(found.progress, Lun);
+      if (!reward) return { Ret: 0, SwitchId, Lun };
+      earn(player, reward, push);
       tellProgress(player, found.activity, push);
       return { Ret: 1, SwitchId, Lun };
     },

@@ -1,6 +1,6 @@
 // Goals of activities: what the player does counts while they run, and each pays once.
 import type { ItemPair } from '#protocol/common';
-import { type ActivityProgress, AwardStatu } from '#protocol/records/activity';
+import { type ActivityGoal, type ActivityProgress, AwardStatu } from '#protocol/records/activity';
 import { activities } from '../../../../content/activities';
 import { type Activity, type Goal, goalId } from '../../../../content/activities/form';
 import type { Answers, Push, Send } from '../../answers';
@@ -82,6 +82,17 @@ export const freshGoals = (activity: Activity): ActivityProgress['Datas'] =>
     }),
   );
 
+/** What has been reached and not claimed; from now on it is. */
+export function takeGoals(activity: Activity, { Datas = {} }: ActivityProgress): ItemPair[] {
+  return (activity.goals ?? []).flatMap((goal, i) => takeGoal(goal, Datas[goalId(activity, i)]) ?? []);
+}
+
+function takeGoal({ reward }: Goal, entry?: ActivityGoal): ItemPair[] | undefined {
+  if (entry?.AwardStatu !== AwardStatu.Claimable) return undefined;
+  entry.AwardStatu = AwardStatu.Claimed;
+  return pairsOf(reward);
+}
+
 defineCommonKind({
   start(activity, player) {
     const progress = { Id: String(activity.id), Datas: freshGoals(activity) };
@@ -89,6 +100,7 @@ defineCommonKind({
     return progress;
   },
   hear: countGoals,
+  takeRest: takeGoals,
   enrich({ progress }) {
     for (const [i, entry] of Object.values(progress.Datas ?? {}).entries())
       Object.assign(entry, { AwardStatu: i % 3, Value: i % 3 ? 987_654_321 : entry.Value });
@@ -106,10 +118,8 @@ export function claimGoal(
 ): ItemPair[] | undefined {
   const activity = findActivity(player, SwitchId);
   const goal = activity?.goals?.find((_, i) => goalId(activity, i) === AwardID);
-  const entry = activity && progressOf(player, activity)?.Datas?.[AwardID];
-  if (!activity || !goal || entry?.AwardStatu !== AwardStatu.Claimable) return undefined;
-  entry.AwardStatu = AwardStatu.Claimed;
-  const reward = pairsOf(goal.reward);
+  const reward = goal && activity && takeGoal(goal, progressOf(player, activity)?.Datas?.[AwardID]);
+  if (!reward) return undefined;
   earn(player, reward, push);
   showProgress(player, activity, send);
   report(player, { feat: 'claims', count: 1 }, push);

@@ -11,7 +11,7 @@ import { kept, now, type Player } from '../../players';
 import { earn, pairsOf, pay } from '../../purse';
 import type { Services } from '../index';
 import { defineKind, findActivity, progressOf, showProgress } from './calendar';
-import { claimGoal, countGoals, freshGoals } from './goals';
+import { claimGoal, countGoals, freshGoals, takeGoals } from './goals';
 
 const { HeroLook } = settings;
 const LINES = [
@@ -50,6 +50,7 @@ defineKind(activities[0]?.family ?? 0, {
     return { ...progress, InNode: { InF: freshBoard(), InV: [0, 0] } };
   },
   hear: countGoals,
+  takeRest: takeGoals,
   enrich({ player, progress }) {
     progress.InNode = { InF: [[], [1, 2, 3, 0, 2, 0, 0, 0, 3], [0, 1, 2, 4, 8]], InV: [0, 2] };
     for (const [i, entry] of Object.values(progress.Datas ?? {}).entries())

@@ -8,7 +8,7 @@ import {
 } from '#protocol/records/activity';
 import { RechType } from '#protocol/supplement/numbers';
 import { activities, weeklyTables } from '../../../../content/activities';
-import { type Activity, goalId, type Pairs } from '../../../../content/activities/form';
+import { type Activity, type Goal, goalId, type Pairs } from '../../../../content/activities/form';
 import { isDaily } from '../../../../content/activities/pass';
 import settings from '../../../../content/settings/limits/activities.json' with { type: 'json' };
 import type { Answers } from '../../answers';
@@ -18,7 +18,7 @@ import type { Player } from '../../players';
 import { earn, pay, summed } from '../../purse';
 import { Refusal, sell } from '../../sales';
 import { defineKind, findActivity, type Moment, momentOf, progressOf, tellProgress } from './calendar';
-import { claimGoal, countGoals, freshGoals } from './goals';
+import { claimGoal, countGoals, freshGoals, takeGoals } from './goals';
 
 const { CfMax, CfExp, MaxAddLv, LCost, LMax, LYHZK, FCost, FMax, FPer, DayUpNum, DayUpCost } =
   settings.Forbes;
@@ -111,7 +111,7 @@ defineKind(ActivitySwitchType.Forbes, {
     const isNewDay = beginDay(moment);
     return countGoals(moment, event) || isNewDay;
   },
-  takeRest: (_, progress) => takeAll(progress),
+  takeRest: (activity, progress) => [...takeTasks(activity, progress), ...takeAll(progress)],
   enrich({ progress }) {
     addPoints(progress, 760);
     passOf(progress).taken[COMMON].push(1, 2, 3);
@@ -119,6 +119,16 @@ defineKind(ActivitySwitchType.Forbes, {
       Object.assign(task, { AwardStatu: i % 3, Value: i % 3 ? 987_654_321 : task.Value });
   },
 });
+
+const pointsOf = ({ columns }: Goal): number => Number(columns?.AddExp);
+
+/** What is done and not claimed still raises the level. */
+function takeTasks(activity: Activity, progress: ActivityProgress): Pairs {
+  for (const [i, goal] of (activity.goals ?? []).entries())
+    if (progress.Datas?.[goalId(activity, i)]?.AwardStatu === AwardStatu.Claimable)
+      addPoints(progress, pointsOf(goal));
+  return takeGoals(activity, progress);
+}
 
 // ---- rewards of the levels ---------------------------------------------------------------------------------------------
 
@@ -183,7 +193,7 @@ export const answers: Answers = {
     const { activity, progress } = find(player, claim.SwitchId) ?? {};
     const goal = activity?.goals?.find((_, i) => goalId(activity, i) === claim.AwardID);
     if (!progress || !goal || !claimGoal(player, claim, push)) return { Ret: 0, AwardID: claim.AwardID };
-    addPoints(progress, Number(goal.columns?.AddExp));
+    addPoints(progress, pointsOf(goal));
     return { Ret: 1, AwardID: claim.AwardID };
   },
 

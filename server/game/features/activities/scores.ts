@@ -10,8 +10,30 @@ import type { Services } from '../index';
 import { findActivity, type Kind, progressOf, tellProgress } from './calendar';
 import { defineContest, type PrizesFor, rankingOf } from './ranking';
 
+const GOALS = 'ActivityCZGScoreAward';
+
 const scoreIn = (progress?: ActivityProgress, stage = 0, none = 0): number =>
   progress?.InNode?.InV?.[stage] ?? none;
+
+/** Which of the scores a goal asks for. */
+type ScoreFor = (goal: Columns) => number;
+
+/** What a score that is reached pays, once. */
+function takeScore(progress: ActivityProgress, goal: Columns, scoreFor: ScoreFor): ItemPair[] | undefined {
+  const id = Number(goal.Id);
+  const isReached = scoreIn(progress, scoreFor(goal), -1) >= Number(goal.Value ?? goal.Ok);
+  if (!isReached || progress.FlagMap?.[id]) return undefined;
+  progress.FlagMap = { ...progress.FlagMap, [id]: 1 };
+  return pairsOf((goal.Reward ?? goal.Award) as Pairs);
+}
+
+/** What nobody has claimed, of the goals in a table. */
+export const restOf =
+  (table: string, scoreFor: ScoreFor = () => 0): Kind['takeRest'] =>
+  ({ id }, progress) =>
+    (weeklyTables[table] ?? []).flatMap((goal) =>
+      goal.SwitchId === id ? (takeScore(progress, goal, scoreFor) ?? []) : [],
+    );
 
 /** Counts the `points` of an activity. */
 export const points: Kind = {
@@ -21,30 +43,25 @@ export const points: Kind = {
     if (worth > 0) progress.InNode = { InV: [scoreIn(progress) + worth * count] };
     return worth > 0;
   },
+  takeRest: restOf(GOALS),
   enrich({ progress }) {
     progress.InNode = { InV: [987_654_321] };
   },
 };
 
-/**
- * Pays for a score that is reached, once; `table` has a row for each, and `scoreFor` tells which of the scores it asks for.
- * Nothing for any other.
- */
+/** Pays for a score that is reached, once; `table` has a row for each. Nothing for any other. */
 export function claimScore(
   player: Player,
   { AwardID, SwitchId }: { AwardID: number; SwitchId: string },
   table: string,
   push: Push,
-  scoreFor: (row: Columns) => number = () => 0,
+  scoreFor: ScoreFor = () => 0,
 ): ItemPair[] | undefined {
   const activity = findActivity(player, SwitchId);
   const progress = activity && progressOf(player, activity);
   const goal = weeklyTables[table]?.find((row) => row.Id === AwardID && row.SwitchId === activity?.id);
-  if (!progress || !goal || progress.FlagMap?.[AwardID]) return undefined;
-  const needed = Number(goal.Value ?? goal.Ok);
-  if (!(scoreIn(progress, scoreFor(goal), -1) >= needed)) return undefined;
-  progress.FlagMap = { ...progress.FlagMap, [AwardID]: 1 };
-  const reward = pairsOf((goal.Reward ?? goal.Award) as Pairs);
+  const reward = progress && goal && takeScore(progress, goal, scoreFor);
+  if (!reward) return undefined;
   earn(player, reward, push);
   tellProgress(player, activity, push);
   return reward;
@@ -69,7 +86,7 @@ export function answers(services: Services): Answers {
       return activity ? { Ret: 1, SwitchId, ...rankingOf(services, player, activity) } : refused;
     },
     C2S_ActivityCZGAward(player, claim, push) {
-      const reward = claimScore(player, claim, 'ActivityCZGScoreAward', push);
+      const reward = claimScore(player, claim, GOALS, push);
       return { Ret: reward ? 1 : 0, AwardID: claim.AwardID };
     },
   };

@@ -1,5 +1,6 @@
 // The wheel of fortune: chance decides by the shares of the prizes; the turns are counted, and open boxes.
-import { type ActivityProgress, ActivitySwitchType } from '#protocol/records/activity';
+import type { ItemPair } from '#protocol/common';
+import { type ActivityGoal, type ActivityProgress, ActivitySwitchType } from '#protocol/records/activity';
 import { tables } from '../../../../content/activities/wheel';
 import type { Answers } from '../../answers';
 import { drawn } from '../../chance';
@@ -12,16 +13,29 @@ type Wheel = (typeof ActivityDZP)[number];
 
 defineKind(ActivitySwitchType.DZP, {
   start: () => ({ Datas: {} }),
+  takeRest: ({ id }, progress) =>
+    ActivityDZP.filter(({ SwitchId }) => SwitchId === id).flatMap((wheel) => {
+      const turns = turnsOf(progress, wheel);
+      return wheel.NumReward.flatMap(({ times }) => takeBox(wheel, turns, times) ?? []);
+    }),
   enrich({ progress }) {
     const [first] = ActivityDZP;
     if (first) Object.assign(turnsOf(progress, first), { Value: 45, Info: { 10: 1 } });
   },
 });
 
-function turnsOf(progress: ActivityProgress, { Id }: Wheel) {
+function turnsOf(progress: ActivityProgress, { Id }: Wheel): ActivityGoal {
   progress.Datas ??= {};
   progress.Datas[Id] ??= { DataID: Id, Value: 0, AwardStatu: 0, Info: {} };
   return progress.Datas[Id];
+}
+
+/** What is in the box for so many turns, once. */
+function takeBox({ NumReward }: Wheel, turns: ActivityGoal, times = 0): ItemPair[] | undefined {
+  const box = NumReward.find((one) => one.times === times);
+  if (!box || turns.Value < times || turns.Info?.[times]) return undefined;
+  turns.Info = { ...turns.Info, [times]: 1 };
+  return pairsOf(box.gifts);
 }
 
 /** A wheel of an activity that runs, or still takes claims. */
@@ -51,11 +65,8 @@ export const answers: Answers = {
 
   C2S_DZPGet(player, request, push) {
     const found = find(player, request, false);
-    const box = found?.wheel.NumReward.find(({ times }) => times === request.Times);
-    const isReady = found && box && found.turns.Value >= request.Times && !found.turns.Info?.[request.Times];
-    if (!isReady) return { Ret: 0, Reward: [] };
-    found.turns.Info = { ...found.turns.Info, [request.Times]: 1 };
-    const Reward = pairsOf(box.gifts);
+    const Reward = found && takeBox(found.wheel, found.turns, request.Times);
+    if (!Reward) return { Ret: 0, Reward: [] };
     earn(player, Reward, push);
     showProgress(player, found.activity, push);
     return { Ret: 1, Reward };
