@@ -1,5 +1,5 @@
 // Loads resources and counts who uses them. What nobody refers to goes at the next sweep.
-import { resources } from '#engine/index';
+import { pictureMemory, resources } from '#engine/index';
 import { packages } from '#kit/index';
 import { CGame } from '../hub/CGame';
 import { QDictionary } from '../runtime/QDictionary';
@@ -7,6 +7,9 @@ import { TimerManager } from '../runtime/TimerManager';
 
 /** ms */
 const SWEEP = 15_000;
+
+/** Bytes of pictures; phones with 2 GB bear some 250 MB, and a large window brings 40. */
+const MOST = 180e6;
 
 const PINNED = [
   'CommonRes',
@@ -80,6 +83,11 @@ export class LoadAsync {
 
   clearAllRes(): void {
     for (const name of this.resRef.keys) this.delResReference(name);
+  }
+
+  /** Before new pictures come: who opens one window after the other is faster than the sweep. */
+  makeRoom(): void {
+    if (pictureMemory() > MOST) this.dropUnused();
   }
 
   /** By itself every few seconds, and whenever much has gone at once. */

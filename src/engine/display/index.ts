@@ -6,6 +6,7 @@ export { Graphics } from './Graphics';
 export { loadPicture } from './loadPicture';
 export { PictureRow } from './PictureRow';
 export { Point } from './Point';
+export { pictureMemory } from './pictureMemory';
 export { Rectangle } from './Rectangle';
 export { RenderTexture } from './RenderTexture';
 export { Sprite } from './Sprite';

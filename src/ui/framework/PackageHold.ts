@@ -19,6 +19,7 @@ export class PackageHold {
 
   /** Loads the package's files, then the package, if none is missing; nothing is reported to an owner that has let go meanwhile. */
   load(done: (loaded: boolean) => void): void {
+    LoadAsync.it().makeRoom();
     const finish = (): void => {
       if (this.dropped) return;
       const isThere =
