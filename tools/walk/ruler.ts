@@ -117,9 +117,7 @@ async function draw([x, y]: Spot, to: () => Spot): Promise<Spot> {
 const clamp = (place: number, size: number): number => Math.min(size, Math.max(0, place));
 
 const isLoading = (): boolean =>
-  questions.isPlayerWaiting ||
-  SceneManager.it().isCovered ||
-  CGame.ui.getPanelByName('CommonDelayPanel') !== null;
+  questions.isPlayerWaiting || SceneManager.it().isCovered || CGame.ui.isCovered;
 
 /** Files and answers take their real time, however fast his clock runs. Then he looks what has come. */
 async function untilLoaded(): Promise<void> {
