@@ -19,7 +19,9 @@ test('each icon at the edges has a text and a picture', async () => {
   const drawn = Object.keys(pictures).map((name) => `ui://HudRes/${name}`);
   const texts = readTexts().map(([key]) => key);
   for (const { type } of [...leftIcons, ...rightIcons]) {
-    expect(texts).toContain(`hud.menu.${type}`);
-    if (type !== OWN_PICTURE) expect(drawn).toContain(shown[type]);
+    expect(texts, 'texts/hud.tsv').toContain(`hud.menu.${type}`);
+    if (type === OWN_PICTURE) continue;
+    expect(Object.keys(shown), 'pages of HUDMenuIcon').toContain(`${type}`);
+    expect(drawn, 'art/HudRes').toContain(shown[type]);
   }
 });
