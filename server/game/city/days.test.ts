@@ -68,6 +68,15 @@ function grow(): void {
   build(BuildType.House);
 }
 
+/** While the next area is paid for: soldiers grow only as far as research goes, and after a week they would be too weak. */
+function learn(): void {
+  if (Object.keys(user.Chapter.List ?? {}).length === 0) return;
+  for (const { CId } of Object.values(user.College.List ?? {})) {
+    ask('C2S_CollegeLevel', { CId, Type: 0 });
+    ask('C2S_ArmEnhance', { CId, Type: 0, Conf: 0, Num: 0 });
+  }
+}
+
 const isReady = ({ Type, ArmState: state, State }: MainCityObj): boolean =>
   state === ArmState.Standby && State === 0 && (Type === MapObjType.Arm || Type === MapObjType.Build);
 
@@ -137,7 +146,7 @@ function gather(): void {
 
 function play(seconds: number): void {
   for (let time = 0; time < seconds; time += ROUND) {
-    for (const act of [claim, heal, grow, train, conquer]) act();
+    for (const act of [claim, heal, grow, learn, train, conquer]) act();
     pass(ROUND);
   }
   gather();
