@@ -29,6 +29,8 @@ import type { BenchRow } from './row';
 const UNITS = 400;
 const FIGURES = 100;
 const STAYS = 50;
+/** Visits after which the browser has compiled both for good. */
+const UNTIL_COMPILED = 60;
 const PIECE = 576;
 
 /** A quarter of it houses, the rest soldiers, all over the map. */
@@ -109,7 +111,7 @@ async function measure(): Promise<BenchRow[]> {
   camera.setStage(750, 1334);
 
   const bareLibrary = await bareRenderer();
-  const entering = rounds(() => {
+  const enterInTurn = (): [number, number] => {
     city.leave();
     const ours = average(() => {
       city.enter();
@@ -124,7 +126,9 @@ async function measure(): Promise<BenchRow[]> {
     wait(bareLibrary.gl);
     (root as PixiContainer | null)?.destroy({ children: true });
     return [ours, bare];
-  });
+  };
+  for (let i = 0; i < UNTIL_COMPILED; i++) enterInTurn();
+  const entering = rounds(enterInTurn);
 
   const screen = new PixiContainer();
   const root = screen.addChild(build(near));

@@ -1,17 +1,31 @@
 // Light at the edges of the screen while somebody marches towards the player.
 import type { Picture, Pictures } from '../Picture';
-import { blurred } from '../paint';
+import { definitions, gradient } from '../paint';
 
-/** An eighth of the screen, which they fill: nobody sees that in a soft light. */
-const [W, H] = [94, 167];
+/** A quarter of the screen, which they fill: nobody sees that in a soft light. */
+const [W, H] = [188, 334];
+const REACH = 24;
+const STRENGTH = 0.6;
 
-const glowing = (color: string): Picture => ({
-  w: W,
-  h: H,
-  svg: blurred(
-    `<path d="M0 0H${W}V${H}H0ZM4.5 4.5V${H - 4.5}H${W - 4.5}V4.5Z" fill-rule="evenodd" fill="${color}" opacity="0.75"/>`,
-    3.5,
-  ),
-});
+function glowing(color: string): Picture {
+  const between = (side: number, angle: number) => {
+    const reach = REACH / side;
+    const soft = reach / 2;
+    return gradient(
+      [
+        [0, color, STRENGTH],
+        [soft, color, STRENGTH / 3],
+        [reach, color, 0],
+        [1 - reach, color, 0],
+        [1 - soft, color, STRENGTH / 3],
+        [1, color, STRENGTH],
+      ],
+      angle,
+    );
+  };
+  const [across, down] = [between(W, 0), between(H, 90)];
+  const light = (fill: string): string => `<path d="M0 0H${W}V${H}H0Z" fill="${fill}"/>`;
+  return { w: W, h: H, svg: definitions(across, down) + light(across[1]) + light(down[1]) };
+}
 
 export const pictures: Pictures = { alarm: glowing('#e0301c'), relief: glowing('#35b86a') };

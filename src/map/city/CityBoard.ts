@@ -63,9 +63,9 @@ export class CityBoard extends BaseSpriteLayer {
 
   fill(): void {
     for (const unit of shownUnits(this.isVisit).values()) if (!unit.IsInSchoolYard) this.showUnit(unit);
-    const { mapRow, mapCol } = mapFiles.current;
-    for (let y = 0; y < mapCol; y++)
-      for (let x = 0; x < mapRow; x++) if (isCovered(x, y)) this.addCover(x, y);
+    const map = mapFiles.current;
+    for (let y = 0; y < map.mapCol; y++)
+      for (let x = 0; x < map.mapRow; x++) if (isCovered(x, y, map)) this.addCover(x, y);
   }
 
   clear(): void {
@@ -229,14 +229,15 @@ export class CityBoard extends BaseSpriteLayer {
     for (const cell of this.all) {
       const reach = cell.parent ? STAYS : 0;
       const isNear = Math.abs(cell.x - x) < across + reach && cell.y > top - reach && cell.y < bottom + reach;
-      if (isNear && !cell.parent) {
-        this.addChild(cell);
-        this.isDisordered = true;
-      } else if (!isNear && cell.parent) this.removeChild(cell);
+      // What isn't on the stage yet is drawn faster.
       if (isNear && !cell.isDrawn) {
         cell.resetDisplay();
         this.isDisordered = true;
       }
+      if (isNear && !cell.parent) {
+        this.addChild(cell);
+        this.isDisordered = true;
+      } else if (!isNear && cell.parent) this.removeChild(cell);
     }
     this.soldiers.length = 0;
     if (CGame.IsShowMapUnitMovie) return;
@@ -262,7 +263,6 @@ export class CityBoard extends BaseSpriteLayer {
 }
 
 /** Whether a locked area's head lies here, under its cover. */
-function isCovered(x: number, y: number): boolean {
-  const map = mapFiles.current;
+function isCovered(x: number, y: number, map = mapFiles.current): boolean {
   return map.getTileDataByID(map.getLayerData(TMapLayerType.MASK, x, y))?.IsMaskTileHead ?? false;
 }

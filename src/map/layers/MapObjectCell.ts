@@ -34,7 +34,7 @@ const scratch = new Point();
 export abstract class MapObjectCell<View extends UnitView> extends BaseSpriteLayer {
   readonly cellData = new MapViewCellData();
   protected shown: View | null = null;
-  private readonly effects: { [Name in Effect]?: Armature | null } = {};
+  private readonly effects = new Map<Effect, Armature>();
   /** The tile of the unit that this one would merge with; both 0 for none. */
   visualTileX = 0;
   visualTileY = 0;
@@ -181,13 +181,13 @@ export abstract class MapObjectCell<View extends UnitView> extends BaseSpriteLay
     this.stop(effect);
     const { x, y, width, height } = this.rect ?? { x: 0, y: 0, width: 0, height: 0 };
     const armature = Armature.create(this, file, action, x + width * across, y + height * down, times);
-    this.effects[effect] = armature;
+    this.effects.set(effect, armature);
     if (times !== ENDLESS) armature.setCompleteCallBack(() => this.stop(effect), this);
   }
 
   private stop(effect: Effect): void {
-    this.effects[effect]?.destroy();
-    this.effects[effect] = null;
+    this.effects.get(effect)?.destroy();
+    this.effects.delete(effect);
   }
 
   /** Wounds, healing and captivity, as the model has them now. */
@@ -205,7 +205,7 @@ export abstract class MapObjectCell<View extends UnitView> extends BaseSpriteLay
 
   private showCapture(file: string, action: string, captive: object | null): void {
     if (!captive) this.stop('capture');
-    else if (!this.effects.capture) this.play('capture', file, action, 0.5, 1, ENDLESS);
+    else if (!this.effects.has('capture')) this.play('capture', file, action, 0.5, 1, ENDLESS);
   }
 
   syncArmyStatue(id: string): void {
@@ -250,11 +250,11 @@ export abstract class MapObjectCell<View extends UnitView> extends BaseSpriteLay
 
   /** Healed; one that plays already plays on. */
   playSafeMovie(): void {
-    if (!this.effects.heal) this.play('heal', ARMDef.ZHILIAO, ARMDef.ZHILIAO, 0.5, 0.5, 1);
+    if (!this.effects.has('heal')) this.play('heal', ARMDef.ZHILIAO, ARMDef.ZHILIAO, 0.5, 0.5, 1);
   }
 
   clearAllMovie(): void {
-    for (const effect of Object.keys(this.effects) as Effect[]) this.stop(effect);
+    for (const effect of this.effects.keys()) this.stop(effect);
     this.shown?.stopPop();
   }
 
