@@ -41,10 +41,12 @@ const SPACE = new RegExp(`^${GAP}$`);
 const ANYWHERE = '\\u3000-\\u30ff\\u3400-\\u9fff\\uf900-\\ufaff\\uff00-\\uffef';
 const OPENING = '“‘（「『【〈《〔';
 const CLOSING = '”’、。，．！？：；）」』】〉》〕…ー々っゃゅょッャュョ';
-const WORDS = new RegExp(
-  `${GAP}|[${OPENING}]*[${ANYWHERE}][${CLOSING}]*|(?:(?!${GAP})[^${ANYWHERE}])+[${CLOSING}]*`,
-  'g',
-);
+const LETTER = `[${OPENING}]*[${ANYWHERE}][${CLOSING}]*`;
+const WORD = `(?:(?!${GAP})[^${ANYWHERE}])+[${CLOSING}]*`;
+/** With what it counts: "8時". */
+const NUMBER = `[${OPENING}]*\\d+${LETTER}`;
+const WORDS = new RegExp(`${GAP}|${NUMBER}|[${OPENING}]+${WORD}|${LETTER}|${WORD}`, 'g');
+const IS_LETTER = new RegExp(`^${LETTER}$`);
 
 /** Pixels; spares measuring the rest of a long text anew for each line. */
 const NARROWEST_LETTER = 2;
@@ -122,16 +124,22 @@ function take(
   let taken = 0;
   let width = 0;
   let beforeSpace = 0;
+  let last = { unit: '', width: 0 };
   for (const [unit] of text.matchAll(wordWrap ? WORDS : /./gsu)) {
-    width += widthOf(unit, style, room, measure);
+    const wide = widthOf(unit, style, room, measure);
+    width += wide;
     if (width > room) {
       if (rightToLeft && beforeSpace > 0) return text.slice(0, beforeSpace);
-      const line = text.slice(0, taken);
+      // A single letter on the last line looks lost: what stands before it comes along.
+      const isLost = wordWrap && taken + unit.length === text.length && IS_LETTER.test(unit);
+      const hasCompany = last.unit.length < taken && !SPACE.test(last.unit) && last.width + wide <= room;
+      const line = text.slice(0, isLost && hasCompany ? taken - last.unit.length : taken);
       // White space at the end would push centred lines aside.
       return rightToLeft ? line : line.trimEnd() || line;
     }
     if (taken > 0 && SPACE.test(unit)) beforeSpace = taken;
     taken += unit.length;
+    last = { unit, width: wide };
   }
   return text;
 }

@@ -15,8 +15,8 @@ export function piecesOf(text: string, rightToLeft: boolean): readonly string[] 
 }
 
 /**
- * Right-to-left texts would show "+1%" as "1%+", and "¥6" as "6¥": a mark that nobody sees keeps the sign in front, and the
+ * Right-to-left texts would show "+1%" as "1%+", and "×6" as "6×": a mark that nobody sees keeps the sign in front, and the
  * year before the month.
  */
 export const withSigns = (text: string): string =>
-  text.replace(/(?<![\d.,])[+\-−¥$](?=\d)|\d{4}-(?=\d\d?-\d)|\d\d-(?=\d\d \d\d:)/g, '\u200e$&');
+  text.replace(/(?<![\d.,])[+\-−×¥$](?=\d)|\d{4}-(?=\d\d?-\d)|\d\d-(?=\d\d \d\d:)/g, '\u200e$&');

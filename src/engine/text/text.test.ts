@@ -52,6 +52,10 @@ test.each([
   ['characters break without word wrap', lines('ab cd', 40, { wordWrap: false }), ['ab c', 'd']],
   ['Chinese breaks anywhere', lines('攻城略地', 20), ['攻城', '略地']],
   ['… but no line begins with a closing mark', lines('攻城，略地', 20), ['攻', '城，', '略地']],
+  ['… or ends with an opening one', lines('加速（早い）', 40), ['加速', '（早い）']],
+  ['… numbers stay with what they count', lines('加速（12時間）', 60), ['加速', '（12時間）']],
+  ['… and no letter stands alone at the end', lines('保存した部隊', 50), ['保存した', '部隊']],
+  ['… unless two have no room there', lines('保存、た。', 30), ['保存、', 'た。']],
   ['hard breaks of all kinds', lines('a\r\nb\rc\n\nd', undefined), ['a', 'b', 'c', '', 'd']],
   ['an emoji is never split', lines('👍👍👍', 20, { wordWrap: false }), ['👍👍', '👍']],
   [
