@@ -24,9 +24,14 @@ import { leaveBattle, openCheckpoint, showWhatWaited } from './leave';
 const BACK = 54722;
 const AGAIN = 52544;
 const CHECKPOINT_AGAIN = 52545;
-/** With wounded in the infirmary, and without: no duel of the arena hurts anybody. */
+/** With wounded in the infirmary, and without. */
 const ADVICE = 54723;
 const TRAIN = 'battle.trainMore';
+/** Where the city's soldiers don't fight. */
+const ELSEWHERE: { readonly [kind: number]: TextKey | undefined } = {
+  [Kind.TYPE_22_Expedition]: 'battle.recruitMore',
+  [Kind.TYPE_25_Arena_Challenge]: 'battle.riseMore',
+};
 /** A mini game with a score to reach. */
 const SCORE_GAME = 2;
 
@@ -93,7 +98,7 @@ export class FightDefeatWnd extends UIWindow<UI_FightDefeat> {
       BtnBack: BACK,
       BtnClose: BACK,
       BtnAttack: kind === Kind.TYPE_22_Expedition ? CHECKPOINT_AGAIN : AGAIN,
-      desStr: CMapData.it().HasHospitalWoundedArmy() ? ADVICE : TRAIN,
+      desStr: this.advice,
     });
     this.listWays = this.rowsOf(view.lstJump, WayCell);
     view.BtnBack.visible = false;
@@ -112,6 +117,10 @@ export class FightDefeatWnd extends UIWindow<UI_FightDefeat> {
     super.onShowDone();
     const place = this.view.effLoader.displayListContainer;
     this.emblem = new Emblem(place, 'shibai', () => this.showWays());
+  }
+
+  private get advice(): TextKey {
+    return ELSEWHERE[this.kind] ?? (CMapData.it().HasHospitalWoundedArmy() ? ADVICE : TRAIN);
   }
 
   private showScore(): void {
