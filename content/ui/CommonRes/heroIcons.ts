@@ -296,7 +296,7 @@ export const ComHeroSkillIcon = button(
         m.txtState({ style: 'light', size: 22, at: 'center', ...FILL }),
       ),
       selection(m.SelectedModel, 1, 2),
-      m.txtName({ ...below, show: m.ShowName('on') }),
+      m.txtName({ ...below, left: -9, right: -9, show: m.ShowName('on') }),
     ),
 );
 

@@ -164,10 +164,10 @@ export const HeroSkillUpgradeIcon = component(
     stack(
       { w: 311, h: 186 },
       picture('CommonRes/row')(FILL),
-      m.skillIcon({ left: 14, top: 14, show: m.ActType('fixed', 'upgrade', 'locked', 'learn') }),
-      picture('CommonRes/lock')({ left: 42, top: 42, show: m.ActType('none') }),
-      m.txtDesc({ style: 'small', lines: 3, middle: true, left: 132, right: 14, top: 14, h: 84 }),
-      m.txtMaxLev({ style: 'small', lines: 3, middle: true, left: 132, right: 14, top: 14, h: 84 }),
+      m.skillIcon({ left: 22, top: 14, show: m.ActType('fixed', 'upgrade', 'locked', 'learn') }),
+      picture('CommonRes/lock')({ left: 50, top: 42, show: m.ActType('none') }),
+      m.txtDesc({ style: 'small', lines: 3, middle: true, left: 138, right: 14, top: 14, h: 84 }),
+      m.txtMaxLev({ style: 'small', lines: 3, middle: true, left: 138, right: 14, top: 14, h: 84 }),
       m.btnUpgrade({ right: 12, bottom: 10, w: 150, h: 60, show: m.ActType('fixed', 'upgrade') }),
       m.btnLearn({
         right: 12,

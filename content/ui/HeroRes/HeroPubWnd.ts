@@ -275,7 +275,11 @@ export const HeroPubWnd = component(
         stack(
           { left: 28, right: 28, top: 196, bottom: 30, show: m.PageIndex('skills') },
           m.btnSpace({ w: 2, h: 2, top: 330 }),
-          row({ left: 0, right: 0, top: 0, h: 66, justify: 'between' }, m.btnSkillLiboary, m.btnSkillView),
+          row(
+            { left: 0, right: 0, top: 0, h: 66, justify: 'between' },
+            m.btnSkillLiboary({ w: 200 }),
+            m.btnSkillView,
+          ),
           stack(
             { left: 0, right: 0, bottom: 0, h: 380 },
             picture('CommonRes/nightPanel')(FILL),

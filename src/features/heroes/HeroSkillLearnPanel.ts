@@ -119,6 +119,7 @@ export class HeroSkillLearnPanel extends UIWindow<UI_HeroSkillLeanPanel> {
     view.txtName.text = item ? LMgr.TC(item.row.Name) : LMgr.TN(NOTHING);
     view.txtDesc.text = item ? aboutItem(item.row) : '';
     view.btnSplite.visible = item !== undefined && !isPage;
+    view.btnLearn.enabled = item !== undefined;
     const own = this.opened === Opened.ToLearn ? Shows.Learn : Shows.Library;
     view.OpenType.selectedIndex = isPage ? Shows.Pages : own;
   }

@@ -3,6 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
+import { mergeRecipe } from '#data/bag/MergeItemData';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
 import { itemInfo } from '#data/items/itemInfo';
 import type { List } from '#kit/index';
@@ -109,8 +110,11 @@ export class HeroSkillListLine extends UIComponent<UI_HeroSkillListLine> {
 
 /** A book can be learnt, and so can pages that make one. */
 function learning(hero: HeroInfoData, skill: number): SkillLearnModel {
-  if (hero.lstSkills.some(({ cfgID }) => cfgID === skill)) return SkillLearnModel.LEARN_YES;
-  const needed = itemInfo(skill)?.type === Item_Type.SkillMate ? PAGES_OF_A_BOOK : 1;
+  const item = itemInfo(skill);
+  const binding = item?.type === Item_Type.SkillMate ? mergeRecipe(item.row.MergeId) : null;
+  const isKnown = hero.lstSkills.some(({ cfgID }) => cfgID === skill || binding?.getProductAmount(cfgID));
+  if (isKnown) return SkillLearnModel.LEARN_YES;
+  const needed = binding ? PAGES_OF_A_BOOK : 1;
   return App.U.getTotalAmount(skill) >= needed ? SkillLearnModel.LEARN_NO : SkillLearnModel.LEARN_NONE;
 }
 
