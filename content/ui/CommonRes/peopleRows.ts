@@ -20,7 +20,8 @@ export const ComHeroRentCell = component(
     stack(
       strip(
         240,
-        m.heroIcon,
+        // His name is wider than he is.
+        stack({ w: 114, h: 104 }, m.heroIcon({ right: 0 })),
         lines(
           row(
             { gap: 10 },

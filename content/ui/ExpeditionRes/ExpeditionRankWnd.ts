@@ -46,12 +46,12 @@ export const ExpeditionAllRankCell = component(
       m.cellBg(FILL),
       picture('CommonRes/selected')({ ...FILL, show: m.rankindex('own') }),
       row(
-        { ...FILL, left: 12, right: 20, top: 8, bottom: 12, gap: 12 },
+        { ...FILL, left: 16, right: 20, top: 8, bottom: 12, gap: 8 },
         stack(
           { w: 78, h: 76 },
           m.indexIcon({ w: 2, h: 2 }),
           laurel(m.rankindex),
-          m.indexLabel({ style: 'number', size: 26, at: 'center', ...FILL }),
+          m.indexLabel({ style: 'number', size: 24, at: 'center', ...FILL }),
         ),
         m.userIcon({ w: 96, h: 96 }),
         column(

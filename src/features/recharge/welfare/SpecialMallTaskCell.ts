@@ -74,8 +74,9 @@ export class SpecialMallTaskCell extends UIComponent<UI_RechCell> {
   private write(counted: string, reached: string, needed: string): void {
     const { strLabel1, strLabel3, strLabel4 } = this.view;
     strLabel1.text = counted;
-    strLabel3.text = reached;
-    strLabel4.text = `/${needed}`;
+    // From right to left the two would change places, while "5/7" doesn't.
+    strLabel3.text = App.isRTFModel ? '' : reached;
+    strLabel4.text = App.isRTFModel ? `${reached}/${needed}` : `/${needed}`;
   }
 
   private showButton(state: State, isReached: boolean): void {
