@@ -102,8 +102,9 @@ export class AutoBattleMonsterSetPanel extends AutoBattlePanel<UI_AutoBattleMons
   }
 
   protected sendOrders(orders: Common): void {
-    if (this.monster > 0) MapMgr.it().sendMonsterAutoBattleStart({ ...orders, TarCId: this.monster });
-    else this.chooseMonster();
+    if (this.monster === 0) this.chooseMonster();
+    else if (!AutoBattData.it().getMonsterAutoBattleInfo()) this.chooseTeam();
+    else MapMgr.it().sendMonsterAutoBattleStart({ ...orders, TarCId: this.monster });
   }
 
   protected callOff(): void {
@@ -111,8 +112,8 @@ export class AutoBattleMonsterSetPanel extends AutoBattlePanel<UI_AutoBattleMons
   }
 }
 
-/** Beside what the battles take; red when it isn't enough for one. */
+/** Beside what the battles take, if that's known yet; red when it isn't enough for one. */
 function showOwned(field: TextView, owned: number, needed: number, battles: number): void {
-  field.text = `${owned}/${needed * battles}`;
+  field.text = needed > 0 ? `${owned}/${needed * battles}` : `${owned}`;
   field.color = owned >= needed ? ColorDef.grayA : ColorDef.red;
 }

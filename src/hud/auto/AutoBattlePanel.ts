@@ -184,7 +184,7 @@ export abstract class AutoBattlePanel<
     };
   }
 
-  private chooseTeam(): void {
+  protected chooseTeam(): void {
     if (EmperorData.it().isFightState(true)) CGame.ui.showPanel('FightNewPlanWnd', this.plan);
   }
 

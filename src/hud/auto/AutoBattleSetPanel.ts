@@ -95,7 +95,8 @@ export class AutoBattleSetPanel extends AutoBattlePanel<UI_AutoBattleSetPanel> {
   }
 
   protected sendOrders(orders: Common): void {
-    MapMgr.it().sendAutoBattleStart({ ...orders, TarLv: this.view.MenuType.selectedIndex });
+    if (!AutoBattData.it().getAutoBattleInfo()) this.chooseTeam();
+    else MapMgr.it().sendAutoBattleStart({ ...orders, TarLv: this.view.MenuType.selectedIndex });
   }
 
   protected callOff(): void {

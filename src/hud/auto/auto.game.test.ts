@@ -14,3 +14,14 @@ gameTest('orders stay while the player changes the team that gets them', async (
     });
   expect(await chosen()).toEqual([false, false]);
 });
+
+gameTest('a start without a target or a team leads to what is missing', async ({ enter }) => {
+  const game = await enter();
+  await game.openWindow('AutoBattleMonsterSetPanel');
+  await game.tap('AutoBattleMonsterSetPanel', 'btnStart');
+  await game.tap('WorldMonsterSelectPanel', 'btnOK');
+  await game.seeClosed('WorldMonsterSelectPanel');
+  await game.tap('AutoBattleMonsterSetPanel', 'btnStart');
+  await game.waitFor('FightNewPlanWnd');
+  expect(game.errors).toEqual([]);
+});
