@@ -35,10 +35,10 @@ export const AppointCell = component(
   },
   (m) =>
     stack(
-      { w: 660, h: 230 },
+      { w: 660, h: 238 },
       picture('CommonRes/row')(FILL),
       row(
-        { ...FILL, left: 18, right: 18, top: 12, bottom: 10, gap: 14 },
+        { ...FILL, left: 18, right: 18, top: 12, bottom: 18, gap: 14 },
         column(
           { grow: true, gap: 4 },
           row(
@@ -46,7 +46,7 @@ export const AppointCell = component(
             m.imgBuild({ w: 60, h: 60, align: 'center' }),
             column(
               { grow: true, justify: 'center' },
-              m.txtBuild({ style: 'heading' }),
+              m.txtBuild({ style: 'heading', size: 24 }),
               m.txtTotal({ style: 'small' }),
             ),
           ),

@@ -1,5 +1,6 @@
 import { describe, expect, it, test } from 'vitest';
 import { arrange } from './arrange';
+import { onGround } from './ground';
 import {
   button,
   column,
@@ -143,6 +144,17 @@ describe('a component', () => {
     const [cell] = transitions[0]?.steps ?? [];
     expect(cell).toMatchObject({ target: 1, from: (children[1]?.x ?? 0) - 50, to: children[1]?.x });
   });
+});
+
+test('what is never seen together is no ground for the other', () => {
+  const at = { x: 0, y: 0, width: 50, height: 50 };
+  const on = (...visible: number[]) => ({ ...at, pages: [{ controller: 'Page', visible }] });
+  const [, first, second] = onGround([
+    { kind: 'picture', picture: { src: 'CommonRes/dark' }, ...on(0, 1) },
+    { kind: 'list', ...on(1, 2) },
+    { kind: 'list', ...on(2) },
+  ]);
+  expect([first?.liesOn, second?.liesOn]).toEqual(['night', undefined]);
 });
 
 test('buttons are coloured by what they are for, which most say by their names', () => {

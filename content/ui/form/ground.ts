@@ -18,7 +18,8 @@ export function onGround(children: ChildDescription[]): ChildDescription[] {
   return children.map((child, place) => {
     if (child.kind !== 'component' && child.kind !== 'list') return child;
     const below = children.findLast(
-      (other, i) => i < place && groundOf(other) !== undefined && covers(other, child),
+      (other, i) =>
+        i < place && groundOf(other) !== undefined && covers(other, child) && areShownTogether(other, child),
     );
     const liesOn = below && groundOf(below);
     return liesOn ? { ...child, liesOn } : child;
@@ -27,6 +28,13 @@ export function onGround(children: ChildDescription[]): ChildDescription[] {
 
 const groundOf = ({ picture, component }: ChildDescription): Ground | undefined =>
   GROUNDS[picture?.src ?? component?.src ?? ''];
+
+/** On some page of each controller that both follow. */
+const areShownTogether = (one: ChildDescription, other: ChildDescription): boolean =>
+  (one.pages ?? []).every(({ controller, visible }) => {
+    const others = other.pages?.find((pages) => pages.controller === controller)?.visible;
+    return !visible || !others || visible.some((page) => others.includes(page));
+  });
 
 /** Whether the middle of the other lies on it. */
 function covers({ x, y, width = 0, height = 0 }: ChildDescription, other: ChildDescription): boolean {
