@@ -1,6 +1,5 @@
 // The glade where alliances hunt, and the bow.
 import { dice } from './dusk/dice';
-import { icon } from './icon';
 import type { Picture, Pictures } from './Picture';
 import { blurred, definitions, glow, gradient, RAMPS, raised } from './paint';
 
@@ -61,7 +60,7 @@ function glade(w: number, h: number, horizon: number): Picture {
 }
 
 export const huntingScenes = {
-  hunting_bg0_png: () => glade(700, 640, 300),
+  hunting_bg0_png: () => glade(700, 768, 360),
   hunting_bg1_png: () => glade(913, 1624, 560),
 };
 
@@ -84,8 +83,11 @@ function bow(isDrawn: boolean): Picture {
   };
 }
 
+/** Aimed at the trees. */
+const aimed = `<g transform="translate(150 158) rotate(38) scale(1.25) translate(-150 -84)">${bow(true).svg}</g>`;
+
 export const hunting: Pictures = {
   hunting_arrow1_png: bow(false),
   hunting_arrow2_png: bow(true),
-  hunting_bg2_png: { w: 300, h: 300, svg: icon('bow-arrow', 'gold', { x: 10, y: 10, size: 280 }) },
+  hunting_bg2_png: { w: 300, h: 300, svg: aimed },
 };

@@ -4,6 +4,8 @@ import type { Picture } from './Picture';
 import { bed, DARK, definitions, gradient, type Material, RAMPS, raised } from './paint';
 
 const icons = collection.icons as Record<string, { body: string } | undefined>;
+/** Degrees by which icons lean that could be taken for letters. */
+const LEANS: { readonly [name: string]: number } = { 'bow-arrow': 45 };
 /** Side of the square that the collection draws in. */
 const SIDE = 512;
 
@@ -34,7 +36,10 @@ function placed({ x = 0, y = 0, size, turn = 0, flip }: IconSpot, shapes: string
 export function icon(name: string, material: Material, spot: IconSpot): string {
   const [light, middle, dark, deep] = RAMPS[material];
   const fill = gradient([light, middle, dark]);
-  const shape = placed(spot, `<g fill="${fill[1]}">${iconShape(name)}</g>`);
+  const shape = placed(
+    { ...spot, turn: spot.turn ?? LEANS[name] },
+    `<g fill="${fill[1]}">${iconShape(name)}</g>`,
+  );
   const fine = spot.size / 96;
   return [
     definitions(fill),
@@ -45,6 +50,6 @@ export function icon(name: string, material: Material, spot: IconSpot): string {
 }
 
 /** An icon that fills a picture of its own. */
-export function iconPicture(name: string, material: Material, size: number, turn = 0): Picture {
+export function iconPicture(name: string, material: Material, size: number, turn?: number): Picture {
   return { w: size, h: size, svg: icon(name, material, { x: 3, y: 3, size: size - 6, turn }) };
 }
