@@ -39,6 +39,9 @@ const BEAST = { w: 108, h: 129 } as const;
 const TALENT = { w: 108, h: 108 } as const;
 const INSIDE = { ...FILL, left: 18, right: 18, top: 12, bottom: 12 } as const;
 
+/** Of a team: as wide as the sheets, so that six troops stand beside each other. */
+const TEAM = { w: 690, h: 398 } as const;
+
 const sheet = (h: number, ...parts: Part[]): Box =>
   stack({ h, align: 'fill' }, picture('CommonRes/row')(FILL), column({ ...INSIDE, gap: 8 }, ...parts));
 
@@ -70,10 +73,10 @@ export const FightTeamCell = component(
       bottom: 0,
     } as const;
     return stack(
-      { w: 660, h: 398 },
+      TEAM,
       picture('CommonRes/row')(FILL),
       column(
-        { ...INSIDE, gap: 8 },
+        { ...INSIDE, left: 14, right: 14, gap: 8 },
         row(
           { h: 60, gap: 12 },
           m.txtTeamID({ style: 'heading', grow: true }),

@@ -112,7 +112,7 @@ export const BtnBox = component(
     return stack(
       { w: 120, h: 136 },
       stack(
-        { w: 104, h: 104, top: 0 },
+        { w: 120, h: 104, top: 0, show: m.UnlockModel('locked', 'open') },
         picture('CommonRes/dark')(FILL),
         picture('CommonRes/lock')({ w: 38, h: 38, top: 8, show: m.UnlockModel('locked') }),
         picture('CommonRes/add')({ w: 38, h: 38, top: 8, show: m.UnlockModel('open') }),
@@ -128,7 +128,6 @@ export const BtnBox = component(
           right: 4,
           bottom: 4,
           h: 56,
-          show: m.UnlockModel('locked', 'open'),
         }),
       ),
       m.iconHero({ top: 0, show: m.UnlockModel('chosen') }),
@@ -175,7 +174,7 @@ export const HeroPubPage = component(
         picture('CommonRes/nightPanel')(FILL),
         banner,
         // A counter before the heroes, on which the buttons lie.
-        picture('CommonRes/dark')({ left: 10, right: 10, bottom: 10, h: 112 }),
+        picture('CommonRes/shade')({ left: 8, right: 8, bottom: 8, h: 116 }),
         column({ left: 24, top: 20, w: 330, gap: 4 }, ...lines),
         // The faces of the heroes at the right stay free.
         stack({ left: 22, bottom: 17, w: 120, h: 136 }, wish),

@@ -47,9 +47,9 @@ export const HuntingMainWnd = component(
     return fullScreen(
       onSilk(m.comWindow),
       stack(
-        { h: 620 },
-        m.loadBg({ ...FILL, fill: 'width' }),
-        m.imgAD({ w: 300, h: 300, top: 110 }),
+        { grow: true, align: 'fill' },
+        m.loadBg({ ...FILL, fill: 'cover' }),
+        m.imgAD({ w: 300, h: 300 }),
         picture('CommonRes/shade')({ left: 0, right: 0, bottom: 0, h: 96 }),
         text({
           style: 'light',
@@ -68,7 +68,6 @@ export const HuntingMainWnd = component(
       sum(m.txtInfo2(name), m.txtToDayScore(value)),
       sum(m.txtInfo1(name), m.txtTotalScore(value)),
       row({ h: 84, gap: GAP.far, justify: 'center' }, m.btnRank({ w: 240 }), m.btnAward({ w: 240 })),
-      stack({ grow: true }),
       column(
         { gap: GAP.near },
         m.txtBattleTime({ style: 'light', size: 26, at: 'center' }),

@@ -24,6 +24,9 @@ const enum Place {
   Kept = 2,
 }
 
+/** Pixels. Places without a team need room for a line only. */
+const [FULL, LOW] = [398, 180];
+
 export class FightTeamCell extends UIComponent<UI_FightTeamCell> {
   static {
     register('FightTeamCell', this);
@@ -61,6 +64,7 @@ export class FightTeamCell extends UIComponent<UI_FightTeamCell> {
     const team = hall.getTeamInfoById(place);
     const lack = hall.lackOf(place);
     view.ShowInfo.selectedIndex = team ? Place.Kept : lack ? Place.Locked : Place.Empty;
+    view.height = team ? FULL : LOW;
     view.txtTeamID.text = team?.Name || LMgr.Targs(NUMBER, place + 1);
     view.txtDesc.text = lack;
     if (team) this.showTeam(team.Info, team.Idx);
@@ -70,10 +74,12 @@ export class FightTeamCell extends UIComponent<UI_FightTeamCell> {
     for (const [slot, icon] of this.heroes.entries()) {
       const hero = info?.Hero?.[slot]?.CId ?? 0;
       icon.isShowStatue = false;
+      icon.isVisible = hero > 0;
       if (hero > 0) icon.setData(hero);
-      else icon.clean();
     }
-    this.beast.setData(info?.GodId ?? 0, true);
+    const beast = info?.GodId ?? 0;
+    this.beast.isVisible = beast > 0;
+    this.beast.setData(beast, true);
     const tree = App.P.getPlayerSkillData().getTalentTree(talents);
     if (tree) this.talent.setData(tree.talentIndex, true, tree.viewType, tree.talentName);
     else this.talent.clean();
