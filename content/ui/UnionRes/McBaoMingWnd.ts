@@ -40,7 +40,7 @@ export const McCitySelectCell = component(
       SITE,
       m.imgStatue({ w: 196, h: 110, top: 44 }),
       m.loadIcon({ w: 176, h: 140, top: 0 }),
-      picture('UnionRes/registered')({ w: 52, h: 52, right: 4, top: 4, show: m.JoinStatue('registered') }),
+      picture('UnionRes/registered')({ w: 52, h: 52, right: 20, top: 24, show: m.JoinStatue('registered') }),
       picture('CommonRes/shade')({ left: 2, right: 2, top: 144, bottom: 0 }),
       m.txtKind({ style: 'light', size: 22, at: 'center', left: 8, right: 8, top: 146, h: 28 }),
       m.txtName({ style: 'number', at: 'center', left: 8, right: 8, top: 172, h: 30 }),
