@@ -426,10 +426,10 @@ export const ComPlayerTalentIcon = button(
       }),
       picture('CommonRes/star')({ w: 48, h: 48, top: 6, show: m.Type('other') }),
       picture('CommonRes/lock')({ w: 44, h: 44, top: 14, show: m.Type('locked', 'price') }),
-      picture('CommonRes/add')({ w: 52, h: 52, top: 14, show: m.Type('set') }),
+      picture('CommonRes/add')({ w: 46, h: 46, top: 8, show: m.Type('set') }),
       m.desStr_0({
         style: 'light',
-        size: 26,
+        size: 24,
         at: 'center',
         lines: 2,
         lineSpacing: 0,

@@ -248,15 +248,15 @@ export const FightNewPlanWnd = component(
   (m) => {
     const hasHeroes = m.ViewModel(1, 2, 3, 4, 5, 8, 9);
     const hasTalents = m.ViewModel(2, 3, 4, 5, 6, 7);
-    const fact = (name: Box, value: Box): Box => row({ gap: 8, grow: true, h: 36 }, name, value);
-    const name = { style: 'small', size: 22 } as const;
+    const fact = (name: Box, value: Box): Box => row({ gap: 8, w: 317, h: 36 }, name, value);
+    const name = { style: 'small', size: 22, w: 120 } as const;
     const value = { style: 'heading', size: 24, grow: true } as const;
     const nowhere = { w: 1, h: 1, hidden: true, left: 0, top: 0 } as const;
 
     const teams = m.groupTeam(
       row(
         { h: 88, gap: 8, show: m.TeamModel('few', 'many', 'edit') },
-        column({ w: 130, justify: 'center' }, m.desStr_0({ style: 'small', lines: 2 })),
+        column({ w: 112, justify: 'center' }, m.desStr_0({ style: 'small', lines: 2 })),
         stack(
           { grow: true, h: 84 },
           m.lstTeams({ ...FILL, layout: 'row', gap: 6, show: m.TeamModel('few', 'many') }),
@@ -291,8 +291,9 @@ export const FightNewPlanWnd = component(
         m.txtBuffInfo_2(nowhere),
       ),
     );
+    const hint = m.groupPVEInfo(m.desStr_3({ style: 'heading', size: 24, at: 'center', h: 34 }));
     const facts = stack(
-      { h: 92 },
+      { h: 130 },
       picture('CommonRes/well')(FILL),
       m.groupInfo(
         column(
@@ -305,15 +306,19 @@ export const FightNewPlanWnd = component(
           row(
             { gap: 20 },
             fact(
-              row({ gap: 4 }, m.txtWeightTitle(name), m.costIcon({ w: 30, h: 30, show: m.ResType('field') })),
+              row(
+                { w: 120, gap: 4 },
+                m.txtWeightTitle({ ...name, w: 86 }),
+                m.costIcon({ w: 30, h: 30, show: m.ResType('field') }),
+              ),
               m.txtWeight(value),
             ),
-            m.txtFight({ style: 'heading', size: 24, grow: true, w: 280 }),
+            m.txtFight({ style: 'heading', size: 24, w: 317 }),
           ),
+          hint,
         ),
       ),
     );
-    const hint = m.groupPVEInfo(m.desStr_3({ style: 'heading', size: 24, at: 'center', h: 34 }));
 
     return stack(
       { w: 750, h: 1334 },
@@ -321,7 +326,6 @@ export const FightNewPlanWnd = component(
         m.comBg,
         stack({ h: 212, align: 'fill' }, m.heroGroup({ ...FILL, show: hasHeroes }), talents),
         facts,
-        hint,
         m.lstArms({ grow: true, gap: 8 }),
         teams,
         row(

@@ -81,8 +81,8 @@ export class FightTeamCell extends UIComponent<UI_FightTeamCell> {
     this.beast.isVisible = beast > 0;
     this.beast.setData(beast, true);
     const tree = App.P.getPlayerSkillData().getTalentTree(talents);
+    this.talent.isVisible = tree !== null;
     if (tree) this.talent.setData(tree.talentIndex, true, tree.viewType, tree.talentName);
-    else this.talent.clean();
     this.showTroops((info?.Plan ?? []).filter(({ CId, Num }) => CId > 0 && Num > 0));
   }
 }

@@ -73,6 +73,8 @@ export abstract class AutoBattlePanel<
     const { view, texts } = this;
     this.amount = this.own(CommonGroupSlider.on(view.barAmount));
     this.amount.setChangeFunction(this.showCosts, this);
+    // Each stands where the other was: the second half of a double tap isn't meant for it.
+    for (const button of [view.btnStart, view.btnStop]) button.shownPrice = button;
     this.amount.setRange(1, MOST, 1);
     captions<UI_AutoBattleSetPanel | UI_AutoBattleMonsterSetPanel>(view, {
       btnInfo1: texts.heals,

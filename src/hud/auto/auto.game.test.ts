@@ -1,11 +1,14 @@
 // The orders of teams that fight on their own.
 import { expect } from 'vitest';
+import type { Player } from '../../../server/game/players';
 import { gameTest } from '../../../tools/gameTest';
+
+const PANEL = 'AutoBattleMonsterSetPanel';
 
 gameTest('orders stay while the player changes the team that gets them', async ({ enter }) => {
   const game = await enter();
-  await game.openWindow('AutoBattleMonsterSetPanel');
-  for (const choice of ['btnInfo2', 'btnLimit']) await game.tap('AutoBattleMonsterSetPanel', choice);
+  await game.openWindow(PANEL);
+  for (const choice of ['btnInfo2', 'btnLimit']) await game.tap(PANEL, choice);
   const chosen = (): Promise<boolean[]> =>
     game.ask(({ CGame }) => {
       CGame.dispatchEvent(10031);
@@ -15,13 +18,28 @@ gameTest('orders stay while the player changes the team that gets them', async (
   expect(await chosen()).toEqual([false, false]);
 });
 
-gameTest('a start without a target or a team leads to what is missing', async ({ enter }) => {
-  const game = await enter();
-  await game.openWindow('AutoBattleMonsterSetPanel');
-  await game.tap('AutoBattleMonsterSetPanel', 'btnStart');
+gameTest('a start leads to the target and the team that are missing, then to the hunt', async ({ enter }) => {
+  let player!: Player;
+  const game = await enter((it) => {
+    player = it;
+  });
+  await game.openWindow(PANEL);
+  await game.tap(PANEL, 'btnStart');
   await game.tap('WorldMonsterSelectPanel', 'btnOK');
   await game.seeClosed('WorldMonsterSelectPanel');
-  await game.tap('AutoBattleMonsterSetPanel', 'btnStart');
-  await game.waitFor('FightNewPlanWnd');
+  await game.tap(PANEL, 'btnStart');
+  await game.tap('FightNewPlanWnd', 'btnAuto');
+  await game.tap('FightNewPlanWnd', 'btnBattle');
+  await game.seeClosed('FightNewPlanWnd');
+  const { x, y } = await game.see(PANEL, 'btnStart', 1);
+  await game.page.mouse.click(x, y);
+  await game.until(
+    'The hunt',
+    ({ CGame }) => CGame.ui.getPanel('AutoBattleMonsterSetPanel')?.view.ViewType.isOn,
+  );
+  // One can stop it there by now.
+  await game.page.mouse.click(x, y);
+  await game.hearAnswers();
+  expect(player.user.AutoMonsterCom?.Open).toBe(1);
   expect(game.errors).toEqual([]);
 });
