@@ -19,9 +19,9 @@ export const ComHeroRentCell = component(
   (m) =>
     stack(
       strip(
-        240,
-        // His name is wider than he is.
-        stack({ w: 114, h: 104 }, m.heroIcon({ right: 0 })),
+        220,
+        // His name is wider than he is, and stands below him.
+        stack({ w: 114, h: 162 }, m.heroIcon({ right: 0, top: 0 })),
         lines(
           row(
             { gap: 10 },

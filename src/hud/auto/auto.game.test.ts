@@ -22,6 +22,7 @@ gameTest('a start leads to the target and the team that are missing, then to the
   let player!: Player;
   const game = await enter((it) => {
     player = it;
+    it.user.IdentityLv = 18;
   });
   await game.openWindow(PANEL);
   await game.tap(PANEL, 'btnStart');
