@@ -21,7 +21,10 @@ export function namesIn(sources: readonly string[]): (key: string) => boolean {
   const beginnings = new Set<string>();
   for (const source of sources)
     for (const [, name = '', goesOn] of source.matchAll(NAME)) (goesOn ? beginnings : whole).add(name);
-  return (key) => whole.has(key) || beginnings.has(key.replace(LAST_PART, ''));
+  /** Some are whole sentences. */
+  const isQuoted = (key: string): boolean =>
+    key.includes(' ') && sources.some((source) => source.includes(`'${key}'`));
+  return (key) => whole.has(key) || beginnings.has(key.replace(LAST_PART, '')) || isQuoted(key);
 }
 
 const layouts = (): string[] =>
