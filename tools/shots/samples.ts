@@ -9,7 +9,7 @@ import { CMapData } from '#map/data/CMapData';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import { cardOf } from '#map/world/cards';
 import { ArmType, type ChapterObj } from '#protocol/records/battle';
-import { BuildType, type MainCityObj } from '#protocol/records/city';
+import { BuildType, type CaptureObj, type MainCityObj } from '#protocol/records/city';
 import { HeroTJ_TagType } from '#protocol/records/hero';
 import { MailFlag } from '#protocol/records/mail';
 import { MapObjType } from '#protocol/records/world';
@@ -48,6 +48,7 @@ const unhatched = (): Row<'GodBeast'> =>
 const research = (): number =>
   Object.values(user()?.College?.List ?? {}).find(({ CId }) => csvMgr.getDataById('College', CId)?.NextId)
     ?.CId ?? 0;
+const captive = (): CaptureObj => first(user()?.Capture?.List);
 const worn = (): string =>
   user()
     ?.EquipMod?.Equips?.flat()
@@ -66,6 +67,8 @@ const SAMPLES: { readonly [Name in WindowName]?: () => WindowArgs<Name> } = {
   SchoolYardNewPanel: () => [ground()],
 
   HeroFragmentExchangePanel: () => [hero()],
+  HeroGetNewPanel: () => [hero()],
+  HeroInfoMainWnd: () => [hero()],
   HeroPubViewAwardPanel: () => [1],
   HeroSkillUpgradeLevelPanel: () => [hero(), 0],
   HeroStrategyWnd: () => [hero()],
@@ -87,20 +90,32 @@ const SAMPLES: { readonly [Name in WindowName]?: () => WindowArgs<Name> } = {
   EquipSkillUpgradeWnd: () => [worn()],
   EquipSlotUpgradeWnd: () => [ArmType.Infantry, 0],
   ComEquipAppraisePanel: () => [worn()],
+  ComEquipInfoPanel: () => [worn()],
 
   BuildUnlockInfoPanel: () => [first(user()?.Chapter?.List) ?? guarded()],
-  CaptureBuildInfoPanel: () => [first(user()?.Capture?.List).Obj.UId],
+  CaptureArmyInfoPanel: () => [captive().Obj.UId],
+  CaptureBuildInfoPanel: () => [captive().Obj.UId],
+  CaptureChangeMoneyPanel: () => [captive()],
+  CaptureOccupyInfoPanel: () => [captive().Obj],
   CommonNewBuildPanel: () => [MapObjType.Build, palace()],
   GodBeastUnlockPanel: () => [unhatched()],
   HeroSkillForgetPanel: () => [hero(), 0],
   MailContentWnd: () => [MailFlag.Battle, 'fight'],
   // Holds what MailContentWnd has fetched before it.
   MailViewContentWnd: () => [App.P.getMailData().getMailByID('fight') as MailInfoData],
+  CheckUnionBaseInfoWnd: () => [null, App.P.getGangId()],
+  FriendPrivateChatWnd: () => [captive().Obj.UId, captive().Obj.UName],
+  FriendsApplyWnd: () => [captive().Obj.UId],
   ManagementJobUnionWnd: () => [first(App.F.getMyFamilyMemberList() ?? {})],
   ChooseJobUnionWnd: () => [first(App.F.getMyFamilyMemberList() ?? {})],
   UnionDonateWnd: () => [row('GangScienceListUI').Id, row('GangScienceListUI')],
   UnionSendRedBagWnd: () => [row('GangRed')],
 
+  CommonAccessPanel: () => [SPEED_UP],
+  CommonBuyPanel: () => [row('NewShop').Id],
+  CommonGetRewardPanel: () => [[[SPEED_UP, 3]]],
+  CommonItemUsePanel: () => [SPEED_UP],
+  CommonNewArmyPanel: () => [first(user()?.MainCity?.Square).CId],
   CommonItemUseExtendPanel: () => [ItemUseExtendType.STRENGTH],
   CommonMergeBuyPanel: () => [SPEED_UP],
   CommonResourceInfoPanel: () => [ResBoxType.WOOD],

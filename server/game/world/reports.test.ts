@@ -85,6 +85,8 @@ test('scouts tell who is at home', () => {
   const [{ Look } = {} as MailDB] = mails();
   expect(marchOf(game.player)?.Sec, 'the way home').toBe(there);
   expect(Look).toMatchObject({ Sta: 1, Name: 'Tom', Pos });
+  const [{ TitleD } = { TitleD: null }] = game.news('S2C_MailEvent');
+  expect(TitleD?.Title, 'a name is no text that could be looked up').toBe('world.mail.scouted|#Tom');
   expect(Look?.DefInfo?.map(troopsOf)).toEqual([[30, 30, 0, 0]]);
 });
 
