@@ -1,4 +1,5 @@
 // Captives: they are taken, guarded, taxed and questioned, pay their ransom, or fight their way out.
+import type { GameReplies } from '#protocol/catalogue';
 import type { BattleInfo, PVPBattleInfo } from '#protocol/records/battle';
 import type { CaptureObj } from '#protocol/records/city';
 import { TokenType } from '#protocol/records/item';
@@ -6,8 +7,9 @@ import { MarchType } from '#protocol/records/world';
 import { LEVELS } from '../../../content/city/buildings';
 import { troopRow } from '../../../content/city/troops';
 import settings from '../../../content/settings/limits/city.json' with { type: 'json' };
-import type { Answers } from '../answers';
+import type { Answers, Push } from '../answers';
 import { DONE, REFUSED } from '../answers';
+import type { Done } from '../deeds';
 import { now, type Player } from '../players';
 import { earn, itemOf, pay } from '../purse';
 import { armedBy, armyOf, comeHome, hasTroops, sendOut } from '../world/armies';
@@ -56,6 +58,13 @@ export function enrich({ user }: Player): void {
     HitTime: now(),
   });
   Object.assign(user.Capture, { Master: other(50_002), List: { prison: other(50_001) } });
+}
+
+/** Nobody is held where no prison stands any more. */
+export function follow(player: Player, { name, reply }: Done, _: Push, services: Services): void {
+  if (name !== 'C2S_MCDel') return;
+  for (const id of (reply as GameReplies['S2C_MCDel']).Ids)
+    setFree(worldBy(services, player.world), player, id);
 }
 
 const prisonOf = (player: Player, id: string): string =>

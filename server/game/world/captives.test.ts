@@ -115,6 +115,14 @@ test('he is held for half a day at most, and is then left alone for a while', ()
   expect(last('S2C_CaptureTrigger')).toBeUndefined();
 });
 
+test('who pulls down the prison sets him free, and has his guards back', () => {
+  beat();
+  expect(take(worthOfVictim())).toBe(1);
+  const Ids = Object.keys(game.user.Capture.List ?? {});
+  game.did('C2S_MCDel', { Id: Ids[0] }, { Ret: 1, Ids });
+  expect([captive(), victim.user.Capture.Master, waiting()]).toEqual([undefined, undefined, HOME]);
+});
+
 test('of a captor who does not play one is free, too, by gold, arms or time', () => {
   const { user, player } = game;
   user.Tokens[TokenType.Gold] = 100_000;
