@@ -4,6 +4,7 @@ import { Item_Type, TokenType } from '#protocol/records/item';
 import { ArrowType, MapObjType } from '#protocol/records/world';
 import { SysMsgId } from '#protocol/supplement/numbers';
 import { STONES } from '../../content/rules/mine';
+import { type Deed, taskTables } from '../../content/rules/tasks';
 import { SEA } from '../../content/war/isles';
 import { stopClock } from '../clock';
 import { giveToAll } from './features/alliance/allianceGifts';
@@ -166,6 +167,20 @@ test('when the week ends, levels of the alliance’s pass that were paid for and
   for (const one of [ada, ben]) game.ask(one, 'C2S_GangWTaskList', {});
   expect([ada.user.GangForbesFlag, ada.user.Tokens[TokenType.GangForbesLev]]).toEqual([0, 0]);
   expect([ada, ben].map((one) => countOf(one, 'alliance.mail.pass'))).toEqual([1, 0]);
+});
+
+test('what all members have reached together in a week and one hasn’t claimed comes by mail, however late he returns', () => {
+  twoAlliances();
+  const [task] = taskTables.GangTaskWeek;
+  game.services.did(ada, task?.Deed as Deed, task?.Condition ?? 0);
+  expect(game.ask(ada, 'C2S_GangWTaskOk', { GangWTaskId: task?.Id ?? 0 })?.Ret).toBe(1);
+  const gifts = (one: Player) => countOf(one, 'alliance.mail.pass');
+  game.leave(ben);
+  for (const [week, paid] of [0, 1].entries()) {
+    game.wait(7 * 24 * HOUR, 6 * HOUR);
+    for (const one of week === 0 ? [ada, dan] : [ada, ben, ben, dan]) game.ask(one, 'C2S_GangWTaskList', {});
+    expect([ada, ben, dan].map(gifts)).toEqual([0, paid, 0]);
+  }
 });
 
 test('who lends a hero is thanked each day, also while he is away', () => {

@@ -39,7 +39,7 @@ test('plays cost coins when none is free, and each of them wins; a day brings ne
 });
 
 test.each([
-  ['too early', CARDS, 60, 200, 10],
+  ['more pairs than the time allows', CARDS, 3, 220, 11],
   ['points without pairs', CARDS, 103, 400, 10],
   ['more pairs than anybody can turn', CARDS, 103, 20 * 201, 201],
   ['odd points', BALL, 63, 901, 2],

@@ -75,19 +75,14 @@ function today({ user }: Player, Id: number): CircusTroupeNode {
   return fresh;
 }
 
-function isPossible({ Type }: Row, seconds: number, { Point, Ex }: Result): boolean {
+/** Whoever has lost his page in the middle of a game ends it early. */
+function isPossible({ Type }: Row, passed: number, { Point, Ex }: Result): boolean {
   if (!(Point >= 0 && Ex >= 0)) return false;
+  const { GameTime } = Type === MiniGameType.TYPE_1 ? MemoryCard : MagicBall;
+  const seconds = Math.min(GameTime, passed + LENIENCY);
   if (Type === MiniGameType.TYPE_1)
-    return (
-      seconds + LENIENCY >= MemoryCard.GameTime &&
-      Point === Ex * MemoryCard.ScoreOnce &&
-      Ex <= MemoryCard.GameTime * PAIRS_A_SECOND
-    );
-  return (
-    seconds + LENIENCY >= MagicBall.GameTime &&
-    Point % MagicBall.BaseScore === 0 &&
-    Point <= MagicBall.GameTime * POINTS_A_SECOND
-  );
+    return Point === Ex * MemoryCard.ScoreOnce && Ex <= seconds * PAIRS_A_SECOND;
+  return Point % MagicBall.BaseScore === 0 && Point <= seconds * POINTS_A_SECOND;
 }
 
 /** Of one day. Rulers whom nobody plays have their luck, too. */

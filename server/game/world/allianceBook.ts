@@ -25,7 +25,9 @@ export interface Alliance {
   nextApplicant: number;
   /** How active its members are today. */
   zeal?: { day: number; points: number };
-  /** What its members have done this week, by deed. */
+  /** What its members have done, by week and deed: who comes back later is paid for his last week, too. */
+  weeks?: Record<number, Record<string, number>>;
+  /** The same of one week, in worlds of before. */
   deeds?: { week: number; counts: Record<string, number> };
 }
 
@@ -53,6 +55,9 @@ function firstBook(world: World): Book {
   return { next: numbersIn(world), alliances: Object.fromEntries(alliances.map((one) => [one.Id, one])) };
 }
 
+/** Weeks. */
+const REMEMBERED = 8;
+
 const bookOf = (world: World): Book => kept(world, 'alliances', () => firstBook(world));
 
 export const alliancesOf = (world: World): Alliance[] => Object.values(bookOf(world).alliances);
@@ -60,10 +65,13 @@ export const allianceOf = (world: World, id: number): Alliance | undefined => bo
 
 export const zealOf = ({ zeal }: Alliance): number => (zeal?.day === dayOf(now()) ? zeal.points : 0);
 
-export function deedsOf(alliance: Alliance): Record<string, number> {
-  const week = weekOf(dayOf(now()));
-  if (alliance.deeds?.week !== week) alliance.deeds = { week, counts: {} };
-  return alliance.deeds.counts;
+export function deedsOf(alliance: Alliance, week = weekOf(dayOf(now()))): Record<string, number> {
+  const { deeds } = alliance;
+  alliance.weeks ??= deeds ? { [deeds.week]: deeds.counts } : {};
+  const { weeks } = alliance;
+  for (const old of Object.keys(weeks)) if (Number(old) < week - REMEMBERED) delete weeks[Number(old)];
+  weeks[week] ??= {};
+  return weeks[week];
 }
 
 export const isFounded = ({ Id }: Alliance): boolean => !allianceSeats.some(({ gang }) => gang.Id === Id);

@@ -10,7 +10,7 @@ import type { Answers, Push } from '../../answers';
 import { dayOf, weekOf } from '../../day';
 import { type Done, deedOf } from '../../deeds';
 import { kept, now, type Player } from '../../players';
-import { earn, pairsOf, pay, summed } from '../../purse';
+import { earn, itemOf, pairsOf, pay, summed } from '../../purse';
 import { Refusal, sell } from '../../sales';
 import { allianceOf, deedsOf } from '../../world/allianceBook';
 import { homeWorldOf } from '../../world/World';
@@ -20,6 +20,8 @@ import { claim, fresh } from '../tasks';
 
 const { GangTask, GangTaskDay, GangTaskWeek, GangTaskForbes } = taskTables;
 const { WeekBuyPointLimit, LCost } = settings.Family.Forbes;
+
+const PASS_POINTS = itemOf(TokenType.GangForbesLev);
 
 type Counts = Record<string, number>;
 type Rule = (typeof GangTask)[number];
@@ -86,10 +88,16 @@ function takeLevels({ user }: Player): ItemPair[] {
   return reached.flatMap(({ CAward, GAward }) => pairsOf(isGolden ? GAward : CAward));
 }
 
-/** What the last one's pass still owes comes by mail. */
-function beginWeek(player: Player, push: Push): void {
+const awardOf = (task: number): ItemPair[] => pairsOf(GangTaskWeek.find(({ Id }) => Id === task)?.Award);
+
+/** What the last one's tasks and pass still owe comes by mail. */
+function beginWeek(player: Player, tasks: readonly TaskData[], push: Push): void {
   const { user } = player;
-  const owed = takeLevels(player);
+  const won = tasks.filter(({ Do }) => Do === TaskState.Done).flatMap(({ Id }) => awardOf(Id));
+  for (const [item, amount] of won)
+    if (item === PASS_POINTS)
+      user.Tokens[TokenType.GangForbesLev] = (user.Tokens[TokenType.GangForbesLev] ?? 0) + amount;
+  const owed = [...won.filter(([item]) => item !== PASS_POINTS), ...takeLevels(player)];
   if (owed.length > 0) reward(player, 'alliance.mail.pass', summed(owed), push);
   Object.assign(user, {
     GangWTaskOk: [],
@@ -106,7 +114,7 @@ function beginWeek(player: Player, push: Push): void {
 
 // ---- following ---------------------------------------------------------------------------------------------------
 
-function turnCalendar(player: Player, push: Push): void {
+function turnCalendar(player: Player, push: Push, services: Services): void {
   const book = bookOf(player);
   const day = today();
   if (book.day === day) return;
@@ -114,19 +122,29 @@ function turnCalendar(player: Player, push: Push): void {
   player.user.GangDTaskDatas = GangTaskDay.map(fresh);
   push('S2C_NGangDTask', { NTaskDatas: player.user.GangDTaskDatas, Flag: 0 });
   if (book.week === weekOf(day)) return;
+  const tasks = weeklyOf(player, weeklyDeeds(services, player, book.week));
   book.week = weekOf(day);
-  beginWeek(player, push);
+  beginWeek(player, tasks, push);
 }
 
 /** Of his alliance: they stay with it when members leave. */
-function weeklyDeeds(services: Services, player: Player): Counts {
+function weeklyDeeds(services: Services, player: Player, week?: number): Counts {
   const alliance = allianceOf(homeWorldOf(services, player), player.user.GangId);
-  return alliance ? deedsOf(alliance) : {};
+  return alliance ? deedsOf(alliance, week) : {};
 }
+
+/** What all members have done together. */
+const weeklyOf = ({ user }: Player, counts: Counts): TaskData[] =>
+  GangTaskWeek.map((rule) => {
+    const CurC = Math.min(rule.Condition, counts[rule.Deed] ?? 0);
+    const isClaimed = user.GangWTaskOk.includes(rule.Id);
+    const Do = isClaimed ? TaskState.Rewarded : CurC >= rule.Condition ? TaskState.Done : TaskState.Running;
+    return { ...fresh(rule), CurC, Do };
+  });
 
 export function follow(player: Player, done: Done, push: Push, services: Services): void {
   const { user } = player;
-  turnCalendar(player, push);
+  turnCalendar(player, push, services);
   const [deed, count] = deedOf(done) ?? [];
   if (!deed || !count || user.GangId <= 0) return;
   const book = bookOf(player);
@@ -141,16 +159,7 @@ export function follow(player: Player, done: Done, push: Push, services: Service
 const NO_TASK: TaskData = { Id: 0, Type: 0, CurC: 0, Tar: 0, Do: TaskState.Running };
 
 export function answers(services: Services): Answers {
-  /** What all members have done together. */
-  function weeklyOf(player: Player): TaskData[] {
-    const counts = weeklyDeeds(services, player);
-    return GangTaskWeek.map((rule) => {
-      const CurC = Math.min(rule.Condition, counts[rule.Deed] ?? 0);
-      const isClaimed = player.user.GangWTaskOk.includes(rule.Id);
-      const Do = isClaimed ? TaskState.Rewarded : CurC >= rule.Condition ? TaskState.Done : TaskState.Running;
-      return { ...fresh(rule), CurC, Do };
-    });
-  }
+  const thisWeek = (player: Player): TaskData[] => weeklyOf(player, weeklyDeeds(services, player));
 
   const take = (
     player: Player,
@@ -165,13 +174,13 @@ export function answers(services: Services): Answers {
 
   return {
     C2S_GangDTaskList: ({ user }) => ({ Ret: user.GangId > 0 ? 1 : 0, GangDTaskDatas: user.GangDTaskDatas }),
-    C2S_GangWTaskList: (player) => ({ Ret: player.user.GangId > 0 ? 1 : 0, WTaskDatas: weeklyOf(player) }),
+    C2S_GangWTaskList: (player) => ({ Ret: player.user.GangId > 0 ? 1 : 0, WTaskDatas: thisWeek(player) }),
     C2S_GangMTaskOk: (player, { GangMTaskId }, push) =>
       take(player, player.user.GangMTaskDatas, GangTask, GangMTaskId, push),
     C2S_GangDTaskOk: (player, { GangDTaskId }, push) =>
       take(player, player.user.GangDTaskDatas, GangTaskDay, GangDTaskId, push),
     C2S_GangWTaskOk(player, { GangWTaskId }, push) {
-      const reply = take(player, weeklyOf(player), GangTaskWeek, GangWTaskId, push);
+      const reply = take(player, thisWeek(player), GangTaskWeek, GangWTaskId, push);
       if (reply.Ret === 1) player.user.GangWTaskOk.push(GangWTaskId);
       return reply;
     },
@@ -190,7 +199,7 @@ export function answers(services: Services): Answers {
       if (!isRight || user.GangForbesFlag === 0 || !pay(player, [[item, price * Num]], push))
         return { Ret: 0, GangForbesLevBuy: user.GangForbesLevBuy };
       user.GangForbesLevBuy += Num;
-      earn(player, [[400012, Num]], push);
+      earn(player, [[PASS_POINTS, Num]], push);
       return { Ret: 1, GangForbesLevBuy: user.GangForbesLevBuy };
     },
   };
