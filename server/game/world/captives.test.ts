@@ -18,6 +18,8 @@ import * as world from '../features/world/world';
 import { now, type Player } from '../players';
 import { itemOf, owned } from '../purse';
 import { playWith } from '../testing';
+import { moveCity } from './relocation';
+import { worldBy } from './World';
 
 const ROW = troopRow(ArmType.Infantry, 7);
 const GOLD = itemOf(TokenType.Gold);
@@ -113,6 +115,14 @@ test('he is held for half a day at most, and is then left alone for a while', ()
   game.pushed.length = 0;
   beat();
   expect(last('S2C_CaptureTrigger')).toBeUndefined();
+});
+
+test('whose city moves is found there by his captor', () => {
+  beat();
+  expect(take(worthOfVictim())).toBe(1);
+  const place = { X: 130, Y: 300 };
+  moveCity(worldBy(game.services, 1), victim, place, game.push);
+  expect([captive()?.Obj.Pos, last('S2C_CaptureUp')?.Obj.Obj.Pos]).toEqual([place, place]);
 });
 
 test('who pulls down the prison sets him free, and has his guards back', () => {

@@ -1,6 +1,7 @@
 // Rulers who have lost their city's defence can be held captive, in a prison and under guard, until their time is up or
 // somebody frees them.
 import { randomUUID } from 'node:crypto';
+import type { Point } from '#protocol/common';
 import type { BattleInfo, PVPBattleInfo } from '#protocol/records/battle';
 import { BuildType, type CaptureObj, type CapturePlayer } from '#protocol/records/city';
 import { TokenType } from '#protocol/records/item';
@@ -174,6 +175,15 @@ export function jailOf(world: World, id: number) {
     for (const [prison, captive] of Object.entries(held(captor)))
       if (captive.Obj.UId === id) return { captor, prison, guards: captive.Info ?? ({} as PVPBattleInfo) };
   return null;
+}
+
+/** His city has moved: his captor finds him there. */
+export function followCaptive(world: World, id: number, Pos: Point): void {
+  const jail = jailOf(world, id);
+  const captive = jail && held(jail.captor)[jail.prison];
+  if (!captive) return;
+  captive.Obj.Pos = { ...Pos };
+  tellCaptivity(world, jail.captor, jail.prison);
 }
 
 /** From the captive's side. Of a captor who doesn't play only the captive's record tells. */

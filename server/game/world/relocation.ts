@@ -3,6 +3,7 @@ import type { Point } from '#protocol/common';
 import { MapObjType } from '#protocol/records/world';
 import type { Push } from '../answers';
 import { now, type Player } from '../players';
+import { followCaptive } from './captives';
 import { meetHolder } from './marches';
 import { dismissAll } from './reinforcements';
 import type { World } from './World';
@@ -15,7 +16,12 @@ export function canMove(world: World, { user }: Player, Pos: Point): boolean {
   return isHome && !isHeld && world.hasRoom(city, ({ UId }) => UId === user.UserID);
 }
 
-export function moveCity(world: World, { user: { WorldMap } }: Player, { X, Y }: Point, push: Push): void {
+export function moveCity(
+  world: World,
+  { user: { UserID, WorldMap } }: Player,
+  { X, Y }: Point,
+  push: Push,
+): void {
   if (!WorldMap.Obj) return;
   const old = world.at(WorldMap.Obj.Pos);
   if (old) dismissAll(world, old);
@@ -24,6 +30,7 @@ export function moveCity(world: World, { user: { WorldMap } }: Player, { X, Y }:
   push('S2C_WorldMap', { WorldMap });
   const city = world.at({ X, Y });
   if (city) world.tell('S2C_WMObjUp', { List: [city] });
+  followCaptive(world, UserID, { X, Y });
 }
 
 /** The city of a ruler whom nobody plays. */
@@ -32,4 +39,5 @@ export function moveRuler(world: World, from: Point, { X, Y }: Point): void {
   if (city?.Type !== MapObjType.Player) return;
   dismissAll(world, city);
   world.put({ ...city, Pos: { X, Y } });
+  if (city.UId) followCaptive(world, city.UId, { X, Y });
 }
