@@ -13,6 +13,7 @@ import { army, openLeague } from './league';
 import { now, type Player } from './players';
 import { earn } from './purse';
 import { tables } from './tables';
+import { allianceSeats } from './world/alliances';
 import { courtierOf, courtOf, enthrone } from './world/court';
 
 const HOUR = 3600;
@@ -167,6 +168,17 @@ test('when the week ends, levels of the alliance’s pass that were paid for and
   for (const one of [ada, ben]) game.ask(one, 'C2S_GangWTaskList', {});
   expect([ada.user.GangForbesFlag, ada.user.Tokens[TokenType.GangForbesLev]]).toEqual([0, 0]);
   expect([ada, ben].map((one) => countOf(one, 'alliance.mail.pass'))).toEqual([1, 0]);
+});
+
+test('who fights at sea still sees what his alliance has', () => {
+  twoAlliances();
+  Object.assign(ben.user, { GangId: allianceSeats[0]?.gang.Id });
+  const towers = () => Object.keys(game.ask(ben, 'C2S_GangPagodaInfo', {})?.GangPagoda.List ?? {});
+  const vault = () => game.ask(ben, 'C2S_GangBox', {})?.Box;
+  const atHome = [towers(), vault()];
+  expect(towers()).not.toEqual([]);
+  game.ask(ben, 'C2S_CrossWarJoin', { CId: 1 });
+  expect([towers(), vault()]).toEqual(atHome);
 });
 
 test('what all members have reached together in a week and one hasn’t claimed comes by mail, however late he returns', () => {

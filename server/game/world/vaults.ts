@@ -137,9 +137,9 @@ export function collectShare(world: World, player: Player): ItemPair[] {
   return share;
 }
 
-/** Members who are there hear each hour that something waits for them. */
+/** Members who are online hear each hour that something waits for them. */
 export function tellOfShares(world: World): void {
-  for (const player of world.players) {
+  for (const player of world.citizens) {
     const collection = collectionOf(player);
     if (player.user.GangId === 0 || collection.news > now() || !world.isOnline(player)) continue;
     const hasShare = shareOf(world, player).length > 0;

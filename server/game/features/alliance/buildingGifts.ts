@@ -7,7 +7,7 @@ import type { Player } from '../../players';
 import { earn, HONOUR, pay } from '../../purse';
 import { needsGifts, renew } from '../../world/buildings';
 import { noteGift } from '../../world/contributions';
-import { worldOf } from '../../world/World';
+import { homeWorldOf } from '../../world/World';
 import type { Services } from '../index';
 import { stir } from './zeal';
 
@@ -46,7 +46,7 @@ export function answers(services: Services): Answers {
     points: number,
     push: Push,
   ): boolean {
-    const world = worldOf(services, player);
+    const world = homeWorldOf(services, player);
     const { GangId, GangInfo } = player.user;
     const site = world.land
       .all()

@@ -5,7 +5,7 @@ import type { Answers } from '../../answers';
 import { sizeAt } from '../../world/footprints';
 import { alliesIn, isOfficer } from '../../world/members';
 import { canMove, moveCity } from '../../world/relocation';
-import { type World, worldOf } from '../../world/World';
+import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
 
 const CITY = { Type: MapObjType.Player, CId: 0 };
@@ -20,7 +20,7 @@ function seatOf(world: World, alliance: number): Point | undefined {
 
 export const answers = (services: Services): Answers => ({
   C2S_WMMoveCityReq(player, { UId, Pos }) {
-    const world = worldOf(services, player);
+    const world = homeWorldOf(services, player);
     const { Name, Head, GangId } = player.user;
     const member = alliesIn(world, GangId).find(({ user }) => user.UserID === UId);
     if (!member || !isOfficer(player) || !canMove(world, member, Pos)) return { Ret: 0 };
@@ -38,12 +38,12 @@ export const answers = (services: Services): Answers => ({
     return { Ret: 1, MoveCityOneFlag: Flag };
   },
   C2S_GangMoveCityOne(player, _, push) {
-    const world = worldOf(services, player);
+    const world = homeWorldOf(services, player);
     const { GangInfo, GangId, WorldMap } = player.user;
     const home = WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
     const seat = seatOf(world, GangId);
     const Pos = seat && world.roomNear(seat, sizeAt(CITY));
-    if (GangInfo.MoveCityOne || !Pos || !canMove(world, player, Pos))
+    if (player.abroad !== undefined || GangInfo.MoveCityOne || !Pos || !canMove(world, player, Pos))
       return { Ret: 0, MoveCityOne: GangInfo.MoveCityOne, Pos: home };
     GangInfo.MoveCityOne = 1;
     moveCity(world, player, Pos, push);

@@ -29,7 +29,7 @@ import {
   suppliesOf,
   tellOfShares,
 } from '../../world/vaults';
-import { type World, worldOf } from '../../world/World';
+import { homeWorldOf, type World, worldOf } from '../../world/World';
 import { carry, depositOf, stateOf, weightIn } from '../../world/warehouse';
 import type { Services } from '../index';
 
@@ -53,7 +53,10 @@ export function everySecond(world: World): void {
 }
 
 export function answers(services: Services): Answers {
-  const worldFor = (player: Player): World => advance(worldOf(services, player));
+  /** What an alliance has is at home, also for members who fight at sea. */
+  const worldFor = (player: Player): World => advance(homeWorldOf(services, player));
+  /** Where his armies are. */
+  const fieldFor = (player: Player): World => advance(worldOf(services, player));
 
   /** The alliance's buildings of a kind, by row; of banners it may have several of a row. */
   function listOf<Type extends BuildingType>(player: Player, type: Type) {
@@ -98,7 +101,7 @@ export function answers(services: Services): Answers {
   const march =
     (purpose: MarchType) =>
     (player: Player, { Pos, Info }: { Pos: Point; Info: BattleInfo }, push: Push): Result =>
-      depart(worldFor(player), player, Pos, Info, push, purpose) ? DONE : REFUSED;
+      depart(fieldFor(player), player, Pos, Info, push, purpose) ? DONE : REFUSED;
 
   return {
     C2S_GangLandInfo: (player) => ({ Ret: 1, GangLand: listOf(player, MapObjType.GangLand) }),
@@ -153,7 +156,7 @@ export function answers(services: Services): Answers {
       };
     },
     C2S_WMGangBag: (player, { Pos, Type, Nums }, push) =>
-      carry(worldFor(player), player, Pos, Type, Nums, push) ? DONE : REFUSED,
+      carry(fieldFor(player), player, Pos, Type, Nums, push) ? DONE : REFUSED,
 
     C2S_GangBuildMarchsInfo(player, { Pos }) {
       const world = worldFor(player);
