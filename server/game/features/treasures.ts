@@ -49,7 +49,7 @@ function placeFor(world: World, { user }: Player, turn: number): Point | undefin
 export const everySecond = seek;
 
 export function answers(services: Services): Answers {
-  const worldFor = (player: Player): World => advance(worldOf(services, player));
+  const worldFor = (player: Player): World => advance(homeWorldOf(services, player));
 
   return {
     C2S_TreasureList(player) {
@@ -116,7 +116,7 @@ export function answers(services: Services): Answers {
     },
 
     C2S_WMTreasure: (player, { Pos, Info }, push) => {
-      const world = worldFor(player);
+      const world = advance(worldOf(services, player));
       const target = world.at(Pos);
       const isDug = target && treasuresOf(world)[target.Id]?.State === Stage.Dug;
       return isDug && depart(world, player, Pos, Info, push) ? DONE : REFUSED;

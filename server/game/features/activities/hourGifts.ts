@@ -5,7 +5,7 @@ import type { Answers } from '../../answers';
 import { secondsToMidnight } from '../../day';
 import { now, type Player } from '../../players';
 import { earn, pairsOf } from '../../purse';
-import { worldOf } from '../../world/World';
+import { homeWorldOf } from '../../world/World';
 import type { Services } from '../index';
 import { currentOf, rowOf, stagesOf } from '../milestones/stages';
 
@@ -14,7 +14,7 @@ const DAY = 86_400;
 
 /** What the last goal of the world adds to each gift. */
 function bonusFor(services: Services, player: Player): ItemPair[] {
-  const world = worldOf(services, player);
+  const world = homeWorldOf(services, player);
   const stages = stagesOf(world);
   const last = (currentOf(world) ? stages.slice(0, -1) : stages).at(-1);
   return pairsOf((last && rowOf(last)?.AddArm) ?? []);
