@@ -23,6 +23,8 @@ export const enum PlayerSetting {
   ALLNEWACTIVITY = 'allNewActivity',
   /** Names, the last one first. */
   LAST_WINDOWS = 'lastWindows',
+  /** How the game that runs would end now. */
+  CUT_OFF_GAME = 'cutOffGame',
 }
 
 /** Texts that the device keeps whoever plays. */

@@ -140,6 +140,9 @@ export class FamilyScience extends FamilyMembers {
 
   // ---- hunting -----------------------------------------------------------------------------------------------------
 
+  /** The end of a hunt is told until the server has heard it, so its answer may come twice: only the first one counts. */
+  isHuntAwaited = false;
+
   getSelfTodayHuntingScore(): number {
     return this.getMyFamilyMemberInfo()?.HuntingDayPoint ?? 0;
   }

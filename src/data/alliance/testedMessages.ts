@@ -91,6 +91,7 @@ export const covers: Names = [
 ];
 
 export function prepare(): void {
+  App.F.isHuntAwaited = true;
   App.F.setMyFamilyMemberInfo({
     MemberId: 7,
     Position: GangPosition.Owner,

@@ -123,18 +123,23 @@ export class MiniGameData {
     return isAwaited;
   }
 
+  prizeFor(id: number, score: number, figure: number, plays = 1): ItemPair[] {
+    const row = csvMgr.getDataById('CircusTroupe', id);
+    if (!row) return [];
+    const [levels, rewards] = [listCell<number>(row.Lev), listCell<ItemPair[]>(row.Rewards)];
+    return prize({ type: row.Type, levels, rewards }, score, figure, plays);
+  }
+
   /**
    * `figure`: pairs found, or the level of the ball game. `plays` were spent at once, and each wins; without any the server
    * has refused the game, which wins nothing.
    */
   showResultInfo(id: number, score: number, figure: number, best: number, plays = 1): void {
-    const result: MiniGameResultData = { gameID: id, score, exData: figure, log: 0, awards: [] };
-    const row = csvMgr.getCsvData('CircusTroupe')?.[id];
-    if (row) {
-      const type = row.Type;
-      const game = { type, levels: listCell<number>(row.Lev), rewards: listCell<ItemPair[]>(row.Rewards) };
+    const awards = this.prizeFor(id, score, figure, plays);
+    const result: MiniGameResultData = { gameID: id, score, exData: figure, log: 0, awards };
+    const { Type: type } = csvMgr.getDataById('CircusTroupe', id) ?? {};
+    if (type !== undefined) {
       result.log = this.getMiniGameLogScore(type);
-      result.awards = prize(game, score, figure, plays);
       if (plays > 0) this.updateMiniGameLogScore(type, best);
     }
     const hasWon = result.awards.length > 0;

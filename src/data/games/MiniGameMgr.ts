@@ -3,6 +3,7 @@ import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
 import { manager } from '#data/manager';
 import { e } from '#types/events';
+import { forgetGame } from './cutOff';
 import { MiniGameData } from './MiniGameData';
 
 export const MiniGameMgr = manager(
@@ -21,6 +22,7 @@ export const MiniGameMgr = manager(
       CGame.dispatchEvent(e.e28004, Node.Id);
     },
     S2C_CircusTroupeEnd({ Ret, Node, Id = 0, Point = 0, Ex = 0, Log = 0, PlayNum }) {
+      forgetGame();
       const store = MiniGameData.it();
       const isPaid = Ret === 1;
       if (isPaid) store.updateInfo(Node);

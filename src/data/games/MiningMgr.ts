@@ -10,6 +10,7 @@ import { manager } from '#data/manager';
 import { showAwards, tell } from '#data/tell';
 import { ConstChatType, type ItemPair, type Time } from '#protocol/index';
 import { e } from '#types/events';
+import { forgetGame } from './cutOff';
 
 const WORK_FAILED = 50005;
 const COLLECTED = 50519;
@@ -56,6 +57,7 @@ export const MiningMgr = manager(
       CGame.dispatchEvent(e.e14002);
     },
     S2C_MiningEnd({ Ret, Award }) {
+      forgetGame();
       if (Ret !== 1) {
         CGame.ui.hidePanelByName('MiningGameWnd');
         return;

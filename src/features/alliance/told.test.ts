@@ -1,6 +1,7 @@
 // What a member's client knows at once of his alliance: which posts are free again, and who calls to a rally.
 import { expect, test } from 'vitest';
 import { App } from '#core/hub/App';
+import { UnionMgr } from '#data/alliance/UnionMgr';
 import { ChatData } from '#data/chat/ChatData';
 import { useWindows } from '#data/testingWindows';
 import { ConstChatType, GangPosition, MusterType, SysMsgId } from '#protocol/index';
@@ -39,4 +40,14 @@ test('the chat calls to a rally that can still be joined', () => {
     .filter((line) => line.SysMsgId === SysMsgId.GangMuster);
   const rallies = calls.map(({ SysMsgArgs = [] }) => App.F.getObjMuster()[SysMsgArgs[7] ?? '']?.Obj?.State);
   expect(rallies).toEqual([MusterType.Muster]);
+});
+
+test('a hunt whose end was told twice counts once', () => {
+  const score = () => App.F.getSelfTodayHuntingScore();
+  game.play('C2S_HuntingStart', { CId: 0 });
+  UnionMgr.it().sendHuntingEnd(40);
+  game.settle();
+  expect(score()).toBe(40);
+  expect(game.play('C2S_HuntingEnd', { Point: 40 }).Ret).toBe(1);
+  expect(score()).toBe(40);
 });

@@ -182,8 +182,11 @@ export class GameMagicBallWnd extends GameWnd<UI_GameMagicBallWnd> {
     this.view.barTime.value = left;
   }
 
-  protected stop(): readonly [number, number] {
+  protected stop(): void {
     this.isPlaying = false;
+  }
+
+  protected get reached(): readonly [number, number] {
     return [this.game.score, this.level];
   }
 

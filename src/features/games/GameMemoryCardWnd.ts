@@ -138,8 +138,11 @@ export class GameMemoryCardWnd extends GameWnd<UI_GameMemoryCardWnd> {
     this.view.txtLastTime.text = String(left).padStart(2, '0');
   }
 
-  protected stop(): readonly [number, number] {
+  protected stop(): void {
     this.view.lstCards.touchable = false;
+  }
+
+  protected get reached(): readonly [number, number] {
     return [this.game.score, this.game.pairs];
   }
 

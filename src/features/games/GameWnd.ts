@@ -3,6 +3,7 @@ import { CGame } from '#core/hub/CGame';
 import { NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { journey } from '#core/start/journey';
+import { forgetGame } from '#data/games/cutOff';
 import { cancelDelay, delay, now } from '#engine/index';
 import type { Component } from '#kit/index';
 import type { MiniGameType } from '#types/cdef/screens';
@@ -68,7 +69,8 @@ export abstract class GameWnd<V extends GameView = GameView> extends UIWindow<V>
   protected abstract deal(): void;
   protected abstract showTime(left: number): void;
   /** The time is up: nothing moves any longer. */
-  protected abstract stop(): readonly [score: number, figure: number];
+  protected abstract stop(): void;
+  protected abstract readonly reached: readonly [score: number, figure: number];
   protected abstract clear(): void;
   protected abstract showRewards(): void;
 
@@ -150,9 +152,13 @@ export abstract class GameWnd<V extends GameView = GameView> extends UIWindow<V>
       renewal === null ? '' : LMgr.Targs(NEW_PLAYS, CGame.time.formatSec(renewal));
     if (this.endsAt === 0) return;
     const left = Math.max(0, Math.ceil((this.endsAt - now()) / 1000));
-    if (!this.result) this.showTime(left);
+    if (!this.result) {
+      this.showTime(left);
+      this.plays.note?.(...this.reached);
+    }
     if (left > 0) return;
-    this.result ??= this.stop();
+    if (!this.result) this.stop();
+    this.result ??= this.reached;
     if (!journey.isAway) this.plays.report(...this.result);
   }
 
@@ -174,7 +180,10 @@ export abstract class GameWnd<V extends GameView = GameView> extends UIWindow<V>
         text: LMgr.TN(LEAVE),
         title: LMgr.TN(NOTICE),
         type: TipType.TIP_TYPE_2,
-        onOk: () => this.hiddenSelf(),
+        onOk: () => {
+          forgetGame();
+          this.hiddenSelf();
+        },
       });
   }
 

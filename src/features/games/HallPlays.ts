@@ -6,6 +6,7 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { Net } from '#core/net/Net';
 import { csvMgr } from '#core/tables/csvMgr';
+import { noteGame } from '#data/games/cutOff';
 import { MiniGameData } from '#data/games/MiniGameData';
 import { MiniGameMgr } from '#data/games/MiniGameMgr';
 import type { CircusTroupeNode } from '#protocol/index';
@@ -179,6 +180,12 @@ export class HallPlays extends Owner(Object) implements Plays {
     this.chosen = 1;
     this.seconds = 0;
     this.game.begin();
+  }
+
+  /** Where nothing is won yet, a game that is cut off may begin again. */
+  note(score: number, figure: number): void {
+    const isWon = MiniGameData.it().prizeFor(this.gameId, score, figure).length > 0;
+    if (isWon) noteGame('C2S_CircusTroupeEnd', { Id: this.gameId, Point: score, Ex: figure });
   }
 
   report(score: number, figure: number): void {

@@ -44,6 +44,18 @@ test('without rocks every way is taken, and each line leads to a pot of its own'
   expect(ends.map((end) => end?.id).sort()).toEqual([1, 2, 3, 4]);
 });
 
+test('where he ends without breaking a rock is known on the way', () => {
+  const game = new MineWalk(grid, tile, pots);
+  game.rocks.set(7, rockAt(12, 2));
+  game.start(3);
+  const expected = [game.nextPot];
+  walk(game);
+  expected.push(game.nextPot);
+  game.turnBack();
+  expected.push(game.nextPot);
+  expect(expected).toEqual(Array(3).fill(walk(game)?.id));
+});
+
 test('a rock that is broken lets the miner pass; else he goes back to his line and down', () => {
   const [broken, stands] = [true, false].map((isBroken) => {
     const game = new MineWalk(grid, tile, pots);

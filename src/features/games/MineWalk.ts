@@ -16,6 +16,8 @@ const GROUP = 100;
 const ROCKS = 3;
 /** Pixels a tick. */
 const PACE = 4;
+/** More than any way down has. */
+const MOST_STEPS = 5000;
 
 export interface Size {
   w: number;
@@ -56,6 +58,8 @@ export class MineWalk {
   arrow: number = CArrow.BOTTOM;
   /** Those that are broken are taken out. */
   readonly rocks = new Map<number, Box>();
+  /** He stands at a rock. */
+  private isBarred = false;
   private column = 0;
   private row = 0;
 
@@ -80,7 +84,20 @@ export class MineWalk {
 
   /** The rock has won: back to the line he came from, and down there. */
   turnBack(): void {
+    this.isBarred = false;
     this.arrow = this.arrow === CArrow.LEFT ? CArrow.RIGHT : CArrow.LEFT;
+  }
+
+  /** Where he ends if he breaks no further rock. */
+  get nextPot(): number {
+    const walk = Object.assign(new MineWalk(this.grid, this.tile, this.pots), this);
+    if (walk.isBarred) walk.turnBack();
+    for (let steps = 0; steps < MOST_STEPS; steps++) {
+      const met = walk.step();
+      if (met?.what === 'pot') return met.id;
+      if (met) walk.turnBack();
+    }
+    return 0;
   }
 
   step(): Met {
@@ -90,6 +107,7 @@ export class MineWalk {
     const cell = this.grid[row]?.[column];
     if ((column === this.column && row === this.row) || cell === undefined) return null;
     const met = this.meet(kindOf(cell));
+    this.isBarred = met?.what === 'rock';
     if (!met) {
       this.column = column;
       this.row = row;

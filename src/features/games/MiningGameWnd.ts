@@ -9,6 +9,7 @@ import { Net } from '#core/net/Net';
 import { CMath } from '#core/runtime/CMath';
 import { SoundControl } from '#core/sound/SoundControl';
 import { journey } from '#core/start/journey';
+import { noteGame } from '#data/games/cutOff';
 import { MiningMgr } from '#data/games/MiningMgr';
 import { now, Point } from '#engine/index';
 import type { Loader } from '#kit/index';
@@ -29,6 +30,8 @@ const HIGHEST_CARD = 8;
 const TICK = 33;
 /** Seconds after which an end without an answer is told again. */
 const PATIENCE = 5;
+/** Seconds in which a game that is cut off has only begun: it may begin again. */
+const BEGUN = 4;
 
 const enum State {
   /** The player picks a line. */
@@ -73,6 +76,8 @@ export class MiningGameWnd extends UIWindow<UI_MiningGameWnd> {
   private rock = 0;
   private cards: readonly [shown: number, hidden: number] = [0, 0];
   private pot = 0;
+  /** Seconds since the miner has set off. */
+  private underWay = 0;
   /** Since the pot was reached; -1 once the server has answered. */
   private seconds = -1;
 
@@ -90,7 +95,7 @@ export class MiningGameWnd extends UIWindow<UI_MiningGameWnd> {
     this.listen(e.e14001, this.onAnswer);
     this.listen(e.e14002, this.setOff);
     this.listen(e.e97777, this.step);
-    this.listen(e.e99999, this.tellAgain);
+    this.listen(e.e99999, this.everySecond);
     this.listen(e.e21002, (name) => {
       if (name === 'CommonGetRewardPanel' && this.state === State.Ended) this.hiddenSelf();
     });
@@ -274,6 +279,12 @@ export class MiningGameWnd extends UIWindow<UI_MiningGameWnd> {
 
   private onAnswer(): void {
     if (this.state === State.Ended) this.seconds = -1;
+  }
+
+  private everySecond(): void {
+    if (this.state === State.Ended) this.tellAgain();
+    else if (this.state > State.Waits && ++this.underWay > BEGUN)
+      noteGame('C2S_MiningEnd', { Stone: this.broken, GoldPos: this.walk.nextPot });
   }
 
   private tellAgain(): void {

@@ -12,6 +12,8 @@ export interface Plays {
   readonly renewal: number | null;
   /** The player has never been told how the game goes: asked once for each game that begins. */
   needsHelp(): boolean;
+  /** Called each second of a game: what has been reached so far. */
+  note?(score: number, figure: number): void;
   /** Called each second from the end of a game on, until its result is known: then the window hears `finish`. */
   report(score: number, figure: number): void;
   onDestroy(): void;

@@ -134,6 +134,40 @@ gameTest(
   },
 );
 
+gameTest(
+  'who loads the page anew in the middle of a game has what he had reached, once',
+  async ({ open, servers }) => {
+    const game = await open();
+    const guest = servers.newPlayer();
+    const { user, features } = guest.player;
+    Object.assign(user, { MiningNum: 0, Bags: {} });
+    await game.enterAs(guest);
+    const play = async (): Promise<void> => {
+      await game.openWindow('MiningMainWnd');
+      await game.tap('MiningMainWnd', 'btnGame');
+      await game.tap('MiningGameWnd', 'btnPos3');
+    };
+    await play();
+    await expect.poll(() => user.MiningNum).toBe(1);
+    (features.mine as { run: { began: number } }).run.began -= 60;
+    await game.ask(({ stepFrame }) => {
+      for (let tick = 0; tick < 200; tick++) stepFrame(34);
+    });
+    await game.page.reload();
+    await game.enterAs(guest);
+    await game.waitFor('CommonGetRewardPanel');
+    const won = structuredClone(user.Bags);
+    expect(Object.keys(won)).not.toEqual([]);
+    await close(game, 'CommonGetRewardPanel');
+
+    await game.page.reload();
+    await game.enterAs(guest);
+    await play();
+    await expect.poll(() => user.MiningNum, PATIENCE).toBe(2);
+    expect([user.Bags, game.errors]).toEqual([won, []]);
+  },
+);
+
 gameTest('members of an alliance exchange stones in their chat', async ({ borrow, servers }) => {
   const [ada, ben] = [servers.newPlayer(), servers.newPlayer()];
   const alliance = { GangId: 20_002, GangName: 'Iron Lotus', GangCode: 'LOT', IdentityLv: 20 };

@@ -7,6 +7,7 @@ import { CMath } from '#core/runtime/CMath';
 import { journey } from '#core/start/journey';
 import { csvMgr } from '#core/tables/csvMgr';
 import { UnionMgr } from '#data/alliance/UnionMgr';
+import { noteGame } from '#data/games/cutOff';
 import { now, Tween } from '#engine/index';
 import { createView, type KitObject } from '#kit/index';
 import { e } from '#types/events';
@@ -117,6 +118,7 @@ export class HuntingBattleWnd extends UIWindow<UI_HuntingBattleWnd> {
     this.second += passed * 1000;
     this.secondsLeft = Math.max(0, this.secondsLeft - passed);
     this.view.txtTime.text = this.secondsLeft;
+    this.note();
     if (this.secondsLeft === 0) this.end();
     else this.spawn();
   }
@@ -257,7 +259,12 @@ export class HuntingBattleWnd extends UIWindow<UI_HuntingBattleWnd> {
     this.tell();
   }
 
+  private note(): void {
+    if (this.score > 0) noteGame('C2S_HuntingEnd', { Point: this.score });
+  }
+
   private tell(): void {
+    this.note();
     if (!journey.isAway) UnionMgr.it().sendHuntingEnd(this.score);
   }
 

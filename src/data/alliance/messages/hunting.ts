@@ -4,6 +4,7 @@ import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { e } from '#types/events';
+import { forgetGame } from '../../games/cutOff';
 import type { Topic } from '../../manager';
 import { showAwards, tell } from '../../tell';
 
@@ -34,6 +35,9 @@ export const hunting = {
       CGame.ui.showPanel('HuntingBattleWnd', CId);
     },
     S2C_HuntingEnd({ Ret, Hero = 0, ResultPoint = 0 }) {
+      if (!App.F.isHuntAwaited) return;
+      App.F.isHuntAwaited = false;
+      forgetGame();
       if (Ret === 1) {
         App.P.updateHuntingHeros(Hero);
         App.F.updateSelfTodayHuntiongScore(ResultPoint);
@@ -50,6 +54,7 @@ export const hunting = {
       Net.insist('C2S_HuntingStart', { CId });
     },
     sendHuntingEnd(Point: number): void {
+      App.F.isHuntAwaited = true;
       Net.askAlone('C2S_HuntingEnd', { Point });
     },
     /** Points become food. */

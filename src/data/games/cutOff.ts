@@ -1,0 +1,36 @@
+// What a small game has reached while it runs: if its page is closed or loaded anew, its end is told once the player is back.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { Net } from '#core/net/Net';
+import { LocalStorageMgr, PlayerSetting } from '#core/storage/LocalStorageMgr';
+import type { GameRequests } from '#protocol/index';
+import { MiniGameData } from './MiniGameData';
+
+type Ends = Pick<GameRequests, 'C2S_CircusTroupeEnd' | 'C2S_MiningEnd' | 'C2S_HuntingEnd'>;
+type End = { [Name in keyof Ends]: readonly [name: Name, request: Ends[Name]] }[keyof Ends];
+
+/** They tell the end by themselves, also after a broken line. */
+const WINDOWS = ['GameMemoryCardWnd', 'GameMagicBallWnd', 'MiningGameWnd', 'HuntingBattleWnd'] as const;
+
+const keep = (end: End | null): void =>
+  LocalStorageMgr.it().setSetting(PlayerSetting.CUT_OFF_GAME, App.P.getUserId(), end);
+const kept = (): End | null =>
+  LocalStorageMgr.it().getSetting<End>(PlayerSetting.CUT_OFF_GAME, App.P.getUserId()) ?? null;
+
+/** Each second, from when something is won: what the end would tell now. */
+export const noteGame = (...end: End): void => keep(end);
+
+/** It has been counted, or the player has given it up. */
+export function forgetGame(): void {
+  if (kept()) keep(null);
+}
+
+/** The player enters the city. */
+export function endCutOffGame(): void {
+  const end = kept();
+  if (!end || WINDOWS.some((name) => CGame.ui.getPanelByName(name))) return;
+  const [name, request] = end;
+  if (name === 'C2S_CircusTroupeEnd') MiniGameData.it().awaitResult(request.Id);
+  if (name === 'C2S_HuntingEnd') App.F.isHuntAwaited = true;
+  Net.ask(name, request as never);
+}
