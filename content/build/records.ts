@@ -115,8 +115,15 @@ class Forms {
     if (!/^[[{]/.test(this.beginningOf(type))) return null;
     if (isUnionType(type)) return this.sharedForm(type.getTypes(), field);
     const held = type.getStringIndexType() ?? type.getNumberIndexType();
-    if (!held) return this.nameOf(type, field);
-    const form = this.formOf(held.getNonNullableType(), field);
+    return held ? this.formOfEntries(held, field) : this.nameOf(type, field);
+  }
+
+  /** With what stands for an entry that is null, unless that is simply not there. */
+  private formOfEntries(held: Type, field: string): string | null {
+    const type = held.getNonNullableType();
+    const form = this.formOf(type, field);
+    if (mayBeNull(held)) return form && `[${form}, null]`;
+    if (this.isCollection(type)) return `[${form}, ${this.beginningOf(type)}]`;
     return form && `[${form}]`;
   }
 

@@ -42,6 +42,26 @@ it('gives each record lists of its own', () => {
 });
 
 it('bears what is no record where one belongs', () => {
-  expect(completed('S2C_GLWish', { List: [null, 5] })).toEqual({ List: [null, 5] });
+  expect(completed('S2C_GLWish', { List: [5] })).toEqual({ List: [5] });
   expect(() => completeMessage('S2C_GLWish', null)).not.toThrow();
+});
+
+it('takes null for what is missing', () => {
+  const task = { Id: 4, Type: 0, CurC: 0, Tar: 0, Do: 0 };
+  expect(completed('S2C_MTaskOk', { Ret: 1, Award: null, TaskData: { Id: 4, Do: null } })).toEqual({
+    Ret: 1,
+    TaskData: task,
+  });
+  expect(completed('S2C_NMTask', { NTaskDatas: [null, { Id: 4 }, null] })).toEqual({ NTaskDatas: [task] });
+  expect(completed('S2C_OnlineAward', { OnlineLs: null })).toEqual({});
+});
+
+it('keeps the places of lists in which they count', () => {
+  const skill = { Id: 7, Lv: 0, Exp: 0 };
+  expect(completed('S2C_Hero', { HeroObj: { Skills: [null, { Id: 7 }] } })).toMatchObject({
+    HeroObj: { Skills: [null, skill] },
+  });
+  expect(completed('S2C_ActivitySwitchDInfo', { Arrs: [null, [{ U: 9 }]] })).toMatchObject({
+    Arrs: [[], [{ U: 9 }]],
+  });
 });

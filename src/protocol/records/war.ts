@@ -60,7 +60,7 @@ export interface FCRewardQueryInfo {
   CId: number;
   NextRewardTime: Time;
   /** By `FCRewardType`. */
-  Rewards?: FCReward[];
+  Rewards?: (FCReward | null)[];
 }
 
 export interface FCReward {
