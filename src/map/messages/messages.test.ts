@@ -254,6 +254,8 @@ test('a won battle opens the tiles of its area', () => {
 
 test('a jump over the world that is refused is told, and nothing opens later; a refused look around is passed over', () => {
   const world = openCity([]);
+  watchJumps();
+  MapMgr.it().sendWorldMapRefresh(90, 95);
   worldReplies.S2C_WMList?.({ Ret: 0 });
   expect(windows.told).toEqual([]);
   MapMgr.it().sendWorldMapInfo(40, 50, true);
@@ -280,6 +282,18 @@ test('a jump over the world gets there, even if the view looks around before the
   worldReplies.S2C_WMList?.({ Ret: 1, Pos: { X: 40, Y: 50 } });
   worldReplies.S2C_WMList?.({ Ret: 1, Pos: { X: 90, Y: 95 } });
   expect(goes.mock.calls).toEqual([[CMapIndex.WORLD_MAP, 40, 50]]);
+});
+
+test('a jump to the edge of the world gets there, though the server keeps the middle of its list away from it', () => {
+  const world = openCity([]);
+  world.currentMap = CMapIndex.WORLD_MAP;
+  const goes = watchJumps();
+  MapMgr.it().sendWorldMapRefresh(4, 90);
+  MapMgr.it().sendWorldMapInfo(5, 50, true);
+  worldReplies.S2C_WMList?.({ Ret: 1, Pos: { X: 20, Y: 90 } });
+  expect(goes).not.toHaveBeenCalled();
+  worldReplies.S2C_WMList?.({ Ret: 1, Pos: { X: 20, Y: 50 } });
+  expect(goes.mock.calls).toEqual([[CMapIndex.WORLD_MAP, 5, 50]]);
 });
 
 test('of two jumps the last one counts, also when the world is only being entered', () => {

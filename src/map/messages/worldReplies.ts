@@ -17,8 +17,9 @@ import type { TextKey } from '#ui/bindings/texts';
 import { CMapData } from '../data/CMapData';
 import { WorldAttackMovieData } from '../data/WorldAttackMovieData';
 import { wars } from '../data/wars';
+import { askedLists, isSame } from './askedLists';
 import { CSMapMgr } from './CSMapMgr';
-import { endSearch, isGoal, isOnItsWay, loseGoal, worldRequests } from './worldRequests';
+import { endSearch, isGoal, isOnItsWay, worldRequests } from './worldRequests';
 
 const SUCCESS = 1;
 const ENTERED = 1;
@@ -26,6 +27,9 @@ const ENTERED = 1;
 const BATTLE = 3000;
 /** ms in which several things count as one. */
 const TOGETHER = 300;
+
+/** Who asks for it is shown around his city. */
+const CORNER = { x: 0, y: 0 };
 
 const NOT_FOUND = 'world.notFound';
 const DRIVEN_OFF = 'war.drivenOff';
@@ -109,20 +113,23 @@ export const worldReplies: Handlers<ServerMessages> = {
 
   S2C_WMList({ Ret, Pos, List = [], GList = [] }) {
     const world = model();
-    if (Ret !== SUCCESS || !Pos) {
-      if (!loseGoal()) return;
+    const middle = Pos && { x: Number(Pos.X ?? 0), y: Number(Pos.Y ?? 0) };
+    const asked = askedLists.answered(middle);
+    // On a slow line several are on their way: only the one that was asked for moves the view, and it always does.
+    const isWanted = isGoal(asked);
+    if (Ret !== SUCCESS || !middle) {
+      if (!isWanted) return;
+      world.clearAutoSelectPos();
       CGame.ui.hiddenDelayPanel();
       tellRefused();
       return;
     }
+    const { x, y } = asked && !isSame(asked, CORNER) ? asked : middle;
     const isSearch = world.isSearchModel;
-    const [x, y] = [Number(Pos.X ?? 0), Number(Pos.Y ?? 0)];
     if (isSearch) {
       CGame.dispatchEvent(e.e20009);
       world.setAutoSelectPos(x, y);
     }
-    // On a slow line several are on their way: only the one that was asked for moves the view, and it always does.
-    const isWanted = isGoal(x, y);
     world.setWorldMapRefreshFlag(!isWanted);
     if (isWanted) {
       world.upateSearchPos(0, 0);

@@ -4,6 +4,8 @@ import { Net } from '#core/net/Net';
 import { cancelDelay, delay, now } from '#engine/index';
 import type { AutoMonsterComSet, AutoMonsterSet, BattleInfo, MapObjType } from '#protocol/index';
 import { CMapData } from '../data/CMapData';
+import type { Place } from '../data/worldObjects';
+import { askedLists, isSame } from './askedLists';
 
 /** ms between two questions for what is around. */
 const REST = 200;
@@ -16,23 +18,15 @@ let goal = NOWHERE;
 /** The player waits for what he has searched for. */
 let isSearching = false;
 
-/** Whether a list is the one that the view goes to. Asked for tile 0, 0, the server chooses the place. */
-export function isGoal(x: number, y: number): boolean {
-  const isWanted = (x === goal.x && y === goal.y) || (goal.x === 0 && goal.y === 0);
+/** Whether the view goes to the tile for which a list has been asked. */
+export function isGoal(asked?: Place): boolean {
+  const isWanted = isOnItsWay() && isSame(goal, asked);
   if (isWanted) goal = NOWHERE;
   return isWanted;
 }
 
 /** The view is asked to go somewhere whose list hasn't come. */
 export const isOnItsWay = (): boolean => goal !== NOWHERE;
-
-/** Whether there was one. */
-export function loseGoal(): boolean {
-  if (!isOnItsWay()) return false;
-  goal = NOWHERE;
-  CMapData.it().clearAutoSelectPos();
-  return true;
-}
 
 /** Whether the player still waits for its answer. */
 export function endSearch(): boolean {
@@ -44,16 +38,23 @@ export function endSearch(): boolean {
 /** No answer that comes later takes the player back into the world. */
 export function stayHome(): void {
   endSearch();
-  loseGoal();
+  if (!isOnItsWay()) return;
+  goal = NOWHERE;
+  CMapData.it().clearAutoSelectPos();
 }
 
 const numbers = (x: number, y: number) => ({ X: Number(x), Y: Number(y) });
+
+function askForList(place: Place): void {
+  askedLists.add(place);
+  Net.askEach('C2S_WMList', { Pos: { X: place.x, Y: place.y } });
+}
 
 function askForGoal(): void {
   // An earlier tap has led there meanwhile.
   if (!isOnItsWay()) return;
   askedAt = now();
-  Net.askEach('C2S_WMList', { Pos: numbers(goal.x, goal.y) });
+  askForList(goal);
 }
 
 export const worldRequests = {
@@ -85,7 +86,7 @@ export const worldRequests = {
 
   /** Renews what is around the view, which stays where it is. */
   sendWorldMapRefresh(x: number, y: number): void {
-    Net.askEach('C2S_WMList', { Pos: numbers(x, y) });
+    askForList({ x: Number(x), y: Number(y) });
   },
 
   sendQueryFavorites(): void {
