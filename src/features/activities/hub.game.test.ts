@@ -4,12 +4,14 @@ import { afterEach, expect, vi } from 'vitest';
 import type { ActivityData } from '#data/activities/ActivityData';
 import type { Button, TextView } from '#kit/index';
 import { TokenType } from '#protocol/index';
+import type { UI_ExchangeAwardCell } from '#ui/bindings/ActivityRes';
 import { setCalendar } from '../../../server/game/features/activities/calendar';
 import type { Player } from '../../../server/game/players';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
 import { nextNoon } from '../../../tools/nextNoon';
 import type { ActivityMainWnd } from './ActivityMainWnd';
+import type { ExchangeShopPanel } from './exchanges/ExchangeShopPanel';
 
 afterEach(() => void vi.restoreAllMocks());
 
@@ -132,6 +134,15 @@ gameTest('seals buy goods, as many as there are seals for', async ({ enter }) =>
   await game.tap('ExchangeShopPanel', 'ExchangeAwardCell/BtnCostIcon_3');
   await game.tap('CommonBuyPanel', 'btnBuy');
   await expect.poll(owned).toEqual([10, dear + 1, cheap + 1]);
+  // New seals may come at any time, also after the answer to a purchase.
+  const isOffered = () =>
+    game.ask(({ CGame }) => {
+      const { list } = (CGame.ui.getPanelByName('ExchangeShopPanel') as ExchangeShopPanel).view;
+      return !(list.children[0] as UI_ExchangeAwardCell).exChangeBtn.grayed;
+    });
+  await expect.poll(isOffered).toBe(false);
+  await game.ask(({ CGame }, T) => CGame.msg.dispatch('S2C_Token', { T, N: 1000 }), TokenType.LZYJ);
+  await expect.poll(isOffered).toBe(true);
   expect(game.errors).toEqual([]);
 });
 

@@ -69,6 +69,7 @@ export class UnionTaskExAwardScoreBuyPanel extends UIWindow<UI_UnionTaskExAwardS
   protected override regEvent(): void {
     const { btnBuy } = this.view;
     this.listen(e.e33044, this.refresh);
+    this.listenToGoods(this.showPrice);
     btnBuy.onClick(this.buy, this);
   }
 
@@ -82,13 +83,14 @@ export class UnionTaskExAwardScoreBuyPanel extends UIWindow<UI_UnionTaskExAwardS
     const left = Math.max(0, most - UnionTaskData.it().getForbesBuyPoint());
     this.amount.setRange(0, left, 0);
     this.view.txtInfo.text = LMgr.Targs(21891, most, left);
-    this.view.txtLeftScore.text = App.P.getGangForbesPoint();
     this.showPrice();
   }
 
   private showPrice(): void {
     const { value } = this.amount;
-    this.view.txtRightScore.text = App.P.getGangForbesPoint() + value;
+    const score = App.P.getGangForbesPoint();
+    this.view.txtLeftScore.text = score;
+    this.view.txtRightScore.text = score + value;
     this.view.btnBuy.title = CMath.numToString(value * this.cost[1]);
   }
 

@@ -25,6 +25,7 @@ export class GodBeastBuildPanel extends UIWindow<UI_GodBeastBuildPanel> {
     btnLeft.onClick(() => this.bring(0), this);
     btnRight.onClick(() => this.bring(1), this);
     this.listen(e.e29002, this.refresh);
+    this.listenToGoods(this.refresh);
     this.listen(e.e29001, () => App.P.getGodBeastData().IsComplete && this.hiddenSelf());
   }
 

@@ -81,6 +81,7 @@ export class GodBeastUnlockPanel extends UIWindow<UI_GodBeastUnlockPanel> {
     btnUnlock.onClick(() => this.pay(ASK_HATCH, () => GodBeastMgr.it().sendGodBeastHatch(id)), this);
     btnFast.onClick(() => this.pay(ASK_AT_ONCE, () => GodBeastMgr.it().sendGodBeastHatchFast(id)), this);
     this.listen(e.e29004, this.refresh);
+    this.listenToGoods(this.refresh);
     this.listen(e.e99999, () => this.view.ViewType.selectedIndex === Page.Hatching && this.refresh());
   }
 

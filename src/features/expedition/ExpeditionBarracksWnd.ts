@@ -48,7 +48,7 @@ export class ExpeditionBarracksWnd extends UIWindow<UI_ExpeditionBarracksWnd> {
   protected override regEvent(): void {
     this.view.useBtn.onClick(this.recruit, this);
     this.listen(e.e54018, this.refresh);
-    this.listen(e.e16001, this.refresh);
+    this.listenToGoods(this.refresh);
     this.listen(e.e99999, this.showTime);
   }
 

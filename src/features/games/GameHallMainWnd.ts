@@ -76,10 +76,9 @@ export class GameHallMainWnd extends UIWindow<UI_GameHallMainWnd> {
       cell.viewName = `gameCell_${place}`;
       cell.setData(type);
     });
-    for (const change of [e.e28001, e.e28002, e.e16001] as const) this.listen(change, this.refresh);
-    this.listen(e.e11000, this.showTokens);
+    for (const change of [e.e28001, e.e28002] as const) this.listen(change, this.refresh);
+    this.listenToGoods(this.refresh);
     this.refresh();
-    this.showTokens();
   }
 
   protected override regEvent(): void {
@@ -94,9 +93,6 @@ export class GameHallMainWnd extends UIWindow<UI_GameHallMainWnd> {
     this.showGames(this.types);
     const coins = App.U.getTotalAmount(Global.it().getMiniGameCoinID());
     this.view.txtCount.text = LMgr.Targs(COINS, coins);
-  }
-
-  private showTokens(): void {
     const { token } = this;
     if (token) this.view.hasResValue.text = CMath.numToString(App.U.getTotalAmount(token.row.Id));
   }

@@ -83,8 +83,8 @@ export class HallPlays extends Owner(Object) implements Plays {
     view.menuMask.onClick(() => this.turnMenu(Menu.Closed), this);
     view.lstMenu.onRowClick((_, row) => this.choose(row + 1), this);
     view.btnAdd.onClick(this.findCoins, this);
-    // Bought coins, and a new day.
-    for (const change of [e.e16001, e.e28001] as const) this.listen(change, this.refresh);
+    this.listen(e.e28001, this.refresh);
+    this.listenToGoods(this.refresh);
     this.listen(e.e28004, this.onStarted);
     this.listen(e.e28005, (id) => id === this.gameId && this.game.finish());
   }

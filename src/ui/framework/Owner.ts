@@ -7,7 +7,7 @@ import { CGame } from '#core/hub/CGame';
 import { attempt } from '#core/runtime/attempt';
 import type { Component, List } from '#kit/index';
 import type { ArgsOf } from '#types/eventArgs';
-import type { GameEvent } from '#types/events';
+import { e, type GameEvent } from '#types/events';
 import type { InitArgs } from './UIBase';
 
 /** An icon, a frame or a cell. */
@@ -61,6 +61,11 @@ export function Owner<Base extends AnyClass>(Base: Base) {
     ): void {
       this.#events.push(id);
       CGame.event.on(id, method, this);
+    }
+
+    /** Hears when the player owns more or less. Of what he has bought he may be told before it's taken from him. */
+    protected listenToGoods(method: (this: this) => unknown): void {
+      for (const change of [e.e11000, e.e23001, e.e23002] as const) this.listen(change, method);
     }
 
     /**

@@ -67,7 +67,7 @@ export class DivinationMainCell extends EventPage<UI_DivinationMainCell> {
     const { rankBtn, getBtn, awardCell, loadBg_2 } = this.view;
     this.listen(e.e32017, this.showTarget);
     this.listen(e.e32015, this.showOwned);
-    this.listen(e.e16001, this.showOwned);
+    this.listenToGoods(this.showOwned);
     rankBtn.onClick(() => this.entry && CGame.ui.showPanel('DivinationRankWnd', this.entry), this);
     getBtn.onClick(() => this.entry && CGame.ui.showPanel('DivinationBuyWnd', this.entry), this);
     // An empty icon takes no taps: its ground does.

@@ -27,6 +27,7 @@ export class ExchangeShopCell extends UIComponent<UI_ExchangeShopCell> {
 
   protected override regEvent(): void {
     this.listen(e.e16001, this.upData);
+    this.listenToGoods(this.upData);
   }
 
   upData(): void {

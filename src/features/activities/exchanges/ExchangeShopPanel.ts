@@ -98,6 +98,7 @@ export class ExchangeShopPanel extends UIWindow<UI_ExchangeShopPanel> {
 
   protected override regEvent(): void {
     this.listen(e.e16001, this.refresh);
+    this.listenToGoods(this.refresh);
   }
 
   private refresh(): void {

@@ -114,6 +114,7 @@ export class WorldBossActivityCell extends UIComponent<UI_WorldBossActivityCell>
     this.listen(e.e35004, this.showAlliances);
     this.listen(e.e35005, this.drawTabs);
     this.listen(e.e16001, this.drawGoods);
+    this.listenToGoods(this.drawGoods);
     view.PageType.onChange(this.turn, this);
     view.btnRule.onClick(() => CGame.ui.showPanel('ComRuleWnd', RULES), this);
     view.btnAwardView.onClick(() => CGame.ui.showPanel('WorldBossAwardViewPanel'), this);

@@ -7,7 +7,6 @@ import { CMath } from '#core/runtime/CMath';
 import { allItems, type ItemInfo } from '#data/items/itemInfo';
 import { Item_Type, TokenType } from '#protocol/index';
 import { ResBoxType, ResourceType } from '#types/cdef/items';
-import { e } from '#types/events';
 import { UI_CommonResourceInfoPanel, UI_CommonResourceWnd } from '#ui/bindings/CommonRes';
 import type { TextKey } from '#ui/bindings/texts';
 import { CommonResourceLine } from '#ui/common/rows/useOrBuyLines';
@@ -86,7 +85,7 @@ export class CommonResourcePanel extends UIWindow<UI_CommonResourceWnd> {
       0,
       PAGES.findIndex((page) => page.kind === kind),
     );
-    for (const change of [e.e11000, e.e23001, e.e23002] as const) this.listen(change, this.refresh);
+    this.listenToGoods(this.refresh);
     this.refresh();
   }
 
