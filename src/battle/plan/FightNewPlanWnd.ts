@@ -77,6 +77,8 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   private teamName = '';
   private textColor = 0;
   private lastTap = Number.NEGATIVE_INFINITY;
+  /** Off they go as soon as it's known how many can. */
+  private isEager = false;
 
   override onInit(kind: Kind = Kind.Type_0_Report, target: unknown = null, more?: unknown): void {
     const { view } = this;
@@ -150,7 +152,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   }
 
   private listenToServer(): void {
-    this.listen(e.e26001, () => this.isPlanned && this.refresh());
+    this.listen(e.e26001, this.onCapacity);
     this.listen(e.e20035, (seconds) => this.isPlanned && this.showMarchTime(seconds));
     for (const answer of [e.e26007, e.e32010, e.e71004] as const)
       this.listen(answer, ({ MNum = 0, Num = 0 }) => this.makeRoom(MNum - Num));
@@ -307,6 +309,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   // ---- what the player does ------------------------------------------------------------------------------------------
 
   private change(change: () => void): void {
+    this.isEager = false;
     change();
     this.showCounts();
   }
@@ -314,6 +317,14 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   private onLeadersChanged(): void {
     this.planning.askCapacity();
     this.showCounts();
+  }
+
+  private onCapacity(): void {
+    if (!this.isPlanned) return;
+    this.refresh();
+    if (!this.isEager) return;
+    CGame.ui.hiddenDelayPanel();
+    this.goToBattle();
   }
 
   private makeRoom(room: number): void {
@@ -368,6 +379,18 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
     }
     if (now() - this.lastTap < TAP_PAUSE) return;
     this.lastTap = now();
+    if (!planning.isAwaited) {
+      this.goToBattle();
+      return;
+    }
+    this.isEager = true;
+    CGame.ui.showDelayPanel();
+    planning.askCapacity();
+  }
+
+  private goToBattle(): void {
+    this.isEager = false;
+    const { planning } = this;
     if (planning.fault) tell(planning.fault);
     else this.askThen(planning.doubts, () => this.send());
   }

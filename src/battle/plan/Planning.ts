@@ -152,6 +152,11 @@ export class Planning {
     else this.troops.fill();
   }
 
+  /** Filled by quick fingers, before it's known how many can go. */
+  get isAwaited(): boolean {
+    return this.isFilled && this.troops.capacity === 0;
+  }
+
   /** How they stand against an enemy who has only one kind of troops. */
   counterOf({ info }: TroopRow): { keZhiState: boolean; desStr: string } | null {
     const kinds = new Set(this.enemies.map(([id = 0]) => csvMgr.getDataById('Arms', id)?.Type ?? 0));

@@ -6,6 +6,8 @@ import { troopRow } from '../../../content/city/troops';
 import { gameTest } from '../../../tools/gameTest';
 import type { FightNewPlanWnd } from './FightNewPlanWnd';
 
+/** ms */
+const SLOW = 1500;
 const AREA = { CId: 3, Stage: 0, Pos: { X: 1, Y: 1 } };
 
 gameTest('who is chosen leaves the sliders of all others where they are', async ({ enter }) => {
@@ -32,4 +34,21 @@ gameTest('who is chosen leaves the sliders of all others where they are', async 
   // There's no room left for anybody else.
   await game.tap('FightNewPlanWnd', 'lstArms/ArmyCell_1/btnMax');
   expect((await rows()).chosen).toEqual([room, 0]);
+});
+
+gameTest('quick fingers on a slow line send off as many as can go', async ({ enter, servers }) => {
+  const game = await enter(({ user }) => {
+    const row = troopRow(ArmType.Infantry, 3);
+    user.MainCity.Square = { [row]: { CId: row, Num: 400, Standby: 400, SetOut: 0, Hurt: 0 } };
+  });
+  const asked: string[] = [];
+  servers.game.delayOf = (request) => {
+    asked.push(request);
+    return request === 'C2S_PlanNum' ? SLOW : 0;
+  };
+  await game.openWindow('FightNewPlanWnd', Kind.Type_2_Chapter, AREA);
+  await game.tap('FightNewPlanWnd', 'btnAuto');
+  await game.tap('FightNewPlanWnd', 'btnBattle');
+  await expect.poll(() => asked).toContain('C2S_ChapterBattleEx');
+  expect(game.errors).toEqual([]);
 });
