@@ -143,9 +143,11 @@ test('a battle that is left while it loads never opens, and keeps fingers off th
     arrive = () => done(null, key);
   });
   enter(1);
-  expect(isCovered()).toBe(true);
+  expect([isCovered(), windows.isCovered]).toEqual([true, false]);
+  pass(2);
+  expect(windows.isCovered, 'a sign says that it comes').toBe(true);
   battle.exitBattle();
-  expect(isCovered()).toBe(false);
+  expect([isCovered(), windows.isCovered]).toEqual([false, false]);
   arrive();
   expect([isFree(), windows.opened]).toEqual([true, []]);
 });

@@ -39,6 +39,8 @@ const PATIENCE = 20_000;
 /** Soldiers are waited for as long before the battle opens without them, ms. */
 const GATHERING = 4000;
 const SKIPPING = 10;
+/** Who has waited so long for the battle's files sees that they are on their way, ms. */
+const SLOW = 1000;
 
 const HELP_STORY = 2001;
 const WON_STORY = 2002;
@@ -86,6 +88,8 @@ export class BattleMgr {
   private asked = 0;
   private package: PackageHold | null = null;
   private shade: BaseSpriteLayer | null = null;
+  /** Until a sign lies on the shade. */
+  private sign = 0;
 
   static it(): BattleMgr {
     return BattleMgr.instance;
@@ -135,7 +139,10 @@ export class BattleMgr {
   }
 
   private uncover(): void {
-    this.shade?.removeFromParent();
+    if (!this.shade) return;
+    cancelDelay(this.sign);
+    CGame.ui.hiddenDelayPanel();
+    this.shade.removeFromParent();
     this.shade = null;
   }
 
@@ -186,6 +193,7 @@ export class BattleMgr {
     this.isInside = true;
     this.isPaused = false;
     this.cover();
+    this.sign = delay(SLOW, () => CGame.ui.showDelayPanel());
     CGame.dispatchEvent(e.e20064);
     const open = (): void => {
       if (entry === this.entries && !this.fight) this.openField(attacker, defender, kind, extra);
