@@ -47,6 +47,8 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
     this.register(UI_UnionGiftWnd, { title: TITLE, coversMap: true });
   }
 
+  /** The gifts have come: before, nobody can say that there are none. */
+  private isKnown = false;
   private reply: Reply<'S2C_GangGiftList'> = {};
   private lists: readonly [common: readonly GGiftData[], rare: readonly GGiftData[]] = [[], []];
   private guide: readonly GuideGift[] = [];
@@ -79,6 +81,7 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
     const { view } = this;
     this.listen(e.e33033, (reply, common, rare, guide) => {
       const soonest = (gifts: readonly GGiftData[]) => gifts.toSorted((a, b) => a.OutTime - b.OutTime);
+      this.isKnown = true;
       this.reply = reply;
       this.lists = [soonest(common), soonest(rare)];
       this.guide = guide;
@@ -124,9 +127,10 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
       this.tabs[i]?.setNumStr(count);
       this.tabs[i]?.setHideRed(count > 0);
     }
+    this.view.oneKeyBtn.touchable = this.isKnown;
     this.showHead();
     const { gifts } = this;
-    this.view.hasAny.isOn = gifts.length > 0;
+    this.view.hasAny.isOn = gifts.length > 0 || !this.isKnown;
     this.showGifts(gifts);
     this.tick();
   }
