@@ -153,10 +153,11 @@ export class GamePage {
     argument?: A,
     rests = 0,
   ): Promise<T> {
-    const end = Date.now() + PATIENCE;
+    // Tests may set the clock.
+    const end = performance.now() + PATIENCE;
     let fault = 'none';
     let looks = 0;
-    while (Date.now() < end) {
+    while (performance.now() < end) {
       const round = await this.run<Looks<T>>(
         `inGame.seek(${asked(question, argument)}, ${this.watched}, ${rests})`,
       ).catch((error) => ({ found: null, fault: String(error), same: 1 }));
@@ -259,16 +260,15 @@ export class GamePage {
     );
   }
 
-  /** Breaks the player's line, and waits until he has been brought back. */
-  async loseLine({ game }: Servers): Promise<void> {
-    // Each login has its own. He may be back before anybody sees him away.
-    const key = await this.ask(({ login }) => login().getLoginKey());
+  /** Breaks all lines, and waits until this player and others have been brought back. */
+  async loseLine({ game }: Servers, ...others: GamePage[]): Promise<void> {
+    const pages = [this, ...others];
+    // Each login has its own. They may be back before anybody sees them away.
+    const keys = await Promise.all(pages.map((page) => page.ask(({ login }) => login().getLoginKey())));
     game.closeSockets();
-    await this.until(
-      'The way back',
-      ({ journey, login }, old) => login().getLoginKey() !== old && !journey.isAway,
-      key,
-    );
+    const isBack = ({ journey, login }: InGame, old?: string): boolean =>
+      login().getLoginKey() !== old && !journey.isAway;
+    await Promise.all(pages.map((page, i) => page.until('The way back', isBack, keys[i])));
   }
 
   /** Changes the map, and waits until the clouds have opened over it. */

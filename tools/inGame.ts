@@ -10,12 +10,12 @@ import { MaskLoading } from '#core/scenes/MaskLoading';
 import { SceneManager } from '#core/scenes/SceneManager';
 import { journey, Step } from '#core/start/journey';
 import { csvMgr } from '#core/tables/csvMgr';
-import { stepFrame } from '#engine/index';
 import type { LoginMgr } from '#login/LoginMgr';
 import { CMapManage } from '#map/CMapManage';
 import type { CityMapMain } from '#map/city/CityMapMain';
 import { CMapData } from '#map/data/CMapData';
 import { type Looks, lookFor, type Pace } from './looks';
+import { passTime } from './passTime';
 import { middleOf, onPage, placeOf, placeOfText, placeOnMap } from './places';
 import { sampleOf } from './shots/samples';
 import * as ruler from './walk/ruler';
@@ -32,12 +32,12 @@ function hangUp(): void {
 }
 
 /**
- * The next frame, as if `ms` had passed; but while the player waits for a server, no time jumps: the game would soon believe
- * that no answer comes.
+ * The next frame, as if `ms` had passed; but while a server is asked, no time jumps: the game would soon believe that no
+ * answer comes.
  */
 function hurry(ms: number): void {
   const isOnTheWay = journey.isUnderWay && journey.step !== Step.Pauses;
-  stepFrame(isOnTheWay || questions.isPlayerWaiting ? 0 : ms);
+  passTime(isOnTheWay || !questions.areAnswered ? 0 : ms);
 }
 
 /** ms between two looks, and how much of the game's time goes by meanwhile where nobody watches. */
@@ -96,7 +96,7 @@ const inGame = {
   ruler,
   sampleOf,
   seek,
-  stepFrame,
+  stepFrame: passTime,
 };
 export type InGame = typeof inGame;
 

@@ -5,9 +5,9 @@ import { CGame } from '#core/hub/CGame';
 import { questions } from '#core/net/questions';
 import { SceneManager } from '#core/scenes/SceneManager';
 import { getTotalAmount } from '#data/items/amounts';
-import { stepFrame } from '#engine/index';
 import { touchBegin, touchEnd, touchMove } from '#engine/stage/touches';
 import type { GuideManage } from '../../src/features/guide/GuideManage';
+import { passTime } from '../passTime';
 import { clocks, type Offer, offers, type Spot, storyLine } from './offers';
 
 /** ms, and the browser's number for his finger. */
@@ -131,7 +131,7 @@ async function untilLoaded(): Promise<void> {
 
 async function pass(ms: number): Promise<void> {
   for (let passed = 0; passed < ms; passed += FRAME) {
-    stepFrame(FRAME);
+    passTime(FRAME);
     await messagesIn();
   }
 }

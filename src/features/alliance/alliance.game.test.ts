@@ -54,8 +54,10 @@ gameTest(
       await game.tap('CreateAndJoinUnionWnd', 'joinList/joinBtn');
     }
     await founder.openWindow('ApplyMemberListUnionWnd');
-    while ([ben, cleo].some(({ player }) => player.user.GangId === 0))
+    while ([ben, cleo].some(({ player }) => player.user.GangId === 0)) {
       await founder.tap('ApplyMemberListUnionWnd', 'list/passBtn');
+      await founder.hearAnswers();
+    }
     for (const game of [friend, guest]) await expect.poll(() => allianceOf(game)).toEqual(['Herons', 0]);
     // He who waits in the window of those without an alliance sees his own instead.
     for (const game of [friend, guest]) await game.waitFor('UnionMainWnd');

@@ -118,8 +118,8 @@ gameTest(
     run.began -= 60;
     /** What waits for the player after some seconds. */
     const hurry = (): Promise<'cards' | 'stones' | ''> =>
-      game.ask(({ CGame, stepFrame }) => {
-        for (let tick = 0; tick < 60; tick++) stepFrame(34);
+      game.ask(({ CGame, questions, stepFrame }) => {
+        for (let tick = 0; tick < 60 && questions.areAnswered; tick++) stepFrame(34);
         const panels = CGame.ui;
         if (panels.getPanelByName('CommonGetRewardPanel')) return 'stones';
         const button = panels.getPanelByName('MiningGameWnd')?.find('btnBig');

@@ -1,10 +1,11 @@
 // The war between servers, played by taps from both sides: who is beaten sees it come, and everybody finds at home what
 // he has left.
-import { expect, vi } from 'vitest';
+import { expect } from 'vitest';
 import { ArmType } from '#protocol/records/battle';
 import { ActivityTab } from '#types/activities';
 import { CMapIndex } from '#types/map';
 import { troopRow } from '../../../content/city/troops';
+import { pass } from '../../../server/clock';
 import type { Guest } from '../../../server/main';
 import { arrive, marchOf } from '../../../tools/arrive';
 import type { GamePage } from '../../../tools/GamePage';
@@ -12,7 +13,8 @@ import { gameTest } from '../../../tools/gameTest';
 
 const ROW = troopRow(ArmType.Infantry, 7);
 const SOLDIERS = 9000;
-const ROUND = 2 * 3_600_000;
+/** Seconds. */
+const ROUND = 2 * 3600;
 
 const troopsOf = ({ player }: Guest) => player.user.MainCity.Square?.[ROW];
 const mapOf = (game: GamePage): Promise<CMapIndex> => game.ask(({ CMapData }) => CMapData.it().currentMap);
@@ -56,8 +58,7 @@ gameTest(
     await expect.poll(marches).toContain(guest.player.user.Name);
 
     // The army goes on while its ruler is gone, and he comes back to where he was.
-    servers.game.closeSockets();
-    await expect.poll(() => servers.game.connections).toBe(2);
+    await game.loseLine(servers, other);
     await game.tap('CSScuffleLoginPanel', 'btnOK');
     await game.page.reload();
     await game.enterAs(guest);
@@ -79,10 +80,9 @@ gameTest(
     await game.closeWindows();
 
     // The round ends.
-    vi.setSystemTime(Date.now() + ROUND);
+    pass(ROUND);
     await other.tap('CSScuffleVictoryPanel', 'btnExit');
     await expect.poll(() => mapOf(other)).toBe(CMapIndex.CITY_MAP);
-    vi.useRealTimers();
     await game.closeWindows();
 
     await game.tap('HudWnd', 'HudMenu_24');
