@@ -114,6 +114,8 @@ gameTest(
     await game.tap(window, 'btnPos3');
     await expect.poll(() => player.user.MiningNum).toBe(1);
     await game.loseLine(servers);
+    // A start whose answer was lost has been asked for once more.
+    await game.hearAnswers();
     const { run } = player.features.mine as { run: { began: number } };
     run.began -= 60;
     /** What waits for the player after some seconds. */
