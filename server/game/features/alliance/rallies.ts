@@ -18,7 +18,7 @@ import {
   recordOf,
   watchRallies,
 } from '../../world/rallies';
-import { type March, type World, worldOf } from '../../world/World';
+import { homeWorldOf, type March, type World, worldOf } from '../../world/World';
 import { announce } from '../chat';
 import type { Services } from '../index';
 
@@ -60,7 +60,7 @@ export function answers(services: Services): Answers {
     },
     C2S_MusterRecord: (player) => ({
       Ret: player.user.GangId > 0 ? 1 : 0,
-      List: fightsOf(worldFor(player), player.user.GangId),
+      List: fightsOf(homeWorldOf(services, player), player.user.GangId),
     }),
     C2S_MusterOne(player, { Id }) {
       const world = worldFor(player);
