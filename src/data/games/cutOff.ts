@@ -25,7 +25,7 @@ export function forgetGame(): void {
   if (kept()) keep(null);
 }
 
-/** The player enters the city. */
+/** The player has come to his city, and the main screen is there to lie behind the result. */
 export function endCutOffGame(): void {
   const end = kept();
   if (!end || WINDOWS.some((name) => CGame.ui.getPanelByName(name))) return;

@@ -4,7 +4,6 @@ import { App } from '#core/hub/App';
 import { service } from '#core/hub/services';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
-import { endCutOffGame } from '#data/games/cutOff';
 import { NewShopData } from '#data/shops/NewShopData';
 import type { UserData } from '#protocol/index';
 import { everythingChanged } from '../counted';
@@ -58,7 +57,6 @@ export class GameStart {
     service('MapMgr')?.sendQueryFlashScreenMarchList();
     Net.ask('C2S_MilestoneInfo', {});
     Net.ask('C2S_CWList', { CId: 0 });
-    endCutOffGame();
     const GangId = App.P.getGangId();
     if (GangId <= 0) return;
     Net.ask('C2S_GangShow', { GangId });

@@ -5,6 +5,7 @@ import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
 import { LayerDefine } from '#core/scenes/LayerDefine';
 import { BaseSpriteLayer } from '#core/scenes/layers';
+import { endCutOffGame } from '#data/games/cutOff';
 import { FunOpen } from '#data/progress/FunOpen';
 import { type Point, resources } from '#engine/index';
 import { ConstUI } from '#types/ConstUI';
@@ -93,6 +94,7 @@ export class CityMapMain extends CityView implements CityScene {
       MapMgr.it().sendWorldMapInfo(0, 0);
       return;
     }
+    endCutOffGame();
     greet(followUps.checkAutoOpenWnd() || tutorial.isLed);
   }
 
