@@ -63,6 +63,7 @@ export class HeroSkillUpgradeLevelPanel extends UIWindow<UI_HeroSkillUpgradePane
     btnOneKey.onClick(() => CGame.ui.showPanel('HeroUpgradeLevelPanel', 2, this.heroId, this.slot), this);
     this.listen(e.e31010, this.use);
     this.listen(e.e31013, this.refresh);
+    this.listenToGoods(this.refresh);
     this.listen(e.e31016, (hero, slot) => {
       if (hero === this.heroId && slot === this.slot) this.hiddenSelf();
     });

@@ -76,7 +76,7 @@ export class RoleBuildSkinWnd extends UIWindow<UI_RoleBuildSkinWnd> {
   protected override regEvent(): void {
     this.listen(e.e99999, this.showTime);
     this.listen(e.e63001, this.onSkins);
-    for (const event of [e.e11000, e.e23001] as const) this.listen(event, this.refresh);
+    this.listenToGoods(this.refresh);
   }
 
   private get offers(): Offer[] {

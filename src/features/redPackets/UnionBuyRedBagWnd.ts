@@ -51,7 +51,7 @@ export class UnionBuyRedBagWnd extends UIWindow<UI_UnionBuyRedBagWnd> {
   protected override regEvent(): void {
     const { ruleBtn } = this.view;
     this.listen(e.e65000, this.refresh);
-    this.listen(e.e23001, this.refresh);
+    this.listenToGoods(this.refresh);
     ruleBtn.onClick(() => CGame.ui.showPanel('ComRuleWnd', RULE), this);
   }
 

@@ -83,7 +83,7 @@ export class CollegeInstertPartWnd extends UIWindow<UI_InstertPartWnd> {
     btnRemove.onClick(() => CollegeMgr.it().sendExchangePart(this.army, this.slot, 0), this);
     partList.onRowClick((_, index) => this.choose(this.candidates()[index]?.id ?? 0), this);
     this.listen(e.e25002, this.hiddenSelf);
-    this.listen(e.e23001, this.refresh);
+    this.listenToGoods(this.refresh);
   }
 
   private get fitted(): number {

@@ -61,6 +61,7 @@ export class TeamTreasureExploreWnd extends UIWindow<UI_TeamTreasureExploreWnd> 
   protected override regEvent(): void {
     const { useBtn_0, useBtn_1 } = this.view;
     this.listen(e.e64000, this.refresh);
+    this.listenToGoods(this.refresh);
     useBtn_0.onClick(() => this.give(0), this);
     useBtn_1.onClick(() => this.give(1), this);
   }

@@ -59,7 +59,8 @@ export class HeroKeepLookActivityCell extends EventPage<UI_HeroKeepLookCell> {
     btnAwardView.onClick(() => this.entry && CGame.ui.showPanel('HeroKeepAwardViewPanel', this.entry), this);
     btnOneKey.onClick(this.openAll, this);
     for (const button of [btnReset, freeBtn]) button.onClick(this.reset, this);
-    for (const change of [e.e11000, e.e23001, e.e32022] as const) this.listen(change, this.draw);
+    this.listen(e.e32022, this.draw);
+    this.listenToGoods(this.draw);
     this.listen(e.e32025, () => this.entry && this.cards.upData(true, this.entry));
   }
 

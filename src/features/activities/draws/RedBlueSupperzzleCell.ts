@@ -85,7 +85,7 @@ export class RedBlueSupperzzleCell extends EventPage<UI_RedBlueSupperzzleCell> {
     btnBuyRight.onClick(this.buyRed, this);
     btnAdd.onClick(this.openPacks, this);
     this.listen(e.e50017, this.take);
-    this.listen(e.e23001, this.drawCosts);
+    this.listenToGoods(this.drawCosts);
   }
 
   protected override get frame(): Frame {

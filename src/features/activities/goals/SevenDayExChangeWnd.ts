@@ -114,6 +114,7 @@ export class SevenDayExChangeWnd extends UIWindow<UI_SevenDayExChangeWnd> {
       this.market = ActivityData.it().getUITypeThreeData(...place) ?? this.market;
       this.refresh();
     });
+    this.listenToGoods(this.refresh);
   }
 
   private refresh(): void {

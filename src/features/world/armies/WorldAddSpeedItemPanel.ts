@@ -126,7 +126,7 @@ export class WorldAddSpeedItemPanel extends UIWindow<UI_WorldAddSpeedPanel> {
   protected override regEvent(): void {
     this.listen(e.e99999, this.updateTime);
     this.listen(e.e20041, this.syncDisplay);
-    this.listen(e.e23001, this.syncDisplay);
+    this.listenToGoods(this.syncDisplay);
     this.listen(e.e23006, (kind) => {
       if (kind === MergeEventType.WORLD_ADD_SPEED) this.syncDisplay();
     });
