@@ -4,6 +4,7 @@ import { ArmType } from '#protocol/records/battle';
 import { ArmState } from '#protocol/records/city';
 import { MapObjType, type MarchData, type WorldMapData } from '#protocol/records/world';
 import { CrossWar1Kill } from '#protocol/supplement/numbers';
+import { FunOpenType } from '#types/features';
 import { troopRow } from '../../../content/city/troops';
 import { pointsFor, SCUFFLE } from '../../../content/war/tables';
 import { addUnit, unitsOf } from '../city/board';
@@ -11,6 +12,7 @@ import { now } from '../players';
 import { playWith } from '../testing';
 import { WAR } from '../world/sea';
 import { worldBy } from '../world/World';
+import * as state from './account/state';
 import * as mail from './mail';
 import * as war from './war';
 import * as marches from './world/marches';
@@ -22,7 +24,7 @@ const army = { Plan: [{ CId: INFANTRY, Num: 8, Hp: 0 }], GodId: 0 };
 let game: ReturnType<typeof playWith>;
 beforeEach(() => {
   vi.useFakeTimers();
-  game = playWith([world, marches, war, mail], { UserID: 100_001, Name: 'Mira', MonsterLv: 3 });
+  game = playWith([world, marches, war, mail, state], { UserID: 100_001, Name: 'Mira', MonsterLv: 3 });
   game.user.MainCity.List = {};
   for (let i = 0; i < 16; i++)
     addUnit(game.player, {
@@ -98,6 +100,17 @@ test('who beats a city on the sea wins points, and its ruler is driven off after
   const rank = score().Rank;
   leave();
   expect([score().Rank, rank], 'known at home, too').toEqual([rank, expect.toSatisfy((place) => place > 0)]);
+});
+
+test('who has just begun hears of the war once the world opens to him', () => {
+  const { user } = game;
+  const wars = () => game.ask('C2S_CWList', { CId: 0 }).List.length;
+  user.OpenFlag = {};
+  expect([wars(), game.news('S2C_CWUpdate').length]).toEqual([0, 0]);
+  game.ask('C2S_OpenFlag', { Ids: [FunOpenType.TYPE_1007] });
+  expect(game.news('S2C_CWUpdate')).toEqual([]);
+  game.ask('C2S_OpenFlag', { Ids: [FunOpenType.TYPE_1006] });
+  expect([wars(), game.news('S2C_CWUpdate').length]).toEqual([1, 1]);
 });
 
 test('streaks of both sides are told, and who ends one', () => {

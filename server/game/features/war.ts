@@ -1,8 +1,11 @@
 // The war between servers: which there are, joining and leaving, ranks, and the two items that only work there.
+import type { GameRequests } from '#protocol/catalogue';
 import { Item_Type } from '#protocol/records/item';
 import type { RankData } from '#protocol/records/player';
+import { FunOpenType } from '#types/features';
 import { every } from '../../clock';
 import type { Answers, Push } from '../answers';
+import type { Done } from '../deeds';
 import { now, type Player } from '../players';
 import { earn, pay } from '../purse';
 import { tables } from '../tables';
@@ -31,13 +34,28 @@ function provide(player: Player, push: Push): void {
   );
 }
 
+const begun = new WeakMap<Services, War>();
+
+function warOf(services: Services): War {
+  const war = begun.get(services) ?? new War(services);
+  begun.set(services, war);
+  return war;
+}
+
+/** Nobody is called to sea who hasn't seen the world yet. */
+const isCalled = ({ abroad, user }: Player): boolean =>
+  abroad === WAR || user.OpenFlag[FunOpenType.TYPE_1006] === 1;
+
+/** The world has just opened to him. */
+export function follow(_: Player, { name, request }: Done, push: Push, services: Services): void {
+  const opened = name === 'C2S_OpenFlag' ? (request as GameRequests['C2S_OpenFlag']).Ids : [];
+  if (opened.map(Number).includes(FunOpenType.TYPE_1006))
+    push('S2C_CWUpdate', { List: [warOf(services).record] });
+}
+
 export function answers(services: Services): Answers {
-  let begun: War | undefined;
-  const war = (): War => {
-    begun ??= new War(services);
-    return begun;
-  };
-  every(SECOND, () => begun?.advance());
+  const war = (): War => warOf(services);
+  every(SECOND, () => begun.get(services)?.advance());
 
   return {
     /** Who comes back to the war may have fought meanwhile. */
@@ -46,7 +64,7 @@ export function answers(services: Services): Answers {
         push.after('S2C_CW1Update', war().roundOf(player));
         push.after('S2C_CW1Map', war().chart);
       }
-      return { Ret: 1, List: [war().record] };
+      return { Ret: 1, List: isCalled(player) ? [war().record] : [] };
     },
 
     C2S_CrossWarJoin(player, _, push) {
