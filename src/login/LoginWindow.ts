@@ -5,10 +5,11 @@ import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import { journey } from '#core/start/journey';
-import { delay } from '#engine/index';
+import { delay, resources } from '#engine/index';
 import type { Button } from '#kit/index';
 import { AccData_State, LONGEST, type LoginReplies, type ServerInfo } from '#protocol/index';
 import { ColorDef } from '#types/ColorDef';
+import { ConstUI } from '#types/ConstUI';
 import { e } from '#types/events';
 import { UI_LoginWnd } from '#ui/bindings/LoginRes';
 import type { TextKey } from '#ui/bindings/texts';
@@ -293,6 +294,8 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
     this.stopWaiting();
     this.page = LoginPage.PAGE_CREATE_USER;
     this.onRandomName();
+    // His kingdom welcomes him with it: it comes while he thinks of a name.
+    resources.load(ConstUI.newGuideTopImage);
   }
 
   private onRandomName(): void {

@@ -1,6 +1,5 @@
 // The tasks: the story's chapter, the main line, and those of the day with their boxes.
 import {
-  ButtonBig,
   ButtonSmall,
   CMTitleLabel,
   ComAwardIcon,
@@ -78,7 +77,7 @@ export const PlotAwardCell = component(
     desStr: text,
     txtInfo_1: text,
     list: list(ComItemIcon),
-    getBtn: ButtonBig,
+    getBtn: ButtonSmall,
   },
   (m) =>
     strip(
