@@ -215,7 +215,11 @@ test('areas open in their order, and what lies in them can be repaired once thei
   expect(gold()).toBe(paid);
   const academy = unitOf(BuildType.Research);
   expect(academy?.State).toBe(1);
+  const power = () => player.user.Power.Build;
+  countPower(player);
+  const before = power();
   expect(ask('C2S_MCRepair', { BId: academy?.Id ?? '' }).Ret).toBe(1);
+  expect(power(), 'ruins add nothing yet').toBeGreaterThan(before);
   expect(ask('C2S_MCRepair', { BId: academy?.Id ?? '' }).Ret).toBe(0);
 });
 

@@ -1,5 +1,5 @@
 // What buildings and troops add to the player himself: attributes, power and experience.
-import { BuildType } from '#protocol/records/city';
+import { BuildType, type MainCityObj } from '#protocol/records/city';
 import { MapObjType } from '#protocol/records/world';
 import { cityTables } from '../../../content/city/tables';
 import { WORTH } from '../../../content/city/troops';
@@ -12,13 +12,16 @@ import { type Building, building, troops } from './rows';
 
 const attributes = new Map<number, object>(cityTables.Attribute.map((row) => [row.Id, row]));
 
+/** Ruins give nothing until they are mended. */
+const isStanding = ({ Type, State }: MainCityObj): boolean => Type === MapObjType.Build && State === 0;
+
 /** Names of all attributes that buildings give. */
 const NAMES = [...new Set([...attributes.values()].flatMap(Object.keys))].filter((name) => name !== 'Id');
 
 function sumOf(player: Player): Attributes {
   const sum: Attributes = {};
   for (const unit of Object.values(unitsOf(player)))
-    if (unit.Type === MapObjType.Build && unit.State === 0) addTo(sum, attributes.get(unit.CId) ?? {});
+    if (isStanding(unit)) addTo(sum, attributes.get(unit.CId) ?? {});
   return sum;
 }
 
@@ -40,10 +43,10 @@ export function countPower(player: Player, push?: Push): void {
   const { MainCity } = player.user;
   let Build = 0;
   let Arm = 0;
-  for (const { Type, CId } of Object.values(unitsOf(player))) {
-    const row = Type === MapObjType.Build ? building(CId) : undefined;
+  for (const unit of Object.values(unitsOf(player))) {
+    const row = isStanding(unit) ? building(unit.CId) : undefined;
     if (row) Build += powerOf(row);
-    if (Type === MapObjType.Arm) Arm += troops(CId)?.Power ?? 0;
+    if (unit.Type === MapObjType.Arm) Arm += troops(unit.CId)?.Power ?? 0;
   }
   for (const { CId, Num } of Object.values(MainCity.Square ?? {})) Arm += (troops(CId)?.Power ?? 0) * Num;
   setPower(player, { Build, Arm }, push);
