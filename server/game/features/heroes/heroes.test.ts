@@ -78,7 +78,7 @@ test('stars take his own fragments, which common ones become', () => {
   expect([hero().Star, owned(FRAGMENT)]).toEqual([1, 3]);
 });
 
-test('a book fills an open slot once; who forgets it gets a part back', () => {
+test('a book fills an open slot once; who forgets it gets half of its pages back, and twice makes a book', () => {
   const { ask, hero, owned } = playWithBag([[BOOK, 2]], lu({ Lv: 10 }));
   const learn = (Idx: number) => ask('C2S_SkillLearn', { CId: LU, Idx, ItemId: BOOK })?.Ret;
   expect([learn(1), learn(0)]).toEqual([0, 0]);
@@ -87,6 +87,9 @@ test('a book fills an open slot once; who forgets it gets a part back', () => {
   expect(ask('C2S_SkillDel', { CId: LU, Idx: 0 })?.Ret).toBe(0);
   expect(ask('C2S_SkillDel', { CId: LU, Idx: 1 })?.Ret).toBe(1);
   expect([hero().Skills?.[1]?.Id, owned(BOOK + 1000)]).toEqual([0, 5]);
+  expect([learn(1), owned(BOOK)]).toEqual([1, 0]);
+  expect(ask('C2S_SkillDel', { CId: LU, Idx: 1 })?.Ret).toBe(1);
+  expect([owned(BOOK + 1000), owned(BOOK)]).toEqual([0, 1]);
   expect(ask('C2S_SkillSplit', { Type: 0, All: 1 })?.Ret).toBe(1);
   expect([owned(BOOK), owned(EXPERIENCE)]).toEqual([0, 3]);
 });

@@ -21,6 +21,7 @@ import {
 } from '../../heroes/rank';
 import type { Player } from '../../players';
 import { earn, owned, pairsOf, pay, summed } from '../../purse';
+import { bindPages } from './recruiting';
 
 const { HeroLevel, SkillLevel, SkillLock, HeroFragment, SkillDelExpOdds } = settings.Hero;
 /** Books from this quality on are only split when the player says so. */
@@ -129,6 +130,7 @@ export const answers: Answers = {
     if (!hero?.Skills || !isSlot(hero, Idx) || !skill?.Id)
       return { Ret: 0, CId, Idx, SkillObj: skill ?? NO_SKILL };
     earn(player, givenBack(skill), push);
+    bindPages(player, skill.Id, push);
     hero.Skills[Idx] = { ...NO_SKILL };
     tellHero(hero, push);
     return { Ret: 1, CId, Idx, SkillObj: NO_SKILL };

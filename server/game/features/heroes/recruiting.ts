@@ -100,13 +100,16 @@ function drawHero(player: Player, pool: number, draws: HeroGetObj): ItemPair {
 }
 
 /** As soon as there are enough pages of a book, it's bound. */
+export function bindPages(player: Player, book: number, push: Push): number {
+  const bound = Math.floor(owned(player, book + PAGE) / PAGES);
+  if (bound > 0 && pay(player, [[book + PAGE, bound * PAGES]], push)) earn(player, [[book, bound]], push);
+  return bound;
+}
+
 function bindBooks(player: Player, drawn: readonly ItemPair[], push: Push): void {
   const List = skillTables.Item.filter(({ Type }) => Type === 10).flatMap(({ Id }) => {
     const books = drawn.filter(([item]) => item === Id).length;
-    const bound = drawn.some(([item]) => item === Id + PAGE)
-      ? Math.floor(owned(player, Id + PAGE) / PAGES)
-      : 0;
-    if (bound > 0 && pay(player, [[Id + PAGE, bound * PAGES]], push)) earn(player, [[Id, bound]], push);
+    const bound = drawn.some(([item]) => item === Id + PAGE) ? bindPages(player, Id, push) : 0;
     return books + bound > 0 ? [{ SId: Id, SNum: books + bound, MId: Id + PAGE, MNum: bound * PAGES }] : [];
   });
   if (List.length > 0) push('S2C_SkillGetShow', { List });
