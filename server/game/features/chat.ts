@@ -121,7 +121,10 @@ function chatter(services: Services): void {
 
 function readersOf(services: Services, world: World, line: ChatInfo): Player[] {
   if (line.ChatType === ConstChatType.Type_2_Service) return services.players.all();
-  return isPublic(line) ? world.players : alliesOf(world, line.GangId ?? 0);
+  if (isPublic(line)) return world.players;
+  // At sea there are alliances of other servers with the same number.
+  const isCompatriot = (ally: Player): boolean => !line.ServerId || ally.world === line.ServerId;
+  return alliesOf(world, line.GangId ?? 0).filter(isCompatriot);
 }
 
 const isPublic = ({ ChatType, SysMsgId: kind }: ChatInfo): boolean =>
@@ -143,9 +146,9 @@ function note(lines: ChatInfo[], line: ChatInfo): void {
   if (oldest && said.length > KEPT) lines.splice(lines.indexOf(oldest), 1);
 }
 
-/** Alliances live at home: there their members speak to each other, also from the sea. */
+/** Alliances live at home: there their members speak to each other, also from the sea. Places of a map are told on it. */
 const placeOf = (services: Services, player: Player, line: ChatInfo): World =>
-  (isPublic(line) ? worldOf : homeWorldOf)(services, player);
+  (isPublic(line) || line.SysMsgId === SysMsgId.GangXY ? worldOf : homeWorldOf)(services, player);
 
 /** `but`: who hears it as an answer. */
 function tell(services: Services, world: World, line: ChatInfo, but?: Player): void {

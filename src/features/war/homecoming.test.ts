@@ -9,6 +9,7 @@ import { wars } from '#map/data/wars';
 import { worldMarches } from '#map/data/worldMarches';
 import { ConstChatType } from '#protocol/records/social';
 import { MarchType } from '#protocol/records/world';
+import { SysMsgId } from '#protocol/supplement/numbers';
 import type { Player } from '../../../server/game/players';
 import { allianceSeats } from '../../../server/game/world/alliances';
 import { citiesOf, grant, NEEDED } from '../../../server/game/world/famousCities';
@@ -105,6 +106,15 @@ test('at sea, members of an alliance know each other from those of another serve
   expect(banners.map((one) => one === ownCity.getBanner())).toEqual([true, false]);
   const cities = [other, stranger].map((one) => WorldMapUnitData.fromWorld(cityOf(one) as never).gangId);
   expect(cities).toEqual(banners);
+
+  const citizen = game.enter(++accounts, 1);
+  game.ask(citizen, 'C2S_GangApply', { GangId: CRANES } as never);
+  game.ask(other, 'C2S_ChatShare', { SysMsgId: SysMsgId.GangXY, Ex: ['7', '8'] });
+  const places = [me, stranger, citizen].map(
+    (one) =>
+      game.news(one, 'S2C_Chat').filter(({ ChatInfos: [line] }) => line?.SysMsgId === SysMsgId.GangXY).length,
+  );
+  expect(places, 'nobody is led to a place of another map').toEqual([1, 0, 0]);
 
   game.ask(stranger, 'C2S_Chat', { Text: 'Cranes of the river!', Horn: 0, Type: ConstChatType.Type_3_Guild });
   game.ask(other, 'C2S_Chat', { Text: 'Cranes of the pass!', Horn: 0, Type: ConstChatType.Type_3_Guild });
