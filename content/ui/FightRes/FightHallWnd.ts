@@ -76,7 +76,7 @@ export const FightTeamCell = component(
       TEAM,
       picture('CommonRes/row')(FILL),
       column(
-        { ...INSIDE, left: 14, right: 14, gap: 8 },
+        { ...INSIDE, left: 14, right: 14, gap: 8, closes: true },
         row(
           { h: 60, gap: 12 },
           m.txtTeamID({ style: 'heading', grow: true }),

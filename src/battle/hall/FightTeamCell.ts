@@ -24,8 +24,8 @@ const enum Place {
   Kept = 2,
 }
 
-/** Pixels. Places without a team need room for a line only. */
-const [FULL, LOW] = [398, 180];
+/** Pixels: of a team, of one that nobody leads, and of a place without one. */
+const HEIGHTS = { led: 398, alone: 198, none: 180 } as const;
 
 export class FightTeamCell extends UIComponent<UI_FightTeamCell> {
   static {
@@ -64,10 +64,11 @@ export class FightTeamCell extends UIComponent<UI_FightTeamCell> {
     const team = hall.getTeamInfoById(place);
     const lack = hall.lackOf(place);
     view.ShowInfo.selectedIndex = team ? Place.Kept : lack ? Place.Locked : Place.Empty;
-    view.height = team ? FULL : LOW;
     view.txtTeamID.text = team?.Name || LMgr.Targs(NUMBER, place + 1);
     view.txtDesc.text = lack;
     if (team) this.showTeam(team.Info, team.Idx);
+    const isLed = [...this.heroes, this.beast, this.talent].some(({ isVisible }) => isVisible);
+    view.height = HEIGHTS[team ? (isLed ? 'led' : 'alone') : 'none'];
   }
 
   private showTeam(info: BattleInfo | undefined, talents: number): void {
