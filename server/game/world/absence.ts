@@ -2,6 +2,7 @@
 import type { Point } from '#protocol/common';
 import type { WorldMapData } from '#protocol/records/world';
 import { kept, type Player } from '../players';
+import { cityOf } from './land';
 
 /** His place in the world, and its protection. */
 export const homeOf = (
@@ -15,6 +16,12 @@ export const homeOf = (
 /** Where his city stands at home, or stood when he left. */
 export const placeAtHome = (player: Player): Point =>
   (player.abroad === undefined ? player.user : homeOf(player)).WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
+
+/** As others know him where he lives. */
+export const cityAtHome = (player: Player): WorldMapData => ({
+  ...cityOf({ ...player, abroad: undefined }),
+  Pos: placeAtHome(player),
+});
 
 /** Cities whose ground is kept free. */
 export const awaited = (citizens: readonly Player[]): WorldMapData[] =>

@@ -18,6 +18,7 @@ import { troops } from '../city/rows';
 import { storeSafely } from '../city/warehouse';
 import { kept, now, type Player } from '../players';
 import { itemOf, pairsOf, plunder } from '../purse';
+import { cityAtHome } from './absence';
 import { discover, seeThrough } from './adventures';
 import { allianceOf, gangOf } from './allianceBook';
 import { armedBy, armyOf, attributesFor, guardsOf, unite, woundGuards } from './armies';
@@ -26,7 +27,6 @@ import { clash } from './clash';
 import { typeOfItem } from './demands';
 import { isAllys } from './departures';
 import { noteFight } from './fightLog';
-import { cityOf } from './land';
 import { standsAt, stay, turnHome } from './marches';
 import { type Force, guarding, helping, reportBattle, reportGathering, reportScouting } from './reports';
 import { isInMist } from './shields';
@@ -208,7 +208,7 @@ const rescue: Arrival = (world, march, target) => {
   if (!jail) explain(world, march, 'free');
   else {
     const { captor, prison, guards } = jail;
-    const his = cityOf(captor);
+    const his = cityAtHome(captor);
     const wins = fight(world, march, target, armedBy(captor, guards), his);
     reportBattle(world, march, target, [guarding(his, guards, captor)], wins);
     if (wins) setFree(world, captor, prison, march.record.UName);

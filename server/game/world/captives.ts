@@ -13,6 +13,7 @@ import { unitsOf } from '../city/board';
 import { building } from '../city/rows';
 import { kept, now, type Player } from '../players';
 import { itemOf } from '../purse';
+import { cityAtHome } from './absence';
 import { comeHome, sendOut } from './armies';
 import { cityOf } from './land';
 import { reportCapture } from './reports';
@@ -120,7 +121,7 @@ export function tellCaptivity(world: World, player: Player, prison: string): voi
   const other = world.citizen(captive.Obj.UId);
   if (!other) return;
   const { Id, Info, Money, Time } = captive;
-  other.user.Capture.Master = { Id, Info, Money, Time, Obj: recordOf(cityOf(player)) };
+  other.user.Capture.Master = { Id, Info, Money, Time, Obj: recordOf(cityAtHome(player)) };
   world.push(other)('S2C_CaptureMaster', { Master: other.user.Capture.Master });
 }
 
@@ -145,7 +146,7 @@ export function takeCaptive(world: World, player: Player, id: number, ransom: nu
   tellCaptivity(world, player, prison);
   reportCapture(world, player, ruler, MailCapture.Win);
   const other = world.citizen(id);
-  if (other) reportCapture(world, other, recordOf(cityOf(player)), MailCapture.Hit);
+  if (other) reportCapture(world, other, recordOf(cityAtHome(player)), MailCapture.Hit);
   return true;
 }
 
@@ -166,7 +167,7 @@ export function setFree(world: World, player: Player, prison: string, helper = '
   if (!other) return;
   delete other.user.Capture.Master;
   world.push(other)('S2C_CaptureMaster', {});
-  reportCapture(world, other, recordOf(cityOf(player)), MailCapture.TLoss, helper);
+  reportCapture(world, other, recordOf(cityAtHome(player)), MailCapture.TLoss, helper);
 }
 
 /** Who holds a ruler, and where. */
@@ -195,7 +196,7 @@ export function goFree(world: World, player: Player): void {
   else if (captor) {
     delete user.Capture.Master;
     world.push(player)('S2C_CaptureMaster', {});
-    mark(world, recordOf(cityOf(player)), undefined);
+    mark(world, recordOf(cityAtHome(player)), undefined);
     reportCapture(world, player, captor, MailCapture.TLoss);
   }
 }

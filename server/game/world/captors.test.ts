@@ -71,6 +71,17 @@ test('the report offers him for an hour, and no ally is taken', () => {
   expect(take(mira), 'the offer is over').toBe(0);
 });
 
+test('a captor who fights at sea is still known by his home', () => {
+  beat(ann);
+  expect(take(ann)).toBe(1);
+  const home = { ...cityOf(ann) };
+  expect(league.ask(ann, 'C2S_CrossWarJoin', { CId: 1 })?.Ret).toBe(1);
+  const [prison = ''] = Object.keys(held(ann));
+  league.wait(120, 60);
+  league.ask(ann, 'C2S_CaptureTax', { BId: prison });
+  expect(tom.user.Capture.Master?.Obj.Pos).toEqual(home);
+});
+
 test('who joins his captor’s alliance is free', () => {
   beat(ann);
   league.found(ann, 'Herons', 'HRN');
