@@ -82,6 +82,7 @@ export function openPlayers(folder: string | null, features: Features) {
       AccID: account,
       ServerId: world,
       Name: '',
+      CreTime: now(),
       MonsterLv: 0,
     };
     const player = { world, user: sampleUser(identity, now()), features: {}, lastSeen: now() };

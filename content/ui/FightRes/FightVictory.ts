@@ -81,7 +81,7 @@ export const FightVictory = component(
         m.grpReward(m.lstAwards({ w: 480, grow: true, align: 'center' })),
       ),
       stack({ left: 0, right: 0, bottom: 150, h: 100 }, buttons),
-      m.BtnClose({ right: 24, top: 40, show: m.TypeControl(0) }),
+      m.BtnClose({ right: 24, top: 40, w: 1, h: 1, hidden: true }),
       m.movNextChapter(...appear),
       m.movEnd(...appear),
     );
