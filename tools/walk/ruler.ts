@@ -8,6 +8,7 @@ import { getTotalAmount } from '#data/items/amounts';
 import { touchBegin, touchEnd, touchMove } from '#engine/stage/touches';
 import type { GuideManage } from '../../src/features/guide/GuideManage';
 import { passTime } from '../passTime';
+import { isFetching } from './files';
 import { clocks, type Offer, offers, type Spot, storyLine } from './offers';
 
 /** ms, and the browser's number for his finger. */
@@ -117,7 +118,7 @@ async function draw([x, y]: Spot, to: () => Spot): Promise<Spot> {
 const clamp = (place: number, size: number): number => Math.min(size, Math.max(0, place));
 
 const isLoading = (): boolean =>
-  questions.isPlayerWaiting || SceneManager.it().isCovered || CGame.ui.isCovered;
+  questions.isPlayerWaiting || SceneManager.it().isCovered || CGame.ui.isCovered || isFetching();
 
 /** Files and answers take their real time, however fast his clock runs. Then he looks what has come. */
 async function untilLoaded(): Promise<void> {
