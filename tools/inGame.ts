@@ -10,12 +10,13 @@ import { MaskLoading } from '#core/scenes/MaskLoading';
 import { SceneManager } from '#core/scenes/SceneManager';
 import { journey, Step } from '#core/start/journey';
 import { csvMgr } from '#core/tables/csvMgr';
+import { stepFrame } from '#engine/index';
 import type { LoginMgr } from '#login/LoginMgr';
 import { CMapManage } from '#map/CMapManage';
 import type { CityMapMain } from '#map/city/CityMapMain';
 import { CMapData } from '#map/data/CMapData';
+import { isServerLate } from './lateServer';
 import { type Looks, lookFor, type Pace } from './looks';
-import { passTime } from './passTime';
 import { middleOf, onPage, placeOf, placeOfText, placeOnMap } from './places';
 import { sampleOf } from './shots/samples';
 import * as ruler from './walk/ruler';
@@ -37,7 +38,7 @@ function hangUp(): void {
  */
 function hurry(ms: number): void {
   const isOnTheWay = journey.isUnderWay && journey.step !== Step.Pauses;
-  passTime(isOnTheWay || !questions.areAnswered ? 0 : ms);
+  stepFrame(isOnTheWay || !questions.areAnswered || isServerLate() ? 0 : ms);
 }
 
 /** ms between two looks, and how much of the game's time goes by meanwhile where nobody watches. */
@@ -96,7 +97,7 @@ const inGame = {
   ruler,
   sampleOf,
   seek,
-  stepFrame: passTime,
+  stepFrame,
 };
 export type InGame = typeof inGame;
 

@@ -5,9 +5,10 @@ import { CGame } from '#core/hub/CGame';
 import { questions } from '#core/net/questions';
 import { SceneManager } from '#core/scenes/SceneManager';
 import { getTotalAmount } from '#data/items/amounts';
+import { stepFrame } from '#engine/index';
 import { touchBegin, touchEnd, touchMove } from '#engine/stage/touches';
 import type { GuideManage } from '../../src/features/guide/GuideManage';
-import { passTime } from '../passTime';
+import { isServerLate } from '../lateServer';
 import { isFetching } from './files';
 import { clocks, type Offer, offers, type Spot, storyLine } from './offers';
 
@@ -118,7 +119,11 @@ async function draw([x, y]: Spot, to: () => Spot): Promise<Spot> {
 const clamp = (place: number, size: number): number => Math.min(size, Math.max(0, place));
 
 const isLoading = (): boolean =>
-  questions.isPlayerWaiting || SceneManager.it().isCovered || CGame.ui.isCovered || isFetching();
+  questions.isPlayerWaiting ||
+  SceneManager.it().isCovered ||
+  CGame.ui.isCovered ||
+  isFetching() ||
+  isServerLate();
 
 /** Files and answers take their real time, however fast his clock runs. Then he looks what has come. */
 async function untilLoaded(): Promise<void> {
@@ -132,7 +137,7 @@ async function untilLoaded(): Promise<void> {
 
 async function pass(ms: number): Promise<void> {
   for (let passed = 0; passed < ms; passed += FRAME) {
-    passTime(FRAME);
+    stepFrame(FRAME);
     await messagesIn();
   }
 }
