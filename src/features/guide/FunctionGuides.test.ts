@@ -1,12 +1,15 @@
 // Features are taught when they have become useful, one after the other, and each once.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import '#data/index';
+import { App } from '#core/hub/App';
 import { Net } from '#core/net/Net';
 import { FightData } from '#data/battle/FightData';
+import { FunOpen } from '#data/progress/FunOpen';
 import { resetStores } from '#data/stores';
 import { useService, useTables } from '#data/testing';
 import { cityBuildings } from '#map/data/cityBuildings';
 import { BuildType } from '#protocol/index';
+import { FunOpenType } from '#types/features';
 import { GuideKey, GuideType } from '#types/guide';
 import { readTables } from '../../../content/build/tables';
 import { GuideManage } from './GuideManage';
@@ -52,6 +55,15 @@ test('what is useful is taught in its order, and never again', () => {
   for (const type of [BuildType.GameHall, BuildType.Arena]) useful.add(type);
   expect([lesson(), lesson(), lesson()]).toEqual([GuideKey.FUN_ARENA, GuideKey.FUN_GAME_HALL, 0]);
   expect(Net.sendMsg).toHaveBeenCalledWith('C2S_Guide', { Id: GuideKey.FUN_ARENA });
+});
+
+test('heroes are taught once their window has opened', () => {
+  vi.spyOn(App.P.getHeroData(), 'getHeroUpgradeStarFlag').mockReturnValue(true);
+  const opens = vi.spyOn(FunOpen.prototype, 'IsFunOpen');
+  opens.mockImplementation((feature) => feature !== FunOpenType.TYPE_1003);
+  expect(lesson()).toBe(0);
+  opens.mockReturnValue(true);
+  expect(lesson()).toBe(GuideKey.FUN_HERO_STAR_UP);
 });
 
 test('nobody is taught while a window is open, on the way into a battle, or before he’s through with the tutorial', () => {

@@ -8,6 +8,7 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { FightData } from '#data/battle/FightData';
 import type { GuideStep } from '#data/guide/GuideStep';
 import { guideSteps } from '#data/guide/guideSteps';
+import type { HeroData } from '#data/heroes/HeroData';
 import { isOpen } from '#data/progress/FunOpen';
 import { TaskPlotData } from '#data/tasks/TaskPlotData';
 import { CMapManage } from '#map/CMapManage';
@@ -45,11 +46,15 @@ const inCity =
 
 const isPast = (time: number | undefined): boolean => CGame.time.getLastSec(time ?? 0) === 0;
 
+/** Heroes are there before the player can look at them. */
+const withHeroes = (canGrow: (heroes: HeroData) => boolean) => (): boolean =>
+  isOpen(FunOpenType.TYPE_1003) && canGrow(App.P.getHeroData());
+
 /** The first that is due and new comes first. */
 const CANDIDATES: readonly Candidate[] = [
-  { node: GuideKey.FUN_HERO_LEVEL_UP, isDue: () => App.P.getHeroData().getHeroUpgradeLevelFlag() },
-  { node: GuideKey.FUN_HERO_STAR_UP, isDue: () => App.P.getHeroData().getHeroUpgradeStarFlag() },
-  { node: GuideKey.FUN_HERO_SKILL_LEARN, isDue: () => App.P.getHeroData().getHeroLearnSkillFlag() },
+  { node: GuideKey.FUN_HERO_LEVEL_UP, isDue: withHeroes((heroes) => heroes.getHeroUpgradeLevelFlag()) },
+  { node: GuideKey.FUN_HERO_STAR_UP, isDue: withHeroes((heroes) => heroes.getHeroUpgradeStarFlag()) },
+  { node: GuideKey.FUN_HERO_SKILL_LEARN, isDue: withHeroes((heroes) => heroes.getHeroLearnSkillFlag()) },
   {
     node: GuideKey.FUN_UNION_TASK,
     isDue: () => CGame.ui.getPanelByName('UnionMainWnd') !== null && App.UTask.HasFirstMTask(),
