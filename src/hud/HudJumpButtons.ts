@@ -99,9 +99,12 @@ export class HudJumpButtons extends UIComponent<UI_HudJumpButtons> {
 
   private isFolded = true;
   private ready: readonly Shortcut[] = [];
+  /** Where the buttons begin in languages that run from right to left. */
+  private rightEdge = 0;
 
   override onInit(): void {
     const { lstMenu } = this.view;
+    this.rightEdge = lstMenu.x + lstMenu.width;
     lstMenu.renderer = (index, row) => this.drawButton(index, row);
   }
 
@@ -136,6 +139,7 @@ export class HudJumpButtons extends UIComponent<UI_HudJumpButtons> {
 
   private arrange(): void {
     const { lstMenu, btnHidden, bgMask } = this.view;
+    if (App.isRTFModel) lstMenu.x = this.rightEdge - lstMenu.width;
     btnHidden.x = App.isRTFModel ? lstMenu.x - btnHidden.width - GAP : lstMenu.x + lstMenu.width + GAP;
     bgMask.width = lstMenu.width + btnHidden.width + 3 * GAP;
     if (App.isRTFModel) bgMask.x = btnHidden.x - GAP;

@@ -385,7 +385,7 @@ export const HudJumpButtons = component(
     return stack(
       { w: 480, h: 92 },
       m.bgMask({ left: 0, w: 130, h: 92, ...some }),
-      m.lstMenu({ left: 8, w: 60, h: 84, gap: 0, ...some }),
+      m.lstMenu({ left: 8, w: 60, h: 84, gap: 0, layout: 'row', ...some }),
       m.btnHidden({ left: 78, ...some }),
       picture('CommonRes/redDot')({
         left: 48,
