@@ -25,6 +25,10 @@ gameTest('each button that a busy player sees opens its window', async ({ server
     await game.waitFor(window);
     await game.closeWindows();
   }
+  await game.tap('HudWnd', 'btnHidden');
+  await game.tapText('HudWnd', 'Taxes');
+  await game.waitFor('TaxHallWnd');
+  await game.closeWindows();
   // Icons that share a place take turns by the clock, which stays within one.
   const turn = TURN * Math.floor((await game.ask(({ CGame }) => CGame.time.serverTime)) / TURN);
   const stay = () => game.ask(({ CGame }, time) => CGame.time.setServerTime(time), turn);
