@@ -202,6 +202,12 @@ function nameAt([x, y]: Spot): string {
 const windowOf = (part: DisplayObject): string =>
   ownersOf(part).flatMap((owner) => (owner instanceof UIWindow ? nameOf(owner) : []))[0] ?? MAP;
 
+/** No button lies over the map there. */
+export function isOverMap([x, y]: Spot): boolean {
+  const hit = stage.hitTest(x, y);
+  return !hit || windowOf(hit) === MAP;
+}
+
 const lineOfStory = (): Button | null => {
   const line = CGame.ui.getPanel('HudWnd')?.find(STORY_LINE) as Button | null;
   return line?.isShown ? line : null;

@@ -10,7 +10,7 @@ import { touchBegin, touchEnd, touchMove } from '#engine/stage/touches';
 import type { GuideManage } from '../../src/features/guide/GuideManage';
 import { isServerLate } from '../lateServer';
 import { isFetching } from './files';
-import { clocks, type Offer, offers, type Spot, storyLine } from './offers';
+import { clocks, isOverMap, type Offer, offers, type Spot, storyLine } from './offers';
 
 /** ms, and the browser's number for his finger. */
 const FRAME = 100;
@@ -106,8 +106,9 @@ async function draw([x, y]: Spot, to: () => Spot): Promise<Spot> {
   for (let step = 0; step < LONGEST_WAY; step++) {
     const [goalX, goalY] = to();
     const left = Math.hypot(goalX - x, goalY - y);
-    if (left < 1) break;
-    const share = Math.min(1, STRIDE / left);
+    // At the edge the map moves along, until the place comes out from under the buttons there.
+    if (left < 1 && isOverMap([x, y])) break;
+    const share = Math.min(1, STRIDE / Math.max(1, left));
     x = clamp(x + (goalX - x) * share, CGame.stageWidth);
     y = clamp(y + (goalY - y) * share, CGame.stageHeight);
     touchMove(FINGER, x, y);
