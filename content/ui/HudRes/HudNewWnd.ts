@@ -78,13 +78,13 @@ export const HudChatInfo = button(
   },
 );
 
-/** What the story asks of the player. */
+/** What the story asks of the player. It ends where the city moves along with what is carried: nothing drops onto it. */
 export const HudTaskInfo = button(
   's51vba',
   { IsComplete: pages('no', 'yes'), spaceCom: place },
   ({ IsComplete, spaceCom }) =>
     stack(
-      { w: 340, h: 66 },
+      { w: 340, h: 60 },
       picture('HudRes/plaque')(FILL),
       spaceCom({ w: 2, h: 2, left: 0 }),
       title({
@@ -92,7 +92,7 @@ export const HudTaskInfo = button(
         size: 22,
         left: 20,
         right: 20,
-        h: 66,
+        h: 60,
         lines: 2,
         middle: true,
         by: IsComplete.changes({ color: { 1: 0x9ff07c } }),
@@ -162,7 +162,7 @@ export const HudBottomMenu = component(
     return stack(
       { w: SCREEN.w, h: 420 },
       m.btnTask({ left: 12, ...over }),
-      m.btnTaskInfo({ left: 116, bottom: 209 }),
+      m.btnTaskInfo({ left: 116, bottom: 200 }),
       m.btnBuild({ right: 114, ...over, show: Page('city') }),
       m.btnSearch({ right: 114, ...over, show: Page('world') }),
       m.btnPlayerSkill({ right: 12, ...over }),
