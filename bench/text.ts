@@ -13,9 +13,9 @@ import { startOurs } from './ourStage';
 import type { BenchRow } from './row';
 
 const COUNT = 300;
-const ROUNDS = 30;
+const ROUNDS = 60;
 /** Rounds before the browser has compiled what runs often. */
-const WARM_UP = 8;
+const WARM_UP = 40;
 const CHANGES = 10;
 
 /** The main thread's time; what the graphics card still has to do for others is waited for before. */

@@ -157,7 +157,7 @@ export const HudBottomMenu = component(
     const away = { w: 1, h: 1, left: -3000, top: 0 } as const;
     const over = { bottom: 196 } as const;
     const high = { bottom: 302 } as const;
-    const mailTip = { left: 165, right: 165, bottom: 302, h: 56, show: m.ShowMailTip('yes') } as const;
+    const mailTip = { left: 110, right: 110, bottom: 302, h: 56, show: m.ShowMailTip('yes') } as const;
     const mailSign = m.btnMailInfo(mailTip);
     return stack(
       { w: SCREEN.w, h: 420 },
@@ -171,7 +171,7 @@ export const HudBottomMenu = component(
       m.btnActivityIcon({ right: 12, ...high }),
       m.csExItems({ left: 1000, bottom: 280 }),
       mailSign,
-      m.txtMailTitle({ ...mailTip, style: 'number', at: 'center', untouchable: true }),
+      m.txtMailTitle({ ...mailTip, style: 'number', at: 'center', lines: 2, untouchable: true }),
       m.chatInfo({ left: 0, right: 0, bottom: 122 }),
       m.chatRed({ left: 34, bottom: 158, w: 32, h: 32 }),
       picture('HudRes/board')({ left: -6, right: -6, bottom: -8, h: 130 }),

@@ -34,7 +34,8 @@ export function lettersOf(face: Face, color: number, stroke: number, density: nu
 }
 
 export class Letters {
-  private readonly places = new Map<string, Place>();
+  /** Of each piece by phase and tile: a screen of numbers looks up thousands, so no names are put together for them. */
+  private readonly places = new Map<string, (Place | undefined)[]>();
 
   constructor(
     readonly face: Face,
@@ -54,21 +55,34 @@ export class Letters {
 
   /** The place of a piece, for the caller to give back; `phase` tells how far between two pixels the piece begins. */
   take(piece: string, phase: number, tile: number): Place {
-    const key = phase + tile === 0 ? piece : `${piece}\n${phase},${tile}`;
-    const place = this.places.get(key) ?? this.draw(key, piece, phase, tile);
+    const place = this.places.get(piece)?.[phase + tile * PHASES] ?? this.draw(piece, phase, tile);
     usePlace(place);
     return place;
   }
 
-  private draw(key: string, piece: string, phase: number, tile: number): Place {
-    const { density, stroke, places } = this;
+  private keep(piece: string, index: number, place: Place): void {
+    const drawn = this.places.get(piece) ?? [];
+    drawn[index] = place;
+    this.places.set(piece, drawn);
+  }
+
+  private forget(piece: string, index: number): void {
+    const drawn = this.places.get(piece);
+    if (!drawn) return;
+    drawn[index] = undefined;
+    if (!drawn.some(Boolean)) this.places.delete(piece);
+  }
+
+  private draw(piece: string, phase: number, tile: number): Place {
+    const { density, stroke } = this;
     const extent = this.face.extentOf(piece);
     const left = this.leftOf(extent) + tile * TILE;
     const top = Math.max(-HIGHEST, Math.floor((-extent.above - stroke) * density));
     const width = Math.min(TILE, this.widthOf(extent) - tile * TILE);
     const height = Math.min(HIGHEST, Math.ceil((extent.below + stroke) * density)) - top;
-    const place = findPlace({ left, top, width, height, onDropped: () => places.delete(key) });
-    places.set(key, place);
+    const index = phase + tile * PHASES;
+    const place = findPlace({ left, top, width, height, onDropped: () => this.forget(piece, index) });
+    this.keep(piece, index, place);
 
     const { pen } = place.page;
     pen.save();
