@@ -43,7 +43,9 @@ gameTest('an upgrade leads to what must come first, and is paid once', async ({ 
 
   await expect.poll(() => levels(game)).toEqual([2, 2]);
   await game.seeClosed('BuildUpgradePanel');
-  expect(await owned(game, items)).toEqual(cost.map(([, amount = 0], i) => (before[i] ?? 0) - amount));
+  // Each second the warehouse takes in what lies about: in between it's told twice.
+  const left = cost.map(([, amount = 0], i) => (before[i] ?? 0) - amount);
+  await expect.poll(() => owned(game, items)).toEqual(left);
   expect(game.errors).toEqual([]);
 });
 
