@@ -26,7 +26,7 @@ import {
 import { clash } from '../world/clash';
 import { mayMarch } from '../world/departures';
 import { setOut } from '../world/marches';
-import { worldBy } from '../world/World';
+import { homeWorldOf, type World } from '../world/World';
 import type { Services } from './index';
 
 const MINUTE = 60;
@@ -64,7 +64,7 @@ export function enrich({ user }: Player): void {
 export function follow(player: Player, { name, reply }: Done, _: Push, services: Services): void {
   if (name !== 'C2S_MCDel') return;
   for (const id of (reply as GameReplies['S2C_MCDel']).Ids)
-    setFree(worldBy(services, player.world), player, id);
+    setFree(homeWorldOf(services, player), player, id);
 }
 
 const prisonOf = (player: Player, id: string): string =>
@@ -72,7 +72,7 @@ const prisonOf = (player: Player, id: string): string =>
 
 export function answers(services: Services): Answers {
   /** Captives stay at home when their captor goes to war. */
-  const homeOf = (player: Player) => worldBy(services, player.world);
+  const homeOf = (player: Player): World => homeWorldOf(services, player);
 
   /** `Id` is the captivity's. */
   const change = (player: Player, Id: string, act: (captive: CaptureObj, prison: string) => boolean) => {

@@ -19,7 +19,7 @@ import { finish } from './marches';
 import { dismissAll } from './reinforcements';
 import { freeIsles, WAR } from './sea';
 import { settle } from './settling';
-import { type March, type World, worldBy } from './World';
+import { homeWorldOf, type March, type World, worldBy } from './World';
 
 const HOUR = 3600;
 const DAY = 24 * HOUR;
@@ -157,7 +157,7 @@ export class War {
     const armies = Object.keys(user.WorldMap.Marches ?? {}).length;
     const place = this.freeIsle();
     if (player.abroad !== undefined || armies > 0 || !place || !user.WorldMap.Obj) return false;
-    const home = worldBy(this.services, player.world);
+    const home = homeWorldOf(this.services, player);
     homeOf(player);
     dismissAll(home, cityOf(player));
     home.tell('S2C_WMObjDel', { Ids: [cityOf(player).Id] });
@@ -338,7 +338,7 @@ export function leaveWar(services: Services, player: Player): boolean {
   delete player.features.home;
   delete player.abroad;
   user.CrossWarUser = { CId: 0 };
-  returnTo(worldBy(services, player.world), player);
+  returnTo(homeWorldOf(services, player), player);
   return true;
 }
 

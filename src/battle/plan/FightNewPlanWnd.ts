@@ -77,7 +77,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   private teamName = '';
   private textColor = 0;
   private lastTap = Number.NEGATIVE_INFINITY;
-  /** Off they go as soon as it's known how many can. */
+  /** Off they go as soon as it's known how many can, if the player still waits for it. */
   private isEager = false;
 
   override onInit(kind: Kind = Kind.Type_0_Report, target: unknown = null, more?: unknown): void {
@@ -309,7 +309,6 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   // ---- what the player does ------------------------------------------------------------------------------------------
 
   private change(change: () => void): void {
-    this.isEager = false;
     change();
     this.showCounts();
   }
@@ -322,7 +321,9 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   private onCapacity(): void {
     if (!this.isPlanned) return;
     this.refresh();
-    if (!this.isEager) return;
+    const isAwaited = this.isEager && CGame.ui.isCovered;
+    this.isEager = false;
+    if (!isAwaited) return;
     CGame.ui.hiddenDelayPanel();
     this.goToBattle();
   }
@@ -389,7 +390,6 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   }
 
   private goToBattle(): void {
-    this.isEager = false;
     const { planning } = this;
     if (planning.fault) tell(planning.fault);
     else this.askThen(planning.doubts, () => this.send());

@@ -1,14 +1,15 @@
-import { expect } from 'vitest';
+import { afterEach, expect, vi } from 'vitest';
 import { ArmType } from '#protocol/records/battle';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import type { UI_FightPlanArmyCell } from '#ui/bindings/FightNewRes';
 import { troopRow } from '../../../content/city/troops';
 import { gameTest } from '../../../tools/gameTest';
+import { holdRequests } from '../../../tools/heldRequests';
 import type { FightNewPlanWnd } from './FightNewPlanWnd';
 
-/** ms */
-const SLOW = 1500;
 const AREA = { CId: 3, Stage: 0, Pos: { X: 1, Y: 1 } };
+
+afterEach(() => void vi.restoreAllMocks());
 
 gameTest('who is chosen leaves the sliders of all others where they are', async ({ enter }) => {
   const game = await enter(({ user }) => {
@@ -36,19 +37,36 @@ gameTest('who is chosen leaves the sliders of all others where they are', async 
   expect((await rows()).chosen).toEqual([room, 0]);
 });
 
-gameTest('quick fingers on a slow line send off as many as can go', async ({ enter, servers }) => {
-  const game = await enter(({ user }) => {
-    const row = troopRow(ArmType.Infantry, 3);
-    user.MainCity.Square = { [row]: { CId: row, Num: 400, Standby: 400, SetOut: 0, Hurt: 0 } };
-  });
-  const asked: string[] = [];
-  servers.game.delayOf = (request) => {
-    asked.push(request);
-    return request === 'C2S_PlanNum' ? SLOW : 0;
-  };
-  await game.openWindow('FightNewPlanWnd', Kind.Type_2_Chapter, AREA);
-  await game.tap('FightNewPlanWnd', 'btnAuto');
-  await game.tap('FightNewPlanWnd', 'btnBattle');
-  await expect.poll(() => asked).toContain('C2S_ChapterBattleEx');
-  expect(game.errors).toEqual([]);
-});
+gameTest(
+  'quick fingers on a slow line send off as many as can go, unless they have given up waiting',
+  async ({ enter, servers }) => {
+    const game = await enter(({ user }) => {
+      const row = troopRow(ArmType.Infantry, 3);
+      user.MainCity.Square = { [row]: { CId: row, Num: 400, Standby: 400, SetOut: 0, Hurt: 0 } };
+    });
+    const asked = vi.spyOn(servers.game, 'refuses');
+    const plans = () => asked.mock.calls.filter(([request]) => request === 'C2S_WarHallPlan').length;
+    const tapEarly = async () => {
+      const held = holdRequests(servers, 'C2S_PlanNum');
+      await game.openWindow('FightNewPlanWnd', Kind.Type_3_City);
+      await game.tap('FightNewPlanWnd', 'btnAuto');
+      await game.tap('FightNewPlanWnd', 'btnBattle');
+      await game.until('The sign', ({ CGame }) => CGame.ui.isCovered);
+      return held;
+    };
+    const givenUp = await tapEarly();
+    await game.ask(({ CGame }) => CGame.ui.hiddenDelayPanel());
+    givenUp.letGo();
+    await game.until('The answer', ({ CGame }) => {
+      const { txtArms } = (CGame.ui.getPanelByName('FightNewPlanWnd') as FightNewPlanWnd).view;
+      return !txtArms.text.endsWith('/0');
+    });
+    await game.hearAnswers();
+    expect(plans()).toBe(0);
+    await game.closeWindows();
+
+    (await tapEarly()).letGo();
+    await expect.poll(plans).toBe(1);
+    expect(game.errors).toEqual([]);
+  },
+);

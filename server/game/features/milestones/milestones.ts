@@ -7,7 +7,7 @@ import { type Done, deedOf } from '../../deeds';
 import { News, spreadNews } from '../../news';
 import { kept, now, type Player } from '../../players';
 import { earn, pairsOf } from '../../purse';
-import { type World, worldBy } from '../../world/World';
+import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
 import { claim, fresh } from '../tasks';
 import { awardOf, countDeed, goOn, rowOf, type Stage, stagesOf, standingsOf } from './stages';
@@ -36,7 +36,7 @@ function bless(player: Player, world: World, push: Push): void {
 }
 
 export function follow(player: Player, done: Done, push: Push, services: Services): void {
-  const world = worldBy(services, player.world);
+  const world = homeWorldOf(services, player);
   const [deed, count = 0] = deedOf(done) ?? [];
   if (deed) tell(world, countDeed(world, deed, count, player.user.UserID, player.user.GangId));
   bless(player, world, push);
@@ -56,7 +56,7 @@ export function everySecond(world: World): void {
 
 export function answers(services: Services): Answers {
   const stagesFor = (player: Player): Stage[] => {
-    const world = worldBy(services, player.world);
+    const world = homeWorldOf(services, player);
     goOn(world);
     return stagesOf(world);
   };
@@ -91,7 +91,7 @@ export function answers(services: Services): Answers {
     C2S_MilestoneRank(player, { Id }): GameReplies['S2C_MilestoneRank'] {
       const stage = stageFor(player, Id);
       if (!stage) return { Ret: 0, Id, UserRank: [], GangRank: [] };
-      const { UserRank, GangRank } = standingsOf(worldBy(services, player.world), stage);
+      const { UserRank, GangRank } = standingsOf(homeWorldOf(services, player), stage);
       return { Ret: 1, Id, UserRank, GangRank };
     },
   };
