@@ -82,7 +82,8 @@ export class EquipSlotUpgradeWnd extends UIWindow<UI_EquipSlotUpgradeWnd> {
       () => this.pay(() => EquipMgr.it().sendEquipSlotStar(this.army, this.slot)),
       this,
     );
-    for (const event of [e.e37015, e.e23001, e.e23002, e.e11000] as const) this.listen(event, this.refresh);
+    this.listen(e.e37015, this.refresh);
+    this.listenToGoods(this.refresh);
   }
 
   private turn(by: 1 | -1): void {

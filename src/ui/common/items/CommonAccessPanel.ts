@@ -139,7 +139,8 @@ export class CommonAccessPanel extends UIWindow<UI_CommonAccessPanel> {
     this.icon.touchEnabled = false;
     this.showWays = this.rowsOf(lstAccess, CommonAccessCell, this.drawWay);
     this.listen(e.e20029, this.hiddenSelf);
-    for (const change of [e.e11000, e.e23001, e.e23002, e.e23003] as const) this.listen(change, this.refresh);
+    this.listenToGoods(this.refresh);
+    this.listen(e.e23003, this.refresh);
     this.refresh();
   }
 
