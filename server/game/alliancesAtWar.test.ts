@@ -1,5 +1,6 @@
 // Rulers of two alliances at war with each other, and what each of them is told, given and left with.
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { GangPosition } from '#protocol/records/alliance';
 import { Item_Type, TokenType } from '#protocol/records/item';
 import { ArrowType, MapObjType } from '#protocol/records/world';
 import { SysMsgId } from '#protocol/supplement/numbers';
@@ -13,8 +14,10 @@ import { army, openLeague } from './league';
 import { now, type Player } from './players';
 import { earn } from './purse';
 import { tables } from './tables';
+import { type Alliance, allianceOf } from './world/allianceBook';
 import { allianceSeats } from './world/alliances';
 import { courtierOf, courtOf, enthrone } from './world/court';
+import { join } from './world/membership';
 
 const HOUR = 3600;
 const WAR_FOR_THE_THRONE = 3 * HOUR;
@@ -187,12 +190,17 @@ test('what all members have reached together in a week and one hasn’t claimed 
   game.services.did(ada, task?.Deed as Deed, task?.Condition ?? 0);
   expect(game.ask(ada, 'C2S_GangWTaskOk', { GangWTaskId: task?.Id ?? 0 })?.Ret).toBe(1);
   const gifts = (one: Player) => countOf(one, 'alliance.mail.pass');
-  game.leave(ben);
+  const fay = game.enter(6, 1, 'Fay');
+  const alliance = allianceOf(game.world(1), ada.user.GangId) as Alliance;
+  for (const one of [ben, fay]) game.leave(one);
   for (const [week, paid] of [0, 1].entries()) {
     game.wait(7 * 24 * HOUR, 6 * HOUR);
     for (const one of week === 0 ? [ada, dan] : [ada, ben, ben, dan]) game.ask(one, 'C2S_GangWTaskList', {});
+    if (week === 0) join(game.world(1), fay, alliance, GangPosition.People);
     expect([ada, ben, dan].map(gifts)).toEqual([0, paid, 0]);
   }
+  game.ask(fay, 'C2S_GangWTaskList', {});
+  expect(gifts(fay), 'she was taken in when that week was over').toBe(0);
 });
 
 test('who lends a hero is thanked each day, also while he is away', () => {

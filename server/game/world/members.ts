@@ -1,4 +1,6 @@
 // Who belongs to an alliance: players, and rulers who live in its world.
+
+import type { Time } from '#protocol/common';
 import {
   type GangDataBase,
   type GangMember,
@@ -29,9 +31,15 @@ export interface Member {
 
 // ---- posts -------------------------------------------------------------------------------------------------------
 
+interface Post {
+  position: GangPosition;
+  /** When the alliance took him in; of earlier members it isn't known. */
+  since?: Time;
+}
+
 /** A player is a deputy unless his alliance has given him another post. */
-export const postOf = (player: Player) =>
-  kept(player, 'alliancePost', () => ({ position: GangPosition.Elders as GangPosition }));
+export const postOf = (player: Player): Post =>
+  kept(player, 'alliancePost', (): Post => ({ position: GangPosition.Elders }));
 
 const hasPost = (player: Player, least: GangPosition): boolean =>
   player.user.GangId > 0 && postOf(player).position >= least;

@@ -4,7 +4,7 @@ import { MailFlag } from '#protocol/records/mail';
 import { ArrowType, MapObjType, MarchType } from '#protocol/records/world';
 import { GangEvent } from '#protocol/supplement/alliance';
 import { literally, write } from '../features/mail';
-import type { Player } from '../players';
+import { now, type Player } from '../players';
 import { type Alliance, alliancesOf, forget, gangOf } from './allianceBook';
 import { isBuilding } from './alliances';
 import { free, heldBy, leave as leavePlace } from './arrivals';
@@ -83,7 +83,7 @@ export function belongTo(world: World, player: Player, alliance: Alliance | null
 
 export function join(world: World, player: Player, alliance: Alliance, position: GangPosition): void {
   for (const other of alliancesOf(world)) delete other.applicants[player.user.UserID];
-  postOf(player).position = position;
+  Object.assign(postOf(player), { position, since: now() });
   beginShare(player);
   belongTo(world, player, alliance);
   tellMembers(world, alliance.Id, GangEvent.Members, player);

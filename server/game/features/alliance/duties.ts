@@ -13,6 +13,7 @@ import { kept, now, type Player } from '../../players';
 import { earn, itemOf, pairsOf, pay, summed } from '../../purse';
 import { Refusal, sell } from '../../sales';
 import { allianceOf, deedsOf } from '../../world/allianceBook';
+import { postOf } from '../../world/members';
 import { homeWorldOf } from '../../world/World';
 import type { Services } from '../index';
 import { reward } from '../mail';
@@ -122,7 +123,9 @@ function turnCalendar(player: Player, push: Push, services: Services): void {
   player.user.GangDTaskDatas = GangTaskDay.map(fresh);
   push('S2C_NGangDTask', { NTaskDatas: player.user.GangDTaskDatas, Flag: 0 });
   if (book.week === weekOf(day)) return;
-  const tasks = weeklyOf(player, weeklyDeeds(services, player, book.week));
+  // He may have been taken in since.
+  const wasThere = weekOf(dayOf(postOf(player).since ?? 0)) <= book.week;
+  const tasks = wasThere ? weeklyOf(player, weeklyDeeds(services, player, book.week)) : [];
   book.week = weekOf(day);
   beginWeek(player, tasks, push);
 }
