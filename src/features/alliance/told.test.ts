@@ -50,4 +50,9 @@ test('a hunt whose end was told twice counts once', () => {
   expect(score()).toBe(40);
   expect(game.play('C2S_HuntingEnd', { Point: 40 }).Ret).toBe(1);
   expect(score()).toBe(40);
+  // Back after a line that broke with the answer, he finds the points in his record.
+  game.show(me);
+  UnionMgr.it().sendHuntingEnd(40);
+  game.settle();
+  expect(score()).toBe(40);
 });

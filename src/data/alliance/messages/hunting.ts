@@ -41,6 +41,8 @@ export const hunting = {
       if (Ret === 1) {
         App.P.updateHuntingHeros(Hero);
         App.F.updateSelfTodayHuntiongScore(ResultPoint);
+        // After a lost answer his record had them already: the server knows the sum.
+        Net.ask('C2S_GangMemInfo', { GangName: App.F.getFamilyName() });
         CGame.ui.showPanel('FightVictoryWnd', ConstFightOpenType.TYPE_28_UnionHunting, ResultPoint);
       } else {
         tell(NOT_COUNTED);
