@@ -101,16 +101,21 @@ export class CollegeInstertPartWnd extends UIWindow<UI_InstertPartWnd> {
       .sort((a, b) => b.quality - a.quality || b.grade - a.grade || b.id - a.id);
   }
 
+  /** What he has chosen stays while something else comes. */
   private refresh(): void {
-    const { view, fitted } = this;
-    view.IsExchange.isOn = fitted > 0;
-    this.chosen = 0;
-    view.btnInsert.enabled = view.btnExchange.enabled = false;
-    this.first.setData(fitted);
-    this.second.clear();
     const parts = this.candidates();
-    view.HiddenList.isOn = parts.length === 0;
+    if (!parts.some(({ id }) => id === this.chosen)) this.chosen = 0;
+    this.view.HiddenList.isOn = parts.length === 0;
     this.showParts(parts);
+    this.showChosen();
+  }
+
+  private showChosen(): void {
+    const { view, fitted, chosen } = this;
+    view.IsExchange.isOn = fitted > 0;
+    view.btnInsert.enabled = view.btnExchange.enabled = chosen > 0;
+    this.first.setData(fitted || chosen);
+    this.second.setData(fitted > 0 ? chosen : 0);
   }
 
   private drawPart(icon: CCollegePartIcon, { id, amount }: Candidate): void {
@@ -122,11 +127,9 @@ export class CollegeInstertPartWnd extends UIWindow<UI_InstertPartWnd> {
 
   private choose(id: number): void {
     if (!itemInfo(id)) return;
-    const { view, fitted } = this;
     this.chosen = id;
-    view.partList.refresh();
-    (fitted > 0 ? this.second : this.first).setData(id);
-    view.btnInsert.enabled = view.btnExchange.enabled = true;
+    this.view.partList.refresh();
+    this.showChosen();
   }
 
   private fit(): void {

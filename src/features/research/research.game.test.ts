@@ -75,6 +75,8 @@ gameTest('a part is fitted, and taken out again', async ({ enter }) => {
   await game.openWindow('CollegeWnd', 1);
   await game.tap('CollegeWnd', 'CollegePartGroup/CCollegePartIcon');
   await game.tap('CollegeInstertPartWnd', 'partList/CCollegePartIcon');
+  // Gold may come at any time.
+  await game.ask(({ CGame }, T) => CGame.msg.dispatch('S2C_Token', { T, N: 5 }), TokenType.Gold);
   await game.tap('CollegeInstertPartWnd', 'btnInsert');
   await expect.poll(slots).toEqual([SPEAR, 0, 0, 0, 0]);
   await game.tap('CollegeWnd', 'CollegePartGroup/CCollegePartIcon');
