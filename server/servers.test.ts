@@ -45,7 +45,7 @@ async function enter(Key: string, ServerId = 2) {
   return { client, Err };
 }
 
-const name = (Name: string) => ({ Name, Head: '3', Pos: 'Yun' });
+const name = (Name: string) => ({ Name, Head: 'head_2', Pos: 'Yun' });
 
 test('a visitor names a ruler, joins, and is still there after a restart', async () => {
   const { Acc, Pass } = await (await toLogin()).ask('C2S_Visitor', { ChanName: '' }, 'S2C_Visitor');
@@ -58,7 +58,12 @@ test('a visitor names a ruler, joins, and is still there after a restart', async
   expect((await client.receive('S2C_User')).User.Name).toBe('');
   expect(await client.ask('C2S_Create', name(' '), 'S2C_Create')).toEqual({ Err: S2C_Create.NameInvalid });
   expect(await client.ask('C2S_Create', name('Lin'), 'S2C_Create')).toEqual({ Err: S2C_Create.OK });
-  expect((await client.receive('S2C_User')).User).toMatchObject({ Name: 'Lin', Head: '3', ServerId: 2 });
+  expect((await client.receive('S2C_User')).User).toMatchObject({
+    Name: 'Lin',
+    Head: 'head_2',
+    Sex: 1,
+    ServerId: 2,
+  });
   await client.ask('C2S_JoinGame', {}, 'S2C_JoinGame');
   await client.ask('C2S_OneFlag', { Key: '1002', Val: '1' }, 'S2C_OneFlag');
 

@@ -5,6 +5,7 @@ import { MapObjType } from '#protocol/records/world';
 import settings from '../../../content/settings/limits/chat.json' with { type: 'json' };
 import type { Answers } from '../answers';
 import { now, type Player } from '../players';
+import { sexOf } from '../world/portraits';
 import { homeWorldOf, worldOf } from '../world/World';
 import { blockedBy } from './friends';
 import type { Services } from './index';
@@ -63,7 +64,7 @@ export function answers(services: Services): Answers {
         Name: lord.Name ?? '',
         Head: lord.Head ?? '',
         Vip: 0,
-        Sex: id % 2,
+        Sex: sexOf(lord.Head ?? ''),
         GangCode: lord.Gang?.Code ?? '',
         Lv: lord.Lv ?? 1,
         Area: '',

@@ -12,6 +12,7 @@ import settings from '../../../content/settings/limits/alliance.json' with { typ
 import { kept, now, type Player, whereIs } from '../players';
 import { type Alliance, allianceOf, zealOf } from './allianceBook';
 import { bookOf } from './memberBook';
+import { sexOf } from './portraits';
 import type { World } from './World';
 
 export const MOST_MEMBERS = 50;
@@ -110,7 +111,7 @@ export function membersOf(world: World, id: number): Member[] {
         Head,
         Power,
         Vip: 0,
-        Sex: UId % 2,
+        Sex: sexOf(Head),
         Position: posts[UId] ?? GangPosition.People,
         away: awayFor(UId),
       }),

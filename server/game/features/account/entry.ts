@@ -6,6 +6,7 @@ import { finishResearch, watchResearch } from '../../city/research';
 import { isPlain } from '../../names';
 import { now, type Player, type Players } from '../../players';
 import { tables } from '../../tables';
+import { sexOf } from '../../world/portraits';
 import { settle } from '../../world/settling';
 import { worldOf } from '../../world/World';
 import { enterWeek } from '../activities/calendar';
@@ -21,7 +22,7 @@ export const answers = (services: Services): Answers => ({
     const Err = checkName(players, name, player.world);
     if (Err !== S2C_Create.OK) return { Err };
     nameRole(player, name);
-    Object.assign(player.user, { Head, Pos });
+    Object.assign(player.user, { Head, Pos, Sex: sexOf(Head) });
     Object.assign(player.user.WorldMap.Obj ?? {}, { Head });
     welcome(player, players, push.after);
     return { Err };
