@@ -8,12 +8,15 @@ import { Item_Type, type ItemPair } from '#protocol/index';
 import type { UI_ComAwardIcon } from '#ui/bindings/CommonRes';
 import { UI_SchoolYardCompPanel } from '#ui/bindings/SceneRes';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { type PartRule, type Preview, previewParts } from './mergePreview';
 
 const TITLE = 20934;
 const ABOUT = 50603;
 const ALL_PARTS = 1;
+
+type ShowParts = ShowRows<Preview['used'][number]>;
 
 /** Chain by chain, the lowest parts first. */
 function partRules(): PartRule[] {
@@ -37,21 +40,31 @@ export class StrongPartOneKeyMergePanel extends UIWindow<UI_SchoolYardCompPanel>
     });
   }
 
+  private showUsed!: ShowParts;
+  private showMade!: ShowParts;
+
   override onInit(): void {
-    const { view } = this;
+    const { lstBase, lstEnd } = this.view;
     this.captions({ btnComOneKey: TITLE, desStr: ABOUT });
-    const { used, made } = previewParts(partRules(), (part) => App.U.getTotalAmount(part));
-    view.IsNone.isOn = used.length > 0;
-    this.fill(view.lstBase, used);
-    this.fill(view.lstEnd, made);
+    this.showUsed = this.partsOf(lstBase);
+    this.showMade = this.partsOf(lstEnd);
+    this.refresh();
   }
 
   protected override regEvent(): void {
     this.view.btnComOneKey.onClick(this.merge, this);
+    this.listenToGoods(this.refresh);
   }
 
-  private fill(list: List<UI_ComAwardIcon>, parts: Preview['used']): void {
-    this.rowsOf(list, CAwardIcon, null, { amount: true, name: true })(parts);
+  private partsOf(list: List<UI_ComAwardIcon>): ShowParts {
+    return this.rowsOf(list, CAwardIcon, null, { amount: true, name: true });
+  }
+
+  private refresh(): void {
+    const { used, made } = previewParts(partRules(), (part) => App.U.getTotalAmount(part));
+    this.view.IsNone.isOn = used.length > 0;
+    this.showUsed(used);
+    this.showMade(made);
   }
 
   private merge(): void {

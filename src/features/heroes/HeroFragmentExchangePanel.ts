@@ -47,6 +47,7 @@ export class HeroFragmentExchangePanel extends UIWindow<UI_HeroFragmentExchangeP
     this.taken = this.own(CItemIcon.on(view.itemExchange));
     for (const icon of [this.given, this.taken]) icon.isShowName = icon.isShowNum = true;
     this.count();
+    this.choose(1);
   }
 
   protected override regEvent(): void {
@@ -60,6 +61,7 @@ export class HeroFragmentExchangePanel extends UIWindow<UI_HeroFragmentExchangeP
     view.btnExchange.onClick(() => this.exchange(false), this);
     view.btnUpgrade.onClick(() => this.exchange(true), this);
     this.listen(e.e31015, this.onExchanged);
+    this.listenToGoods(this.recount);
   }
 
   private count(): void {
@@ -80,7 +82,15 @@ export class HeroFragmentExchangePanel extends UIWindow<UI_HeroFragmentExchangeP
     view.txtCheckRank.text = LMgr.Targs(NEXT_STEP, Math.max(0, step));
     view.txtCheckStar.text = LMgr.Targs(NEXT_STAR, Math.max(0, star));
     view.UpgradeType.selectedIndex = step > 0 ? 2 : star > 0 ? 1 : 0;
-    this.choose(1);
+  }
+
+  /** What the player has chosen stays, as far as he still owns it; a ticked box goes on filling up. */
+  private recount(): void {
+    this.count();
+    const { btnCheckRank, btnCheckStar } = this.view;
+    const { step, star } = this.lacks;
+    const filled = btnCheckRank.selected ? step : btnCheckStar.selected ? star : this.amount;
+    this.choose(Math.max(1, filled));
   }
 
   private choose(amount: number): void {
