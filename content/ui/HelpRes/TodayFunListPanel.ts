@@ -86,7 +86,7 @@ export const FunListCell = component(
         show: m.Type('text'),
       }),
       column(
-        { left: 24, top: 18, bottom: 14, w: 436, gap: GAP.tight, show: m.Type('rewards') },
+        { left: 24, top: 18, bottom: 14, w: 330, gap: GAP.tight, show: m.Type('rewards') },
         m.txtName({ style: 'title', size: 28 }),
         m.lstAwards({ grow: true, layout: 'row', gap: 6, selection: 'none' }),
       ),
