@@ -44,7 +44,7 @@ const isTouch = (type: string): type is keyof Touches =>
   type === 'touchBegin' || type === 'touchMove' || type === 'touchEnd';
 
 /** Why an object is hidden; it's seen when no reason is left. */
-export const Hidden = { byCode: 1, byPages: 2, byGroup: 4, empty: 8 } as const;
+export const Hidden = { byCode: 1, byPages: 2, byGroup: 4, empty: 8, byRows: 16 } as const;
 
 export class KitObject extends Placed {
   static #made = 0;

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AFTools, stage } from '#engine/index';
 import type { ListDescription } from './description';
-import { type Component, List, root, type TextView } from './index';
+import { type Component, List, packages, root, type TextView } from './index';
 import { addPackage, clearStage, drag, pass, square, tap } from './testing';
 
 beforeEach(() =>
@@ -370,4 +370,23 @@ test('names below icons have room of their own where they are seen, and ink on p
   const [first = 0, second = 0, third = 0] = tops(list);
   // A line of 20, and the tails of its letters.
   expect([second - first, third - second, outlines]).toEqual([78, 50, [0, 0, 0]]);
+});
+
+test('what stands in place of rows is seen once the list is known to be empty', () => {
+  addPackage({
+    Panel: {
+      children: [
+        { kind: 'list', name: 'list', list: { row: 'ui://TestRes/Row', layout: 'column' }, x: 0, y: 0 },
+        { kind: 'text', name: 'sign', text: { text: '-' }, x: 0, y: 0, whileEmpty: 'list' },
+      ],
+    },
+  });
+  const panel = packages.createByUrl('ui://TestRes/Panel') as Component;
+  const [list, sign] = [panel.getChild('list') as List, panel.getChild('sign')];
+  const seen = [sign?.isShown];
+  for (const count of [0, 2, 0]) {
+    list.itemCount = count;
+    seen.push(sign?.isShown);
+  }
+  expect(seen).toEqual([false, true, false, true]);
 });

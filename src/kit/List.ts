@@ -2,7 +2,7 @@
 import { Button } from './Button';
 import type { Component } from './Component';
 import type { ListDescription } from './description';
-import type { ClickEvent, KitObject } from './KitObject';
+import { type ClickEvent, Hidden, type KitObject } from './KitObject';
 import { ListRows, LOOPS, type Renderer } from './ListRows';
 
 type RowClick = (row: Component, index: number) => unknown;
@@ -12,6 +12,7 @@ export class List<Row extends Component = Component> extends ListRows {
   declare renderer: Renderer<Row> | null;
   readonly isList = true;
   private chosen = -1;
+  private inPlace: KitObject | null = null;
 
   constructor(settings: ListDescription = { layout: 'column' }) {
     super(settings);
@@ -36,6 +37,13 @@ export class List<Row extends Component = Component> extends ListRows {
     this.count = Math.max(0, count);
     this.refresh();
     if (this.isLoop && isOther) this.scrollToRow(first);
+    this.inPlace?.setHidden(Hidden.byRows, count > 0);
+  }
+
+  /** Seen in place of rows, once it's known that there are none. */
+  showWhileEmpty(sign: KitObject): void {
+    this.inPlace = sign;
+    sign.setHidden(Hidden.byRows, true);
   }
 
   override get takesTaps(): boolean {

@@ -133,6 +133,7 @@ function tie(
   const group = layout.group === undefined ? undefined : children[layout.group];
   if (group instanceof Group) group.add(child);
   if (layout.pages) followPages(parent, child, layout.pages);
+  if (layout.whileEmpty) (parent.getChild(layout.whileEmpty) as List).showWhileEmpty(child);
   const tab = layout.component?.tab;
   const controller = tab && parent.getController(tab.controller);
   if (controller && 'tieToPage' in child) (child as TabButton).tieToPage(controller, tab.page);

@@ -83,6 +83,8 @@ export interface ChildDescription {
   /** What a component or list lies on, where it isn't what its parent lies on. */
   liesOn?: Ground;
   pages?: PageDescription[];
+  /** Name of the list in whose place the child is seen while it has no rows. */
+  whileEmpty?: string;
   /** What the kind needs besides: see the types below. A component without it is an empty one, for engine objects. */
   component?: NestedDescription;
   picture?: { src: string; color?: number };

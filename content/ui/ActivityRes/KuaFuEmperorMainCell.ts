@@ -134,7 +134,7 @@ export const KuaFuEmperorMainCell = component(
         column({ ...FILL, show: m.tabType('goals') }, listPanel(m.awardList)),
         column(
           { ...FILL, gap: GAP.near, show: m.tabType('players', 'alliances') },
-          listPanel(m.allRankList),
+          listPanel(m.allRankList, { empty: '@21757' }),
           stack({ h: 118 }, m.myRankCell()),
           stack({ h: 68 }, m.checkAwardBtn({ w: 240 })),
         ),

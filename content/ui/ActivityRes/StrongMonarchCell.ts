@@ -130,7 +130,7 @@ export const StrongMonarchCell = component(
         ),
         column(
           { ...FILL, gap: GAP.near, show: m.tabType('all') },
-          listPanel(m.allRankList, { selection: 'none' }),
+          listPanel(m.allRankList, { empty: '@21757', selection: 'none' }),
           stack({ h: 118 }, m.myRankCell()),
         ),
       ),

@@ -86,7 +86,7 @@ export const TopKingCell = component(
         ),
         column(
           { ...FILL, gap: GAP.near, show: m.PageIndex('ranks') },
-          listPanel(m.allRankList, { selection: 'none' }),
+          listPanel(m.allRankList, { empty: '@21757', selection: 'none' }),
           stack({ h: 118 }, m.myRankCell()),
           m.desStr({ style: 'small', at: 'center' }),
           stack({ h: 68 }, m.checkAwardBtn({ w: 240 })),

@@ -66,7 +66,7 @@ export const WorldBossDamageRankPanel = component(
         m.desStr_1({ ...title, grow: true }),
         m.desStr_2({ ...title, w: SCORE + 28 }),
       ),
-      listPanel(m.lstRank, { selection: 'none' }),
+      listPanel(m.lstRank, { empty: '@dragon.unhurt', selection: 'none' }),
       stack({ h: 108 }, m.selfInfo()),
     );
   },

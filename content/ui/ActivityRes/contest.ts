@@ -67,7 +67,7 @@ export function contest(layout: Contest): Box {
 const rankPage = ({ list, own, prizes }: NonNullable<Contest['ranks']>, show: PageSet): Box =>
   column(
     { ...FILL, gap: GAP.near, show },
-    listPanel(list, { selection: 'none' }),
+    listPanel(list, { empty: '@21757', selection: 'none' }),
     stack({ h: 118 }, own()),
     stack({ h: 68 }, prizes({ w: 240 })),
   );

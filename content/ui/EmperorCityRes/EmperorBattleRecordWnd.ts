@@ -19,7 +19,7 @@ export const EmperorBattleRecordWnd = component(
   (m) =>
     dialog(
       { h: 900, w: 740, frame: m.comPanel, behind: m.bgMask },
-      listPanel(m.lstRecord, { left: 4, right: 4 }),
+      listPanel(m.lstRecord, { empty: '@court.noFights', left: 4, right: 4 }),
       actions(m.closeBtn),
     ),
 );

@@ -22,7 +22,7 @@ export const EmperorDonateRandWnd = component(
         { grow: true },
         column(
           { ...FILL, gap: 8, show: m.PageIndex('ranking') },
-          listPanel(m.lstRank, { left: 4, right: 4 }),
+          listPanel(m.lstRank, { empty: '@court.noDonors', left: 4, right: 4 }),
           m.myRankCell({ align: 'center' }),
         ),
         column(

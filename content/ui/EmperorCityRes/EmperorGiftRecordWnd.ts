@@ -8,7 +8,7 @@ export const EmperorGiftRecordWnd = component(
   (m) =>
     dialog(
       { h: 900, w: 740, frame: m.comPanel },
-      listPanel(m.lstRecord, { left: 4, right: 4 }),
+      listPanel(m.lstRecord, { empty: '@court.noGifts', left: 4, right: 4 }),
       actions(m.btnClose),
     ),
 );

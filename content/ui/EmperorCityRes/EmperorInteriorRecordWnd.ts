@@ -15,6 +15,6 @@ export const EmperorInteriorRecordWnd = component(
     dialog(
       { h: 1000, w: 740, frame: m.comPanel },
       tabs(m.PageIndex, m.btnPage1, m.btnPage2),
-      listPanel(m.list, { left: 4, right: 4 }),
+      listPanel(m.list, { empty: '@23088', left: 4, right: 4 }),
     ),
 );

@@ -113,7 +113,7 @@ export const EmperorSubInfoPage = component(
         ),
       ),
       m.desStr_0({ style: 'heading', at: 'center' }),
-      listPanel(m.list),
+      listPanel(m.list, { empty: '@23088' }),
     ),
 );
 
@@ -156,7 +156,7 @@ export const EmperorSubResPage = component(
       { ...PAGE, gap: GAP.near },
       row({ gap: GAP.near, justify: 'center', h: 168 }, m.resIcon1, m.resIcon2, m.resIcon3, m.resIcon4),
       besideText(m.desStr({ style: 'heading', grow: true }), m.recordBtn({ w: 300, h: 70, purpose: 'main' })),
-      listPanel(m.lstRecord),
+      listPanel(m.lstRecord, { empty: '@52536' }),
     ),
 );
 

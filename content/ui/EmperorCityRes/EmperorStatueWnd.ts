@@ -80,6 +80,6 @@ export const EmperorStatueWnd = component(
         ),
       ),
       besideText(m.desStr_1({ style: 'heading', grow: true }), m.recordBtn({ w: 200 })),
-      listPanel(m.list),
+      listPanel(m.list, { empty: '@court.noEmperors' }),
     ),
 );

@@ -86,7 +86,7 @@ export const EmperorUserSelectWnd = component(
         ),
         m.searchBtn,
       ),
-      listPanel(m.list, { layout: 'grid', columns: 2, gap: 10, rowsAt: undefined }),
+      listPanel(m.list, { empty: '@court.noAllies', layout: 'grid', columns: 2, gap: 10, rowsAt: undefined }),
       actions(m.btn({ w: 300, purpose: 'main' })),
     ),
 );

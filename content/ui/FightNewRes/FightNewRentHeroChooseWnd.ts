@@ -54,7 +54,7 @@ export const FightNewRentHeroChooseWnd = component(
         ),
       ),
       m.tabList({ layout: 'row', h: 66, gap: 6 }),
-      listPanel(m.list, { gap: 8 }),
+      listPanel(m.list, { empty: '@alliance.lend.none', gap: 8 }),
       row(
         { h: 90, gap: 16 },
         column(

@@ -73,7 +73,7 @@ export const GameHallRankListPanel = component(
         m.desStr_1({ style: 'small', grow: true }),
         m.desStr_2({ style: 'small', at: 'right', w: 130 }),
       ),
-      listPanel(m.lstRank, { gap: 8 }),
+      listPanel(m.lstRank, { empty: '@21757', gap: 8 }),
       m.comSelf({ align: 'center' }),
     ),
 );

@@ -8,7 +8,7 @@ import {
   NumSlider,
   RoundButton,
 } from '../CommonRes';
-import { column, component, FILL, fullScreen, list, picture, row, stack, text } from '../form';
+import { column, component, FILL, fullScreen, list, listed, picture, row, stack, text } from '../form';
 
 export const SchoolYardPlanArmyCell = component(
   'nz1a6x',
@@ -59,7 +59,7 @@ export const SchoolYardEditPanel = component(
       stack(
         { grow: true },
         picture('CommonRes/nightPanel')(FILL),
-        m.armyList({ left: 22, right: 22, top: 22, bottom: 22, gap: 8 }),
+        ...listed(m.armyList, { left: 22, right: 22, top: 22, bottom: 22, empty: '@drill.nobody' }),
       ),
       column(
         { h: 88, justify: 'center' },

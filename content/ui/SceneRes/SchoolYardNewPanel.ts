@@ -19,6 +19,7 @@ import {
   group,
   type Look,
   list,
+  listed,
   loader,
   type Part,
   type Piece,
@@ -59,6 +60,7 @@ const NUMBER = { style: 'heading', size: 24, grow: true, w: 100 } as const;
 const ACTION = { w: 214, h: 76 } as const;
 const HEAD = 72;
 const OPEN = 272;
+const EDGES = { left: 22, right: 22, top: 22, bottom: 22 } as const;
 
 /** A card at three quarters of its size. */
 const small = (card: Piece<Look>, w = 122): Part => stack({ w, h: 164 }, card({ scale: 0.75 }));
@@ -153,8 +155,13 @@ export const SchoolYardNewPanel = component(
       stack(
         { grow: true },
         picture('CommonRes/nightPanel')(FILL),
-        m.lstArms({ left: 22, right: 22, top: 22, bottom: 22, gap: 8, show: m.PageIndex('troops') }),
-        m.lstTeams({ left: 22, right: 22, top: 22, bottom: 22, gap: 10, show: m.PageIndex('teams') }),
+        ...listed(m.lstArms, { ...EDGES, empty: '@drill.nobody', show: m.PageIndex('troops') }),
+        ...listed(m.lstTeams, {
+          ...EDGES,
+          gap: 10,
+          empty: '@drill.noMarches',
+          show: m.PageIndex('teams'),
+        }),
       ),
       text({ style: 'small', text: '@drill.about', at: 'center', lines: 2, middle: true }),
       row(

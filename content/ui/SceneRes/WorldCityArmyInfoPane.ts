@@ -88,5 +88,9 @@ export const CityArmyInfoCell = component(
 export const WorldCityArmyInfoPane = component(
   'p1epot',
   { comPanel: CommonWindow, lstPlayer: list(CityArmyInfoCell) },
-  (m) => dialog({ h: 940, frame: m.comPanel, behind: mask() }, listPanel(m.lstPlayer, { selection: 'none' })),
+  (m) =>
+    dialog(
+      { h: 940, frame: m.comPanel, behind: mask() },
+      listPanel(m.lstPlayer, { empty: '@world.alliance.empty', selection: 'none' }),
+    ),
 );

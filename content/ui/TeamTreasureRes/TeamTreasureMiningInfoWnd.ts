@@ -120,6 +120,6 @@ export const TeamTreasureMiningInfoWnd = component(
       row({ gap: GAP.near, pad: [0, 10] }, m.jinduStr({ w: 210 }), m.progressbar({ grow: true, h: 34 })),
       m.desStr_2({ style: 'small', at: 'center' }),
       m.desStr({ style: 'heading', at: 'center' }),
-      listPanel(m.list, { gap: 0, selection: 'none' }),
+      listPanel(m.list, { empty: '@52536', gap: 0, selection: 'none' }),
     ),
 );

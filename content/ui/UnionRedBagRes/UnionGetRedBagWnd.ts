@@ -79,6 +79,6 @@ export const UnionGetRedBagWnd = component(
       ),
       m.desStr_4({ style: 'light', at: 'center', show: m.myGet('share') }),
       m.desStr({ style: 'light', at: 'center' }),
-      listPanel(m.list),
+      listPanel(m.list, { empty: '@redPacket.untouched' }),
     ),
 );

@@ -73,7 +73,7 @@ export const HuntingRankWnd = component(
         m.txtTitle4({ ...title, w: FOOD }),
       ),
       m.comSelf({ align: 'center' }),
-      listPanel(m.lstRank),
+      listPanel(m.lstRank, { empty: '@hunting.nobody' }),
     );
   },
 );

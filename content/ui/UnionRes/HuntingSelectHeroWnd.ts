@@ -52,7 +52,7 @@ export const HuntingSelectHeroWnd = component(
     fullScreen(
       onSilk(m.comPanel),
       m.groupTab(tabs(m.HeroType, m.btnPage1, m.btnPage2, m.btnPage3, m.btnPage4)),
-      listPanel(m.lstHeroHave),
+      listPanel(m.lstHeroHave, { empty: '@21214' }),
       m.txtDesc({ style: 'light', at: 'center', lines: 2, middle: true }),
       actions(m.btnEnter({ purpose: 'main' })),
     ),

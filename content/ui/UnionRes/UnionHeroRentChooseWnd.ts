@@ -67,7 +67,7 @@ export const UnionHeroRentChooseWnd = component(
       { w: 730, h: 1120, frame: m.comWindow, behind: m.bgMask },
       row({ gap: 14, h: 330, justify: 'center' }, m.heroChooseCell_0, m.heroChooseCell_1),
       m.desStr({ style: 'small', at: 'center' }),
-      listPanel(m.lstHero),
+      listPanel(m.lstHero, { empty: '@21214' }),
       actions(m.btnOK),
     ),
 );

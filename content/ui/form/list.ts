@@ -1,5 +1,6 @@
 // Lists of rows.
 import type { ListDescription } from '#kit/description';
+import type { Box } from './box';
 import { type Look, leaf, type Piece, piece } from './piece';
 
 export interface ListOptions
@@ -9,6 +10,12 @@ export interface ListOptions
   gap?: number;
   rowGap?: number;
   rowsAt?: 'center' | 'right';
+}
+
+/** Seen in place of a list's rows while it has none. */
+export function whileEmpty(list: Box, sign: Box): Box {
+  if (list.type !== 'leaf' || sign.type !== 'leaf') throw new Error('Only a list can be empty.');
+  return { ...sign, child: { ...sign.child, whileEmpty: list.child.name } };
 }
 
 /** A list of such rows; without a row, code names one for each index. */

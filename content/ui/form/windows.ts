@@ -2,7 +2,7 @@
 import { measure } from './arrange';
 import { type Box, column, FILL, gap, type PageSet, type Part, type Place, row, stack } from './box';
 import type { ComponentPiece } from './component';
-import type { ListOptions } from './list';
+import { type ListOptions, whileEmpty } from './list';
 import type { PagesPiece } from './pages';
 import { mask, picture } from './pictures';
 import type { Look, Piece } from './piece';
@@ -64,9 +64,26 @@ export const tabs = (controller: PagesPiece, ...buttons: ComponentPiece[]): Box 
 
 const IN_PANEL = { left: 14, right: 14, top: 16, bottom: 16 } as const;
 
-/** A list on a panel that takes the room that is left; `others` lie over it: a second list, `emptyText`. */
-export const listPanel = (list: Piece<ListOptions>, options: ListOptions = {}, ...others: Part[]): Box =>
-  stack({ grow: true }, picture('CommonRes/nightPanel')(FILL), inPanel(list, options), ...others);
+interface PanelOptions extends ListOptions {
+  /** What it says while it has no rows. */
+  empty?: Words;
+}
+
+/** A list on a panel that takes the room that is left; `others` lie over it, such as a second list. */
+export const listPanel = (list: Piece<ListOptions>, options: PanelOptions = {}, ...others: Part[]): Box =>
+  stack(
+    { grow: true },
+    picture('CommonRes/nightPanel')(FILL),
+    ...listed(list, { ...IN_PANEL, rowsAt: 'center', ...options }),
+    ...others,
+  );
+
+/** A list, and what is said in its place while it's empty: two parts of a stack. */
+export function listed(list: Piece<ListOptions>, { empty, ...options }: PanelOptions): Box[] {
+  const rows = list(options);
+  if (!empty) return [rows];
+  return [rows, whileEmpty(rows, text({ ...EMPTY, text: empty, show: options.show }))];
+}
 
 export const inPanel = (list: Piece<ListOptions>, options: ListOptions = {}): Box =>
   list({ ...IN_PANEL, rowsAt: 'center', ...options });
@@ -75,19 +92,19 @@ export const inPanel = (list: Piece<ListOptions>, options: ListOptions = {}): Bo
 export const besideText = (text: Part, ...others: Part[]): Box =>
   row({ h: 72, gap: GAP.near }, gap(1), text, ...others);
 
-/** What a panel says while it has nothing to list; without pages, code shows it. */
-export const emptyText = (text: Piece<TextOptions>, show?: PageSet): Box =>
-  text({
-    style: 'light',
-    size: 26,
-    lines: 3,
-    at: 'center',
-    middle: true,
-    ...FILL,
-    left: 60,
-    right: 60,
-    show,
-  });
+const EMPTY: TextOptions = {
+  style: 'light',
+  size: 26,
+  lines: 3,
+  at: 'center',
+  middle: true,
+  ...FILL,
+  left: 60,
+  right: 60,
+};
+
+/** Where what a panel says while it has nothing to list is a member; without pages, code shows it. */
+export const emptyText = (text: Piece<TextOptions>, show?: PageSet): Box => text({ ...EMPTY, show });
 
 /** Buttons below the content: as wide as they are, in the middle. */
 export const actions = (...buttons: Part[]): Box =>

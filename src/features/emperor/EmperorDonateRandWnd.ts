@@ -48,7 +48,7 @@ export class EmperorDonateRandWnd extends UIWindow<UI_EmperorDonateRandWnd> {
     lstAwards.setVirtual();
     this.showDonors = this.rowsOf(lstRank, ComRankCell_2, (cell, donor, i) => draw(cell, donor, i + 1));
     this.rowsOf(lstAwards, ComRankCell_3, (cell, reward: RankReward, i) => cell.upData(reward, i))(rewards());
-    this.upData([]);
+    this.showOwn([]);
   }
 
   protected override regEvent(): void {
@@ -58,6 +58,10 @@ export class EmperorDonateRandWnd extends UIWindow<UI_EmperorDonateRandWnd> {
 
   private upData(donors: readonly Donor[]): void {
     this.showDonors(donors);
+    this.showOwn(donors);
+  }
+
+  private showOwn(donors: readonly Donor[]): void {
     const place = donors.findIndex(({ U }) => U === App.P.getUserId());
     const none: Donor = { U: App.P.getUserId(), H: App.P.getUserHead(), N: App.P.getName(), V: 0 };
     draw(this.mine, donors[place] ?? none, place < 0 ? -1 : place + 1, true);

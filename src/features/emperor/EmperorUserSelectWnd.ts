@@ -114,7 +114,7 @@ export class EmperorUserSelectWnd extends UIWindow<UI_EmperorUserSelectWnd> {
 
   /** Who finds nobody keeps what he sees. */
   private offer(candidates: readonly Candidate[]): void {
-    if (candidates.length === 0) return;
+    if (candidates.length === 0 && this.listData.length > 0) return;
     this.listData = candidates;
     this.mark(0);
   }

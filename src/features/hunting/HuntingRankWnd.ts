@@ -26,7 +26,7 @@ export class HuntingRankWnd extends UIWindow<UI_HuntingRankWnd> {
     this.showRanks = this.rowsOf(view.lstRank, HuntingRankCell, (cell, one, index) =>
       cell.show(one, index + 1),
     );
-    this.take([]);
+    this.ownRow.show(...ownRank([]), true);
     UnionMgr.it().sendQueryHuntingRank();
   }
 

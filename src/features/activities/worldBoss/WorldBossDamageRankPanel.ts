@@ -29,7 +29,7 @@ export class WorldBossDamageRankPanel extends UIWindow<UI_WorldBossDamageRankPan
     this.showRanks = this.rowsOf(lstRank, WorldBossDamageRankCell, (row, one: RankData, i) =>
       row.setData(i + 1, one),
     );
-    this.take([]);
+    this.showOwn([]);
     DragonComingMgr.it().sendQueryDamageRank();
   }
 
@@ -38,8 +38,12 @@ export class WorldBossDamageRankPanel extends UIWindow<UI_WorldBossDamageRankPan
   }
 
   private take(ranks: readonly RankData[]): void {
-    const place = ranks.findIndex(({ U }) => U === App.P.getUserId()) + 1;
     this.showRanks(ranks);
+    this.showOwn(ranks);
+  }
+
+  private showOwn(ranks: readonly RankData[]): void {
+    const place = ranks.findIndex(({ U }) => U === App.P.getUserId()) + 1;
     this.ownRow.setData(place, ranks[place - 1] ?? App.U.getBaseRankData());
   }
 }
