@@ -1,6 +1,7 @@
 // Invites the player to move his city: next to his alliance, once and free, or to where an officer wants it.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { UnionMgr } from '#data/alliance/UnionMgr';
@@ -43,6 +44,7 @@ export class MoveCityWnd extends UIWindow<UI_MoveCityWnd> {
     this.view.costBtn.onClick(this.move, this);
     this.listen(e.e21001, this.giveWay);
     this.listen(e.e21002, this.giveWay);
+    this.listen(e.e57004, this.showMoved);
   }
 
   /** Rewards are seen first. */
@@ -55,6 +57,18 @@ export class MoveCityWnd extends UIWindow<UI_MoveCityWnd> {
     titleStr.text = LMgr.TN(title);
     desStr.text = LMgr.Targs(text, playerText(name));
     this.own(ComPlayerHeadIcon.on(headIR)).setIcon(head && getPlayerHeadUrl(head));
+  }
+
+  /** Nothing is left to answer: the button closes the window. */
+  private showMoved(): void {
+    if (!this.hasMoved) return;
+    const { desStr, moveBtn } = this.view;
+    desStr.text = LMgr.TN('cityMoves.done');
+    moveBtn.title = LMgr.TN(OK);
+  }
+
+  private get hasMoved(): boolean {
+    return this.kind === CityMove.NextToAlliance && App.P.getGangInfo()?.MoveCityOne === 1;
   }
 
   private showInvitation(): void {
@@ -80,6 +94,10 @@ export class MoveCityWnd extends UIWindow<UI_MoveCityWnd> {
   }
 
   private move(): void {
+    if (this.hasMoved) {
+      this.hiddenSelf();
+      return;
+    }
     const place = App.P.getGangInfo()?.MoveCity?.Pos;
     this.answer();
     if (!FunOpen.it().IsFunOpen(FunOpenType.TYPE_1006, true)) return;
