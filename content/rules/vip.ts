@@ -70,9 +70,11 @@ const NUMBERS: readonly ((level: Level) => number)[] = [
 export const vipTexts = (texts: Texts): string[][] =>
   vipLevels.map((level, i) => {
     const before = vipLevels[i - 1] ?? level;
-    const lines = NUMBERS.map((number, line) => {
+    const lines = NUMBERS.flatMap((number, line) => {
+      if (number(level) === 0) return [];
       const sign = number(level) > number(before) ? `type=${Look.Better}` : '';
-      return texts(`vip.line.${line + 1}`).map((text) => sign + text.replace('{0}', String(number(level))));
+      const amount = String(number(level));
+      return [texts(`vip.line.${line + 1}`).map((text) => sign + text.replace('{0}', amount))];
     });
     return [level.Desc, ...byLanguage(lines)];
   });
