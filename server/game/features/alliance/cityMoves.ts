@@ -9,6 +9,8 @@ import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
 
 const CITY = { Type: MapObjType.Player, CId: 0 };
+/** Tiles that it wants free around it: what stands right beside it would cover it. */
+const ROOMY = 16;
 
 /** Its land; before it has any, the city of one of its players. */
 function seatOf(world: World, alliance: number): Point | undefined {
@@ -42,7 +44,7 @@ export const answers = (services: Services): Answers => ({
     const { GangInfo, GangId, WorldMap } = player.user;
     const home = WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
     const seat = seatOf(world, GangId);
-    const Pos = seat && world.roomNear(seat, sizeAt(CITY));
+    const Pos = seat && (world.roomNear(seat, ROOMY) ?? world.roomNear(seat, sizeAt(CITY)));
     if (player.abroad !== undefined || GangInfo.MoveCityOne || !Pos || !canMove(world, player, Pos))
       return { Ret: 0, MoveCityOne: GangInfo.MoveCityOne, Pos: home };
     GangInfo.MoveCityOne = 1;
