@@ -3,6 +3,7 @@ import { BuildType } from '../../src/protocol/records/city';
 import { MTaskType } from '../../src/protocol/records/task';
 import { ActivityPage, ActivityTab } from '../../src/types/activities';
 import { JumpKind } from '../../src/types/jumps';
+import city from '../settings/limits/city.json' with { type: 'json' };
 
 type Way = readonly [id: number, kind: JumpKind, need: readonly number[], icon: string, feature?: number];
 
@@ -19,8 +20,11 @@ const toBuilding = (id: number, type: BuildType, choice: number, page?: number):
 /** The hub of activities, and the line of tasks whose guides lead there. */
 const [HUB, MAIN] = [0, 1] as const;
 
+/** The VIP level that adds a march: who wants one is led to what it gives. */
+const [[MARCH_VIP = 1] = []] = city.AddQueue.VipQueue;
+
 const WAYS: readonly Way[] = [
-  [1, JumpKind.Window, [], 'item_vip'],
+  [1, JumpKind.WindowWithArgument, [Number(MARCH_VIP)], 'item_vip'],
   [40001, JumpKind.Building, [0], sign(BuildType.MainCity)],
   [40002, JumpKind.WorldSearch, [0], 'item_map', 1006],
   toBuilding(40003, BuildType.TaxHall, 1),
