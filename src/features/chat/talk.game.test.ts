@@ -6,6 +6,7 @@ import type { Player } from '../../../server/game/players';
 import { arrive, marchOf } from '../../../tools/arrive';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
+import type { RankPlayerInfoWnd } from '../friends/RankPlayerInfoWnd';
 
 const ROW = troopRow(ArmType.Infantry, 6);
 const ALLIANCE = { GangId: 20_002, GangName: 'Iron Lotus', GangCode: 'LOT' };
@@ -95,6 +96,34 @@ gameTest('a friendship is asked for on a card; friends write in private', async 
   await lin.waitFor('RankPlayerInfoWnd');
   expect([...lin.errors, ...wei.errors]).toEqual([]);
 });
+
+gameTest(
+  'nobody is led from the card of another server’s ruler to an alliance of his own server',
+  async ({ enter }) => {
+    const game = await enter();
+    const world = await game.ask(({ App }) => App.U.getCurrentServerIdx());
+    const card = {
+      FriendId: 9,
+      FriendName: 'Far',
+      Identity: 5,
+      Power: 10,
+      GangId: 20_001,
+      GangName: 'Cranes',
+    };
+    const actions = async (SvrId: number): Promise<string[]> => {
+      await game.openWindow('RankPlayerInfoWnd', { ...card, SvrId });
+      return game.ask(({ CGame }) => {
+        const { view } = CGame.ui.getPanelByName('RankPlayerInfoWnd') as RankPlayerInfoWnd;
+        const buttons = [view.btnAct1, view.btnAct2, view.btnAct3, view.btnAct4, view.btnAct5];
+        return buttons.filter(({ visible }) => visible).map(({ title }) => title);
+      });
+    };
+    expect(await actions(world)).toEqual(['Add friend', 'Alliance', 'Private', 'Block']);
+    await game.closeWindows();
+    expect(await actions(world + 1)).toEqual(['Private']);
+    expect(game.errors).toEqual([]);
+  },
+);
 
 gameTest('who is blocked on his card is silent until he is heard again', async ({ enter, servers }) => {
   const game = await enter();

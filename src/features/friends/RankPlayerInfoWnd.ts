@@ -97,11 +97,9 @@ export class RankPlayerInfoWnd extends UIWindow<UI_RankPlayerInfoWnd> {
   private actionsFor({ FriendId: id, FriendName, GangId, SvrId }: PlayerCard): Action[] {
     const isFriend = FriendData.it().isFriend(String(id));
     const isBlocked = FriendData.it().isBlackFriend(String(id));
-    // At sea there are alliances of other servers, which may have the same number.
-    const isCompatriot = !App.CS?.InCSMap || App.U.getIsSameServerId(SvrId);
-    const isAlly = isCompatriot && App.P.getGangId() > 0 && App.P.getGangId() === GangId;
-    /** Of another world one only sees the card. */
-    const near = (act: () => unknown) => () => App.U.getIsSameServerId(SvrId) && act();
+    /** Of other servers' rulers one only sees the card: their alliances may have the same numbers. */
+    const isNear = App.U.getIsSameServerId(SvrId);
+    const isAlly = App.P.getGangId() > 0 && App.P.getGangId() === GangId;
     const chat = (): void => {
       CGame.ui.showPanel('FriendPrivateChatWnd', id, FriendName);
       this.hiddenSelf();
@@ -109,13 +107,13 @@ export class RankPlayerInfoWnd extends UIWindow<UI_RankPlayerInfoWnd> {
     const listed: (Action | false)[] = [
       isFriend
         ? [RED, 30078, () => FriendsMgr.it().askToUnfriend(id)]
-        : [YELLOW, 30077, near(() => CGame.ui.showPanel('FriendsApplyWnd', id))],
-      !isAlly && [YELLOW, 30083, () => this.showAlliance()],
+        : isNear && [YELLOW, 30077, () => CGame.ui.showPanel('FriendsApplyWnd', id)],
+      isNear && !isAlly && [YELLOW, 30083, () => this.showAlliance()],
       !isBlocked && [BLUE, 30084, chat],
-      isFriend && !App.CS?.InCSMap && [BLUE, 30080, near(() => MapMgr.it().sendUserCityLook(id))],
+      isNear && isFriend && !App.CS?.InCSMap && [BLUE, 30080, () => MapMgr.it().sendUserCityLook(id)],
       isBlocked
         ? [RED, 51103, () => FriendsMgr.it().C2SBlackList(id, UNBLOCK)]
-        : [RED, 20405, near(() => FriendsMgr.it().C2SBlackList(id, BLOCK))],
+        : isNear && [RED, 20405, () => FriendsMgr.it().C2SBlackList(id, BLOCK)],
     ];
     return listed.filter((action) => action !== false);
   }
