@@ -54,6 +54,9 @@ export const MailMainWnd = component(
       m.comWindow,
       tabs(m.PageIndex, m.btnPage1, m.btnPage2, m.btnPage3, m.btnPage4),
       listPanel(m.lstMails, {}, emptyText(m.noMail, m.HasMails('no'))),
-      actions(m.delAllBtn({ title: '@23404' }), m.readAllBtn({ title: '@23405', purpose: 'claim' })),
+      actions(
+        m.delAllBtn({ title: '@23404', show: m.HasMails('yes') }),
+        m.readAllBtn({ title: '@23405', purpose: 'claim', show: m.HasMails('yes') }),
+      ),
     ),
 );
