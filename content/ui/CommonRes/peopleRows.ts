@@ -89,5 +89,5 @@ export const GodBeastSelectCell = component('hkpkd1', { IsView: OFF_ON, iconGodB
 export const ComKeZhiCell = component(
   'tjo0kl',
   { desStr: text, leftIcon: ArmyTypeIcon, rightIcon: ArmyTypeIcon },
-  (m) => row({ w: 280, h: 56, gap: 8 }, m.leftIcon, m.desStr({ at: 'center', grow: true }), m.rightIcon),
+  (m) => row({ w: 230, h: 56, gap: 8 }, m.leftIcon, m.desStr({ at: 'center', grow: true }), m.rightIcon),
 );

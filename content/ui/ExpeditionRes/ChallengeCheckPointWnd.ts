@@ -28,7 +28,7 @@ export const ChallengeCheckPointWnd = component(
       m.desStr_1({ style: 'heading', size: 26 }),
       shelf(m.heroList, 176),
       m.desStr_3({ style: 'heading', size: 26 }),
-      row({ gap: 16, justify: 'center', h: 56 }, m.keZhiCell_0, m.keZhiCell_1),
+      row({ gap: 72, justify: 'center', h: 56 }, m.keZhiCell_0, m.keZhiCell_1),
       m.desStr_2({ style: 'heading', size: 26 }),
       shelf(m.awardList, 176),
       actions(m.checkAttrBtn({ purpose: 'other' }), m.challengeBtn({ purpose: 'main' })),
