@@ -48,10 +48,10 @@ export const MemberUnionBaseCell = component(
         show: m.isMyState('me'),
       }),
       row(
-        { ...FILL, left: 18, right: 18, gap: GAP.near },
+        { ...FILL, left: 18, right: 18, bottom: 8, gap: GAP.near },
         m.iconIR({ w: 92, h: 92 }),
         column(
-          { grow: true, gap: GAP.tight, justify: 'center' },
+          { grow: true, gap: 2, justify: 'center' },
           row(
             { gap: GAP.tight, h: 34 },
             m.sextIconIR({ w: 28, h: 28 }),

@@ -204,12 +204,12 @@ class Layout {
     return {
       side: flow.type === 'row' ? 'x' : 'y',
       ...roomOf(flow, room),
-      parts: placed(flow).map((box) => this.rankPart(box, flow.type === 'row' ? 'w' : 'h')),
+      parts: placed(flow).map((box) => this.rankPart(box, flow.type === 'row' ? 'w' : 'h', fillsRoom(flow))),
       ...(frame && { frame, justify: 'center' }),
     };
   }
 
-  private rankPart(box: Box, side: 'w' | 'h'): RankPart {
+  private rankPart(box: Box, side: 'w' | 'h', fills: boolean): RankPart {
     const children = this.leavesOf(box);
     const part = { children, size: measure(box)[side] };
     const inner = this.rankPlaces.get(box);
@@ -219,6 +219,7 @@ class Layout {
     const others = children.filter((place) => !this.scrolling.has(place));
     const isScrolling =
       side === 'h' &&
+      !fills &&
       others.length < children.length &&
       others.every((place) => BESIDE_ROWS.includes(this.children[place]?.kind));
     return {
@@ -324,6 +325,9 @@ const closesUp = (flow: Flow): boolean =>
 function letColumnsClose(flow: Flow): void {
   for (const box of flow.boxes) if (box.type === 'column' && hasOwnHeight(box)) box.closes = true;
 }
+
+/** Its lists do so, too, also with few rows. */
+const fillsRoom = ({ place, frame }: Flow): boolean => Boolean(place.grow) && !frame;
 
 const hasOwnHeight = ({ place: { h, grow } }: Box): boolean => h === undefined && !grow;
 
