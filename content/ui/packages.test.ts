@@ -164,6 +164,25 @@ describe('the UI packages', () => {
     expect([...groups, ...mirroredGroups].filter(([, { relations }]) => relations)).toEqual([]);
   });
 
+  it('leave signs at the beginning of their words when a hidden neighbour makes room', () => {
+    const rank = { side: 'x', at: 0, size: 100, gap: 0, justify: 'start' } as const;
+    const parts = [
+      { children: [0, 1], size: 60, grows: true as const, holds: ['start' as const, 'grow' as const] },
+      { children: [2], size: 40 },
+    ];
+    const row = { id: 'w', name: 'Row', kind: 'component' as const, width: 100, height: 40, children: [] };
+    const description = {
+      id: 'test',
+      name: 'TestRes',
+      pictures: {},
+      components: [{ ...row, ranks: [{ ...rank, parts }] }],
+    };
+    expect(mirrored(description).components[0]?.ranks?.[0]?.parts).toMatchObject([
+      { children: [2] },
+      { children: [0, 1], holds: ['end', 'grow'] },
+    ]);
+  });
+
   it('are the same again when mirrored twice', () => {
     for (const one of packages) {
       const twice = childrenOf(mirrored(mirrored(one)));

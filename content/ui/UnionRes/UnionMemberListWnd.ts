@@ -48,7 +48,7 @@ export const MemberUnionBaseCell = component(
         show: m.isMyState('me'),
       }),
       row(
-        { ...FILL, left: 18, right: 18, bottom: 8, gap: GAP.near },
+        { ...FILL, left: 18, right: 18, bottom: 8, gap: GAP.near, closes: true },
         m.iconIR({ w: 92, h: 92 }),
         column(
           { grow: true, gap: 2, justify: 'center' },

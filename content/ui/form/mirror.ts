@@ -83,7 +83,13 @@ function mirroredComponent(component: ComponentDescription): ComponentDescriptio
   };
 }
 
-const OTHER_END = { start: 'end', end: 'start', center: 'center', between: 'between' } as const;
+const OTHER_END = {
+  start: 'end',
+  end: 'start',
+  center: 'center',
+  between: 'between',
+  grow: 'grow',
+} as const;
 
 function mirroredRank(rank: RankDescription, width: number): RankDescription {
   if (rank.side === 'y') return rank;
@@ -91,7 +97,9 @@ function mirroredRank(rank: RankDescription, width: number): RankDescription {
     ...rank,
     at: width - rank.at - rank.size,
     justify: OTHER_END[rank.justify],
-    parts: rank.parts.toReversed(),
+    parts: rank.parts
+      .toReversed()
+      .map((part) => ({ ...part, ...(part.holds && { holds: part.holds.map((hold) => OTHER_END[hold]) }) })),
   };
 }
 
