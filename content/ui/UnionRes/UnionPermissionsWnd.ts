@@ -17,10 +17,11 @@ import {
 } from '../form';
 
 const W = 640;
-const FIRST = 170;
+const FIRST = 162;
 const COLUMN = { w: 90, at: 'center' } as const;
 
-const inRow = (first: Part, ...others: Part[]): Box => row({ ...FILL, left: 12, right: 8 }, first, ...others);
+const inRow = (first: Part, ...others: Part[]): Box =>
+  row({ ...FILL, left: 20, right: 8, bottom: 8 }, first, ...others);
 const tick = (name: Part): Box => stack({ w: COLUMN.w, h: 48 }, name);
 const sign = { w: 40, h: 40, url: 'ui://CommonRes/checkOn' } as const;
 
