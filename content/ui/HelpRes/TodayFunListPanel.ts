@@ -50,7 +50,7 @@ export const BtnOpenDay = component(
       m.desStr_0({ ...words, style: 'small', show: m.Model('day', 'locked') }),
       m.desStr_1({ ...words, style: 'heading', show: m.Model('chosen') }),
       column(
-        { ...FILL, left: 2, right: 2, justify: 'center', show: inWeek },
+        { ...FILL, left: 8, right: 8, justify: 'center', show: inWeek },
         m.desStr_2(date),
         m.txtDay(date),
       ),
