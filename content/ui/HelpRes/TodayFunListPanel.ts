@@ -88,7 +88,8 @@ export const FunListCell = component(
       column(
         { left: 24, top: 18, bottom: 14, w: 330, gap: GAP.tight, show: m.Type('rewards') },
         m.txtName({ style: 'title', size: 28 }),
-        m.lstAwards({ grow: true, layout: 'row', gap: 6, selection: 'none' }),
+        // Four have room beside the picture.
+        m.lstAwards({ w: 440, h: 104, scale: 0.76, layout: 'row', gap: 6, selection: 'none' }),
       ),
       m.btnGo({ w: 164, right: 12, bottom: 10, purpose: 'main', show: m.HideJump('no') }),
     ),
