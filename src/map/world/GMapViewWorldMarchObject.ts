@@ -75,6 +75,9 @@ export interface Moment {
   time: number;
 }
 
+/** Most armies move by less in a frame. What hasn't moved isn't worked out anew. */
+const inQuarters = (pixels: number): number => Math.round(pixels * 4) / 4;
+
 export class GMapViewWorldMarchObject extends BaseSpriteLayer {
   /** Lies below the names of places, while the army passes over them. */
   readonly line = new GMapViewLine();
@@ -160,8 +163,8 @@ export class GMapViewWorldMarchObject extends BaseSpriteLayer {
       return;
     }
     const army = this.army ?? this.takeArmy();
-    army.x = x;
-    army.y = y;
+    army.x = inQuarters(x);
+    army.y = inQuarters(y);
     if (march.IsOwn && !march.IsReturn) this.speak(march, time);
   }
 
