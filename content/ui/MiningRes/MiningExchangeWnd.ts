@@ -1,6 +1,18 @@
 // Offers a stone for another one in the alliance's chat.
 import { ButtonBig, ComItemIcon, CommonWindow } from '../CommonRes';
-import { column, component, dialog, FILL, list, listPanel, mask, pages, picture, row, text } from '../form';
+import {
+  column,
+  component,
+  dialog,
+  emptyText,
+  list,
+  listPanel,
+  mask,
+  pages,
+  picture,
+  row,
+  text,
+} from '../form';
 
 export const MiningExchangeWnd = component(
   'ukwe9',
@@ -35,20 +47,7 @@ export const MiningExchangeWnd = component(
         ),
       ),
       m.hitLabel3({ at: 'center', lines: 2, middle: true }),
-      listPanel(
-        m.lstItems,
-        { layout: 'grid', columns: 4, gap: 24 },
-        m.noneTip({
-          style: 'light',
-          size: 26,
-          lines: 3,
-          at: 'center',
-          middle: true,
-          ...FILL,
-          left: 60,
-          right: 60,
-        }),
-      ),
+      listPanel(m.lstItems, { layout: 'grid', columns: 4, gap: 24 }, emptyText(m.noneTip)),
       m.sureBtn({ align: 'center' }),
     ),
 );
