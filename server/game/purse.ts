@@ -40,13 +40,6 @@ function change(player: Player, type: TokenType, by: number, push: Push): void {
 export const pairsOf = (cell: readonly (readonly number[])[] = [], times = 1): ItemPair[] =>
   cell.map(([item = 0, amount = 0]) => [item, amount * times]);
 
-/** Each item once, with all there is of it. */
-export function summed(pairs: readonly (readonly number[])[]): ItemPair[] {
-  const sums = new Map<number, number>();
-  for (const [item = 0, amount = 0] of pairs) sums.set(item, (sums.get(item) ?? 0) + amount);
-  return [...sums];
-}
-
 // Items of the bag ----------------------------------------------------------------------------------------
 
 const stackOf = ({ user }: Player, item: number): string | undefined =>

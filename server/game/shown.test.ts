@@ -1,5 +1,6 @@
 // What previews show is what is paid.
 import { expect, test } from 'vitest';
+import { summed } from '#data/items/summed';
 import { TokenType } from '#protocol/records/item';
 import { sampleTokens } from '#protocol/samples/user';
 import { heroTables } from '../../content/heroes/heroes';
@@ -9,7 +10,7 @@ import games from '../../content/settings/limits/games.json' with { type: 'json'
 import * as duties from './features/alliance/duties';
 import * as heroes from './features/heroes/heroes';
 import * as mine from './features/mine';
-import { earn, summed } from './purse';
+import { earn } from './purse';
 import { playWith } from './testing';
 
 const { ViewCAward, ViewGAward } = alliance.Family.Forbes;

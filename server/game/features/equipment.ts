@@ -1,4 +1,5 @@
 // The workshop: casting moulds, making pieces and stones, wearing and improving them, and the smiths' research.
+import { summed } from '#data/items/summed';
 import type { ItemPair } from '#protocol/common';
 import { type EquipCollegeObj, type EquipData, Item_Type } from '#protocol/records/item';
 import { equipmentTables } from '../../../content/progress/equipment';
@@ -8,7 +9,7 @@ import { drawn } from '../chance';
 import type { Done } from '../deeds';
 import { countEquipment, kindOf, makePiece, powerOf, slotsOf } from '../equipment';
 import { now, type Player } from '../players';
-import { addItem, earn, owned, pairsOf, pay, removeItems, summed, unpackPieces } from '../purse';
+import { addItem, earn, owned, pairsOf, pay, removeItems, unpackPieces } from '../purse';
 import { recover, spend } from '../regaining';
 
 const { EquipMould, EquipMake, EquipStone, EquipEnhance, EquipStar, EquipSkillLv, EquipCollege } =

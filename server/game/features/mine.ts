@@ -1,4 +1,5 @@
 // The mine: a few games a day bring stones, which members of an alliance exchange in their chat.
+import { summed } from '#data/items/summed';
 import type { ItemPair, Time } from '#protocol/common';
 import { MINE_ROCKS } from '#protocol/supplement/numbers';
 import { POTS, STONES } from '../../../content/rules/mine';
@@ -6,7 +7,7 @@ import settings from '../../../content/settings/limits/games.json' with { type: 
 import type { Answers } from '../answers';
 import type { Done } from '../deeds';
 import { kept, now, type Player } from '../players';
-import { earn, owned, pairsOf, pay, summed } from '../purse';
+import { earn, owned, pairsOf, pay } from '../purse';
 import { beginsAgain, noteReturn, type Startable } from '../startAgain';
 import { offersStone } from '../world/demands';
 import { alliesOf } from '../world/members';

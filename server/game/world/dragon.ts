@@ -1,5 +1,6 @@
 // A dragon visits a world every few hours: first its young come in waves, then the dragon itself. Each army that reaches
 // them hurts them; what is left of them goes away at the end.
+import { summed } from '#data/items/summed';
 import type { ById, ItemPair, Time } from '#protocol/common';
 import type { AttLog } from '#protocol/game/worldBoss';
 import { MapObjType, type MonsterStatus } from '#protocol/records/world';
@@ -10,7 +11,7 @@ import { homes } from '../../../content/world/places';
 import { DRAGON_ROWS } from '../../../content/world/tables';
 import { reward } from '../features/mail';
 import { kept, now, type Player } from '../players';
-import { pairsOf, summed } from '../purse';
+import { pairsOf } from '../purse';
 import type { Arrival } from './arrivals';
 import { strengthOf, thin } from './clash';
 import { turnHome } from './marches';

@@ -1,5 +1,6 @@
 // Dark fortresses: whoever holds one earns its stages, one after the other. What was earned there is gone, also for the
 // next one who comes.
+import { summed } from '#data/items/summed';
 import type { ItemPair } from '#protocol/common';
 import type { PVPBattleInfo } from '#protocol/records/battle';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
@@ -7,7 +8,7 @@ import { worldTables } from '../../../content/world/tables';
 import { anyOf } from '../chance';
 import { report } from '../features/activities/calendar';
 import { kept, now } from '../players';
-import { pairsOf, summed } from '../purse';
+import { pairsOf } from '../purse';
 import { armyOf } from './armies';
 import {
   ARRIVALS,

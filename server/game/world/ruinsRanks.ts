@@ -1,10 +1,10 @@
 // Who has withstood most at the ruins on a day, and what the places win.
+import { summed } from '#data/items/summed';
 import type { GameReplies } from '#protocol/catalogue';
 import type { Time } from '#protocol/common';
 import { ruinsTables } from '../../../content/rules/ruinsProbe';
 import { reward } from '../features/mail';
 import type { Player } from '../players';
-import { summed } from '../purse';
 import { allianceOf, gangOf } from './allianceBook';
 import { endedDays, forgetDay, pointsOf, sumOf, trialsOn } from './ruinsTrial';
 import type { World } from './World';

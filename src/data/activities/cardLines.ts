@@ -2,7 +2,7 @@
 import { csvMgr } from '#core/tables/csvMgr';
 import { HeroLookData, type PrizeGroup } from '#data/heroes/HeroLookData';
 import { type ActivityProgress, HERO_CARDS, type ItemPair } from '#protocol/index';
-import { summed } from '../items/summed';
+import { summedById } from '../items/summed';
 import { progressOf } from './goals';
 
 /** By the places of its cards. */
@@ -92,7 +92,7 @@ export function repeatsWin(
 
 /** Of several lines at once. */
 export const prizeOf = (lines: readonly WonLine[]): ItemPair[] =>
-  summed(lines.flatMap(({ awards }) => awards));
+  summedById(lines.flatMap(({ awards }) => awards));
 
 /** What all lines win that the answer names. */
 export function awardsOnBoard(switchId: string, lines: readonly (readonly number[])[]): ItemPair[] {

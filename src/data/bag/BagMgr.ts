@@ -10,7 +10,7 @@ import type { GameReplies, Received } from '#protocol/index';
 import { MergeEventType } from '#types/cdef/items';
 import { RefreshType } from '#types/cdef/world';
 import { e } from '#types/events';
-import { summed } from '../items/summed';
+import { summedById } from '../items/summed';
 import { tell } from '../tell';
 import { resumeAction } from './resumeAction';
 
@@ -88,7 +88,7 @@ export class BagMgr {
       tell(NOT_USED);
       return;
     }
-    const rewards = summed(Rewards);
+    const rewards = summedById(Rewards);
     CGame.dispatchEvent(e.e23003, rewards);
     service('CommonTip')?.showAwards(rewards);
   }

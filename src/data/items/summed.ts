@@ -1,8 +1,12 @@
-import type { ItemPair } from '#protocol/index';
+import type { ItemPair } from '#protocol/common';
 
-/** One pair for each item, by rising id. */
-export function summed(pairs: readonly Readonly<ItemPair>[]): ItemPair[] {
+/** Each item once, with all there is of it. */
+export function summed(pairs: readonly (readonly number[])[]): ItemPair[] {
   const amounts = new Map<number, number>();
-  for (const [id, amount] of pairs) amounts.set(id, (amounts.get(id) ?? 0) + amount);
-  return [...amounts].sort(([a], [b]) => a - b);
+  for (const [item = 0, amount = 0] of pairs) amounts.set(item, (amounts.get(item) ?? 0) + amount);
+  return [...amounts];
 }
+
+/** The same by rising id. */
+export const summedById = (pairs: readonly (readonly number[])[]): ItemPair[] =>
+  summed(pairs).sort(([a], [b]) => a - b);

@@ -157,8 +157,10 @@ export abstract class GameWnd<V extends GameView = GameView> extends UIWindow<V>
       this.plays.note?.(...this.reached);
     }
     if (left > 0) return;
-    if (!this.result) this.stop();
-    this.result ??= this.reached;
+    if (!this.result) {
+      this.stop();
+      this.result = this.reached;
+    }
     if (!journey.isAway) this.plays.report(...this.result);
   }
 

@@ -1,5 +1,6 @@
 // The week of activities: what runs at the moment, and how far each player is. What an activity is stands in
 // `content/activities/`; a kind that keeps its progress in a way of its own says so with `defineKind`.
+import { summed } from '#data/items/summed';
 import type { ById, Time } from '#protocol/common';
 import { ActivityCalendarType } from '#protocol/game/activity';
 import type { ActivityProgress, ActivitySwitchData, ActivitySwitchType } from '#protocol/records/activity';
@@ -9,7 +10,6 @@ import type { Answers, Push, Send } from '../../answers';
 import { dayOf, secondsToMidnight } from '../../day';
 import { type Done, deedOf } from '../../deeds';
 import { kept, now, type Player } from '../../players';
-import { summed } from '../../purse';
 import { reward } from '../mail';
 
 const DAY = 86_400;

@@ -1,4 +1,5 @@
 // The king's manual: its tasks change every day, and its levels can be reached by tasks, by jade, and beyond the last one.
+import { summed } from '#data/items/summed';
 import type { ById, ItemPair } from '#protocol/common';
 import {
   type ActivityGoal,
@@ -15,7 +16,7 @@ import type { Answers } from '../../answers';
 import { shuffled } from '../../chance';
 import { dayOf } from '../../day';
 import type { Player } from '../../players';
-import { earn, pay, summed } from '../../purse';
+import { earn, pay } from '../../purse';
 import { Refusal, sell } from '../../sales';
 import { defineKind, findActivity, type Moment, momentOf, progressOf, tellProgress } from './calendar';
 import { claimGoal, countGoals, freshGoals, takeGoals } from './goals';

@@ -1,6 +1,7 @@
 // Gifts for all members: whoever achieves something brings one to everybody. Opened gifts raise the gift level, and bring
 // keys; enough of those give each member a box.
 import { randomUUID } from 'node:crypto';
+import { summed } from '#data/items/summed';
 import type { ById, Flag, ItemPair } from '#protocol/common';
 import type { GGiftData } from '#protocol/records/alliance';
 import { allianceTables, GiftKind } from '../../../../content/rules/alliance';
@@ -9,7 +10,7 @@ import type { Answers, Push } from '../../answers';
 import { isGivenAgain } from '../../battle/fights';
 import type { Done } from '../../deeds';
 import { kept, now, type Player } from '../../players';
-import { earn, JADE, summed } from '../../purse';
+import { earn, JADE } from '../../purse';
 import { alliancesOf } from '../../world/allianceBook';
 import { bookOf } from '../../world/memberBook';
 import { alliesOf } from '../../world/members';

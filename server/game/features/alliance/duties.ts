@@ -1,5 +1,6 @@
 // The alliance's tasks: those of a member, once and every day, and the weekly ones that all members do together; and the
 // pass, whose rewards the points of the tasks unlock.
+import { summed } from '#data/items/summed';
 import type { ItemPair } from '#protocol/common';
 import { TokenType } from '#protocol/records/item';
 import { type TaskData, TaskState } from '#protocol/records/task';
@@ -10,7 +11,7 @@ import type { Answers, Push } from '../../answers';
 import { dayOf, weekOf } from '../../day';
 import { type Done, deedOf } from '../../deeds';
 import { kept, now, type Player } from '../../players';
-import { earn, itemOf, pairsOf, pay, summed } from '../../purse';
+import { earn, itemOf, pairsOf, pay } from '../../purse';
 import { Refusal, sell } from '../../sales';
 import { allianceOf, deedsOf } from '../../world/allianceBook';
 import { postOf } from '../../world/members';

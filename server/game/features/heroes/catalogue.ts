@@ -1,6 +1,7 @@
 // The catalogue of heroes: goals for how many the player has met, and for their stars.
 import { cataloguePage } from '#data/heroes/cataloguePage';
 import { starsOf } from '#data/heroes/stars';
+import { summed } from '#data/items/summed';
 import type { Flag, ItemPair } from '#protocol/common';
 import { HeroTJ_FunType, HeroTJ_TagType, type HeroTJObj } from '#protocol/records/hero';
 import { heroTables } from '../../../../content/heroes/heroes';
@@ -8,7 +9,7 @@ import settings from '../../../../content/settings/limits/heroes.json' with { ty
 import type { Answers, Push } from '../../answers';
 import { heroRow } from '../../heroes/rank';
 import type { Player } from '../../players';
-import { earn, pairsOf, pay, summed } from '../../purse';
+import { earn, pairsOf, pay } from '../../purse';
 
 const { HeroTJ } = heroTables;
 type Goal = (typeof HeroTJ)[number];

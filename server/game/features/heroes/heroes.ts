@@ -1,5 +1,6 @@
 // Heroes: made of fragments, raised with experience and stars, and taught skills.
 import { experienceInItems } from '#data/heroes/experience';
+import { summed } from '#data/items/summed';
 import type { ItemPair } from '#protocol/common';
 import type { HeroObj, SkillObj } from '#protocol/records/hero';
 import { skillTables } from '../../../../content/heroes/skills';
@@ -20,7 +21,7 @@ import {
   tellHero,
 } from '../../heroes/rank';
 import type { Player } from '../../players';
-import { earn, owned, pairsOf, pay, summed } from '../../purse';
+import { earn, owned, pairsOf, pay } from '../../purse';
 import { bindPages } from './recruiting';
 
 const { HeroLevel, SkillLevel, SkillLock, HeroFragment, SkillDelExpOdds } = settings.Hero;
