@@ -16,7 +16,7 @@ import { type Servers, startServers } from '../server/main';
 import { GamePage, launchBrowser } from './GamePage';
 import { serveTestPage, type TestPage } from './testPage';
 
-interface Surroundings {
+export interface Surroundings {
   /** These four are there for all files of a worker. */
   browser: Browser;
   site: TestPage;

@@ -1,4 +1,5 @@
 // A line on which requests of one kind wait until a test lets them through, however long a busy machine takes.
+import { onTestFinished } from 'vitest';
 import type { Servers } from '../server/main';
 
 export interface HeldRequests {
@@ -19,7 +20,7 @@ export function holdRequests({ game }: Servers, name: string): HeldRequests {
     count++;
     return released;
   };
-  return {
+  const held = {
     get count() {
       return count;
     },
@@ -28,4 +29,7 @@ export function holdRequests({ game }: Servers, name: string): HeldRequests {
       letGo();
     },
   };
+  // A test that fails before would leave the line as it is to all others.
+  onTestFinished(held.letGo);
+  return held;
 }

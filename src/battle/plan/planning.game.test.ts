@@ -3,7 +3,7 @@ import { ArmType } from '#protocol/records/battle';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import type { UI_FightPlanArmyCell } from '#ui/bindings/FightNewRes';
 import { troopRow } from '../../../content/city/troops';
-import { gameTest } from '../../../tools/gameTest';
+import { gameTest, type Surroundings } from '../../../tools/gameTest';
 import { holdRequests } from '../../../tools/heldRequests';
 import type { FightNewPlanWnd } from './FightNewPlanWnd';
 
@@ -37,36 +37,38 @@ gameTest('who is chosen leaves the sliders of all others where they are', async 
   expect((await rows()).chosen).toEqual([room, 0]);
 });
 
-gameTest(
-  'quick fingers on a slow line send off as many as can go, unless they have given up waiting',
-  async ({ enter, servers }) => {
-    const game = await enter(({ user }) => {
-      const row = troopRow(ArmType.Infantry, 3);
-      user.MainCity.Square = { [row]: { CId: row, Num: 400, Standby: 400, SetOut: 0, Hurt: 0 } };
-    });
-    const asked = vi.spyOn(servers.game, 'refuses');
-    const plans = () => asked.mock.calls.filter(([request]) => request === 'C2S_WarHallPlan').length;
-    const tapEarly = async () => {
-      const held = holdRequests(servers, 'C2S_PlanNum');
-      await game.openWindow('FightNewPlanWnd', Kind.Type_3_City);
-      await game.tap('FightNewPlanWnd', 'btnAuto');
-      await game.tap('FightNewPlanWnd', 'btnBattle');
-      await game.until('The sign', ({ CGame }) => CGame.ui.isCovered);
-      return held;
-    };
-    const givenUp = await tapEarly();
-    await game.ask(({ CGame }) => CGame.ui.hiddenDelayPanel());
-    givenUp.letGo();
-    await game.until('The answer', ({ CGame }) => {
-      const { txtArms } = (CGame.ui.getPanelByName('FightNewPlanWnd') as FightNewPlanWnd).view;
-      return !txtArms.text.endsWith('/0');
-    });
-    await game.hearAnswers();
-    expect(plans()).toBe(0);
-    await game.closeWindows();
+/** Fills an army and sends it off before the server has said how many can go. */
+async function tapEarly({ enter, servers }: Pick<Surroundings, 'enter' | 'servers'>) {
+  const game = await enter(({ user }) => {
+    const row = troopRow(ArmType.Infantry, 3);
+    user.MainCity.Square = { [row]: { CId: row, Num: 400, Standby: 400, SetOut: 0, Hurt: 0 } };
+  });
+  const asked = vi.spyOn(servers.game, 'refuses');
+  const plans = () => asked.mock.calls.filter(([request]) => request === 'C2S_WarHallPlan').length;
+  const held = holdRequests(servers, 'C2S_PlanNum');
+  await game.openWindow('FightNewPlanWnd', Kind.Type_3_City);
+  await game.tap('FightNewPlanWnd', 'btnAuto');
+  await game.tap('FightNewPlanWnd', 'btnBattle');
+  await game.until('The sign', ({ CGame }) => CGame.ui.isCovered);
+  return { game, held, plans };
+}
 
-    (await tapEarly()).letGo();
-    await expect.poll(plans).toBe(1);
-    expect(game.errors).toEqual([]);
-  },
-);
+gameTest('quick fingers on a slow line send off as many as can go', async ({ enter, servers }) => {
+  const { game, held, plans } = await tapEarly({ enter, servers });
+  held.letGo();
+  await expect.poll(plans).toBe(1);
+  expect(game.errors).toEqual([]);
+});
+
+gameTest('who has given up waiting sends nobody off', async ({ enter, servers }) => {
+  const { game, held, plans } = await tapEarly({ enter, servers });
+  await game.ask(({ CGame }) => CGame.ui.hiddenDelayPanel());
+  held.letGo();
+  await game.until('The answer', ({ CGame }) => {
+    const { txtArms } = (CGame.ui.getPanelByName('FightNewPlanWnd') as FightNewPlanWnd).view;
+    return !txtArms.text.endsWith('/0');
+  });
+  await game.hearAnswers();
+  expect(plans()).toBe(0);
+  expect(game.errors).toEqual([]);
+});

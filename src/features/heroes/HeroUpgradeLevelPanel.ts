@@ -58,6 +58,8 @@ export class HeroUpgradeLevelPanel extends UIWindow<UI_HeroUpgradeLevelPanel> {
   private chosen: readonly ItemPair[] = [];
   /** The player hasn't moved the slider from where it stood: a hero gets all that he can use. */
   private isUntouched = true;
+  /** Answers to items that were used one by one may still come before. */
+  private isSent = false;
   private showChosen!: ShowRows<ItemPair>;
 
   override onInit(raises: Raises, heroId: number, slot = 0): void {
@@ -79,7 +81,7 @@ export class HeroUpgradeLevelPanel extends UIWindow<UI_HeroUpgradeLevelPanel> {
   protected override regEvent(): void {
     const { btnOK } = this.view;
     btnOK.onClick(this.send, this);
-    for (const done of [e.e31012, e.e31013] as const) this.listen(done, this.hiddenSelf);
+    for (const done of [e.e31012, e.e31013] as const) this.listen(done, this.onRaised);
     for (const changed of [e.e23001, e.e23002] as const) this.listen(changed, this.choose);
     // A refusal, or no answer at all, gives the button back.
     this.listen(e.e99999, this.syncButton);
@@ -87,11 +89,21 @@ export class HeroUpgradeLevelPanel extends UIWindow<UI_HeroUpgradeLevelPanel> {
 
   protected override onShowDone(): void {
     super.onShowDone();
+    this.showRange();
+  }
+
+  private onRaised(): void {
+    if (this.isSent) this.hiddenSelf();
+    else this.showRange();
+  }
+
+  private showRange(): void {
     const { learner } = this;
     if (!learner) return;
     const best = reachable(learner);
     const most = this.raises === Raises.Hero ? learner.cap : best;
     this.slider.setRange(learner.level, most, best);
+    this.isUntouched = true;
     this.view.txtExDesc.text = LMgr.Targs(REACHES, best);
     this.view.txtInfo.text = LMgr.Targs(
       this.raises === Raises.Hero ? RAISE_HERO : RAISE_SKILL,
@@ -137,6 +149,7 @@ export class HeroUpgradeLevelPanel extends UIWindow<UI_HeroUpgradeLevelPanel> {
     const counts = countsOf(learner.items, chosen);
     if (this.raises === Raises.Hero) HeroMgr.it().raiseHero(heroId, counts);
     else HeroMgr.it().raiseSkill(heroId, slot, counts);
+    this.isSent = true;
     this.syncButton();
   }
 }

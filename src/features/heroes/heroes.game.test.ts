@@ -55,13 +55,14 @@ gameTest('heroes are drawn, raised, and promoted with exchanged fragments', asyn
     });
   const [level, exp, star] = await hero();
   await game.tap('HeroInfoMainWnd', 'btnPage2');
+  const items = holdRequests(servers, 'C2S_HeroLevel');
   await game.tap('HeroInfoMainWnd', 'HeroInfoLevelObject/lstItems/HeroExpItemIcon');
-  await expect.poll(async () => (await hero()).slice(0, 2)).not.toEqual([level, exp]);
-  await game.hearAnswers();
-
-  // Many levels at once are paid once, however long the answer takes.
-  const raises = holdRequests(servers, 'C2S_HeroLevel');
   await game.openWindow('HeroUpgradeLevelPanel', 1, 1007);
+  items.letGo();
+  await expect.poll(async () => (await hero()).slice(0, 2)).not.toEqual([level, exp]);
+
+  // Many levels at once are paid once, however long the answer takes; what one item has brought before ends nothing.
+  const raises = holdRequests(servers, 'C2S_HeroLevel');
   await game.tap('HeroUpgradeLevelPanel', 'btnOK');
   const raising = () =>
     game.ask(({ CGame }) => CGame.ui.getPanel('HeroUpgradeLevelPanel')?.view.btnOK.enabled ?? null);
