@@ -152,6 +152,7 @@ gameTest(
     await play();
     await expect.poll(() => user.MiningNum).toBe(1);
     (features.mine as { run: { began: number } }).run.began -= 60;
+    await game.until('The start', ({ questions }) => questions.areAnswered);
     await game.ask(({ stepFrame }) => {
       for (let tick = 0; tick < 200; tick++) stepFrame(34);
     });
