@@ -5,6 +5,7 @@ import { POWER } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { FunOpen } from '#data/progress/FunOpen';
+import { tell } from '#data/tell';
 import type { GangData, GangDataBase } from '#protocol/index';
 import { MemberListFor } from '#types/cdef/social';
 import { e } from '#types/events';
@@ -19,6 +20,7 @@ const NO_NOTICE = 21197;
 const LEADER = 50131;
 const MEMBERS = 50119;
 const LINE = 50118;
+const GONE = 50178;
 
 export class CheckUnionBaseInfoWnd extends UIWindow<UI_CheckUnionBaseInfoWnd> {
   static {
@@ -43,6 +45,7 @@ export class CheckUnionBaseInfoWnd extends UIWindow<UI_CheckUnionBaseInfoWnd> {
   protected override regEvent(): void {
     const { memberBtn, applyBtn } = this.view;
     this.listen(e.e33027, (base, power) => base.GangId === this.allianceId && this.show(base, power));
+    this.listen(e.e33028, (alliance) => alliance === this.allianceId && this.leave());
     memberBtn.onClick(this.openMembers, this);
     applyBtn.onClick(this.apply, this);
   }
@@ -57,6 +60,12 @@ export class CheckUnionBaseInfoWnd extends UIWindow<UI_CheckUnionBaseInfoWnd> {
     view.powerStr.text = line(POWER, power);
     view.memberNumStr.text = line(MEMBERS, `${Count}/${Limit}`);
     view.noticStr.text = Notice || LMgr.TN(NO_NOTICE);
+  }
+
+  /** Rankings and cards may name an alliance that has disbanded since. */
+  private leave(): void {
+    tell(GONE);
+    this.hiddenSelf();
   }
 
   private openMembers(): void {

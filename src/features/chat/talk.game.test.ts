@@ -98,7 +98,7 @@ gameTest('a friendship is asked for on a card; friends write in private', async 
 });
 
 gameTest(
-  'nobody is led from the card of another server’s ruler to an alliance of his own server',
+  'cards offer what can be done: nothing on one’s own, no way to alliances of other servers or to those that are gone',
   async ({ enter }) => {
     const game = await enter();
     const world = await game.ask(({ App }) => App.U.getCurrentServerIdx());
@@ -110,8 +110,8 @@ gameTest(
       GangId: 20_001,
       GangName: 'Cranes',
     };
-    const actions = async (SvrId: number): Promise<string[]> => {
-      await game.openWindow('RankPlayerInfoWnd', { ...card, SvrId });
+    const actions = async (SvrId: number, FriendId = 9): Promise<string[]> => {
+      await game.openWindow('RankPlayerInfoWnd', { ...card, SvrId, FriendId });
       return game.ask(({ CGame }) => {
         const { view } = CGame.ui.getPanelByName('RankPlayerInfoWnd') as RankPlayerInfoWnd;
         const buttons = [view.btnAct1, view.btnAct2, view.btnAct3, view.btnAct4, view.btnAct5];
@@ -121,6 +121,13 @@ gameTest(
     expect(await actions(world)).toEqual(['Add friend', 'Alliance', 'Private', 'Block']);
     await game.closeWindows();
     expect(await actions(world + 1)).toEqual(['Private']);
+    await game.closeWindows();
+    expect(await actions(world, await game.ask(({ App }) => App.P.getUserId())), 'his own').toEqual([]);
+
+    await game.closeWindows();
+    const GONE = 77;
+    await game.ask(({ CGame }, id) => void CGame.ui.showPanel('CheckUnionBaseInfoWnd', null, id), GONE);
+    await game.seeClosed('CheckUnionBaseInfoWnd');
     expect(game.errors).toEqual([]);
   },
 );

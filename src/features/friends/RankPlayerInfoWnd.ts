@@ -94,7 +94,9 @@ export class RankPlayerInfoWnd extends UIWindow<UI_RankPlayerInfoWnd> {
     }
   }
 
+  /** On his own card, to which some rankings lead, the player has nothing to do. */
   private actionsFor({ FriendId: id, FriendName, GangId, SvrId }: PlayerCard): Action[] {
+    if (id === App.P.getUserId()) return [];
     const isFriend = FriendData.it().isFriend(String(id));
     const isBlocked = FriendData.it().isBlackFriend(String(id));
     /** Of other servers' rulers one only sees the card: their alliances may have the same numbers. */
