@@ -49,9 +49,10 @@ export class CaptureArmyInfoPanel extends UIWindow<UI_CaptureArmyInfoPanel> {
     btnChange.onClick(this.changeGuards, this);
     btnBattle.onClick(this.fightBack, this);
     for (const change of [e.e20080, e.e20076] as const) this.listen(change, this.syncDisplay);
-    this.listen(e.e20078, () => {
-      if (this.view.ActModel.selectedIndex === Side.Captive && !this.captor) this.hiddenSelf();
-    });
+    for (const end of [e.e20078, e.e20077] as const)
+      this.listen(end, () => {
+        if (!this.captor && !this.captive) this.hiddenSelf();
+      });
   }
 
   private get captor(): CaptureObj | null {

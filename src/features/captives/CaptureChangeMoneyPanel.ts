@@ -43,6 +43,7 @@ export class CaptureChangeMoneyPanel extends UIWindow<UI_CaptureChangeMoneyPanel
       this,
     );
     this.listen(e.e20083, this.hiddenSelf);
+    this.listen(e.e20077, (id) => id === this.held.Id && this.hiddenSelf());
   }
 
   private showRansom(): void {

@@ -61,7 +61,8 @@ const isFree = (game: GamePage): Promise<boolean> =>
   game.ask(({ CMapData }) => !CMapData.it().selfCaptureMaster);
 
 gameTest('who is beaten is held for a ransom until he pays it', async ({ borrow, servers }) => {
-  const { game, other, user, captor } = await playCapture(borrow, servers);
+  const { game, other, user, captor, captive } = await playCapture(borrow, servers);
+  await game.openWindow('CaptureArmyInfoPanel', captive.player.user.UserID);
   await other.tap('HudWnd', 'HudMenu_20');
   const gold = owned(captor.player, GOLD);
   await other.tap('CapturePlayerInfoPanel', 'btnAct5');
@@ -69,6 +70,7 @@ gameTest('who is beaten is held for a ransom until he pays it', async ({ borrow,
   await expect.poll(() => user.Capture.List).toEqual({});
   expect(owned(captor.player, GOLD)).toBeGreaterThan(gold);
   await expect.poll(() => isFree(other)).toBe(true);
+  await game.seeClosed('CaptureArmyInfoPanel');
   expect([...game.errors, ...other.errors]).toEqual([]);
 });
 
