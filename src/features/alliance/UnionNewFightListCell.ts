@@ -1,13 +1,13 @@
 // A fight of the alliance in the list of all, and places in it that the player can take.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { ChatMgr } from '#data/chat/ChatMgr';
+import { callForHelp } from '#data/chat/callForHelp';
 import { FunOpen } from '#data/progress/FunOpen';
 import { tell } from '#data/tell';
 import { now } from '#engine/index';
 import { askForShield, checks } from '#features/world/armies/marchChecks';
 import { CMapData } from '#map/data/CMapData';
-import { type GangMuster, MapObjType, MarchType, type Point, SysMsgId } from '#protocol/index';
+import { type GangMuster, MapObjType, MarchType, type Point } from '#protocol/index';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { FunOpenType } from '#types/features';
 import type { UI_UnionNewFightListCell } from '#ui/bindings/UnionRes';
@@ -19,7 +19,6 @@ import { hasSetOff, isOurs, isOwnCity, marchesOf, sidesOf, sideTexts, targetOf }
 const HELPS_ALREADY = 20714;
 const ASK_SHIELD = 20718;
 const AGAIN_IN = 20880;
-const PLEASE_HELP = 50534;
 /** ms between two calls in the chat. */
 const PAUSE = 10_000;
 
@@ -88,24 +87,17 @@ export class UnionNewFightListCell extends UIComponent<UI_UnionNewFightListCell>
     const { fight } = this;
     if (!fight) return;
     const [leader] = marchesOf(fight).attack;
-    if (isOwnCity(fight)) this.callForHelp(targetOf(fight).place);
+    if (isOwnCity(fight)) this.call(targetOf(fight).place);
     else if (fight.Obj && leader?.GangId === App.P.getGangId())
       CGame.ui.showPanel('UnionNewFightInfoPanel', fight);
     else help(fight);
   }
 
-  private callForHelp({ X, Y }: Point): void {
+  private call({ X, Y }: Point): void {
     const left = PAUSE - (now() - this.lastCall);
     const [leader] = this.fight ? marchesOf(this.fight).attack : [];
     if (left > 0) tell(AGAIN_IN, Math.ceil(left / 1000));
-    else if (leader) {
-      const who = [String(leader.GangCode), leader.UName];
-      const isSent = ChatMgr.it().C2SChatShare(SysMsgId.GangXY, [
-        ...[`${X}`, `${Y}`, String(PLEASE_HELP)],
-        ...who,
-      ]);
-      if (isSent) this.lastCall = now();
-    }
+    else if (leader && callForHelp('attacked', [X, Y], leader.GangCode, leader.UName)) this.lastCall = now();
   }
 }
 

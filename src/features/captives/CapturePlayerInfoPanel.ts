@@ -1,9 +1,8 @@
 // The player is held captive: by whom, for how long, and the ways out.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { NO_ALLIANCE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { ChatMgr } from '#data/chat/ChatMgr';
+import { callForHelp } from '#data/chat/callForHelp';
 import { FriendData } from '#data/friends/FriendData';
 import { FriendsMgr } from '#data/friends/FriendsMgr';
 import { AwardData } from '#data/items/AwardData';
@@ -12,7 +11,7 @@ import { tell } from '#data/tell';
 import { setButton } from '#features/world/cards/setButton';
 import { CMapData } from '#map/data/CMapData';
 import { MapMgr } from '#map/messages/MapMgr';
-import { type CaptureObj, SysMsgId } from '#protocol/index';
+import type { CaptureObj } from '#protocol/index';
 import { ButtonColor } from '#types/cdef/index';
 import { e } from '#types/events';
 import { UI_CapturePlayerInfoPanel } from '#ui/bindings/SceneRes';
@@ -28,8 +27,6 @@ const FROM = 21335;
 const FREE_IN = 21379;
 const CANT_PAY = 21389;
 const PAY = 21341;
-/** What the alliance is told: with the captor's alliance, and without. */
-const HELP = { tagged: '21339', plain: '21340' } as const;
 
 type Action = readonly [color: ButtonColor, title: TextKey, act: (captor: CaptureObj) => unknown];
 
@@ -132,10 +129,5 @@ const ransomOf = ({ Money = [] }: CaptureObj): AwardData[] =>
 /** Shows the alliance where he is, and who holds him. */
 function askForHelp({ Obj }: CaptureObj): void {
   const { xTile, yTile } = CMapData.it().selfInfo;
-  if (!App.F.getHasFamily()) {
-    tell(NO_ALLIANCE);
-    return;
-  }
-  const captor = Obj.GCode ? [HELP.tagged, Obj.GCode, Obj.UName] : [HELP.plain, Obj.UName];
-  ChatMgr.it().C2SChatShare(SysMsgId.GangXY, [String(xTile), String(yTile), ...captor]);
+  callForHelp('captive', [xTile, yTile], Obj.GCode, Obj.UName);
 }

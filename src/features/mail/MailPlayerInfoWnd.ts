@@ -1,6 +1,4 @@
 // One ruler of a report: his heroes, and all that strengthened his army.
-import { TAGGED } from '#core/language/commonTexts';
-import { LMgr } from '#core/language/LMgr';
 import { AttributeData } from '#data/attributes/AttributeData';
 import { type ArmyAttribute, getArmsListData, shownValue } from '#data/attributes/armsList';
 import type { PVPMailReportInfo } from '#protocol/index';
@@ -14,7 +12,7 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { ReportHeroIcon, showSkill } from './reports/heroes';
-import { plainName } from './reports/sides';
+import { shownName } from './reports/sides';
 
 const IN_LINE = 2;
 
@@ -25,8 +23,7 @@ export class MailPlayerInfoWnd extends UIWindow<UI_MailPlayerInfoWnd> {
 
   override onInit(side: PVPMailReportInfo): void {
     const { comPlayerInfo, txtUserName } = this.view;
-    const { UId, Code } = side.Base;
-    txtUserName.text = UId > 0 ? LMgr.Targs(TAGGED, Code, plainName(side.Base)) : plainName(side.Base);
+    txtUserName.text = shownName(side.Base);
     this.own(MailPlayerInfoAttribCom.on(comPlayerInfo)).setData(side);
   }
 }

@@ -1,12 +1,10 @@
 // A march that comes: whose it is, from where to where, when, and with whom.
 import { App } from '#core/hub/App';
-import { NO_ALLIANCE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { ChatMgr } from '#data/chat/ChatMgr';
-import { tell } from '#data/tell';
+import { callForHelp } from '#data/chat/callForHelp';
 import { CMapData } from '#map/data/CMapData';
 import type { WorldMarchData } from '#map/data/WorldMarchData';
-import { MarchType, SysMsgId } from '#protocol/index';
+import { MarchType } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_AtkInfoPanel } from '#ui/bindings/HudRes';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
@@ -33,8 +31,6 @@ const FROM = 20891;
 const FROM_RUINS = 20892;
 const ARRIVES = 20832;
 const SETS_OUT = 20833;
-/** Texts of the call for help, read by who gets it in his own language. */
-const CALL = { ofAlliance: '50534', alone: '50535' };
 
 const enum Senders {
   One = 0,
@@ -125,13 +121,6 @@ export class FSAttackInfoPanel extends UIWindow<UI_AtkInfoPanel> {
 
   private askForHelp(): void {
     const { first, target } = this;
-    if (!first) return;
-    if (!App.F.getHasFamily()) {
-      tell(NO_ALLIANCE);
-      return;
-    }
-    const who =
-      first.gangID > 0 ? [CALL.ofAlliance, first.gangCode, first.userName] : [CALL.alone, first.userName];
-    ChatMgr.it().C2SChatShare(SysMsgId.GangXY, [...target.map(String), ...who]);
+    if (first) callForHelp('attacked', target, first.gangCode, first.userName);
   }
 }
