@@ -15,12 +15,11 @@ export interface Conversation {
   chooseState: boolean;
 }
 
-/** Who talks with the player. */
+/** Who talks with the player, as he was called last. */
 export function partnerOf({ itemData }: Conversation): ChatToChatUser | null {
   const self = App.P.getUserId();
-  for (const { SendUser, ReceUser } of itemData)
-    for (const user of [SendUser, ReceUser]) if (user.Userid !== self) return user;
-  return null;
+  const users = itemData.flatMap(({ SendUser, ReceUser }) => [SendUser, ReceUser]);
+  return users.findLast(({ Userid }) => Userid !== self) ?? null;
 }
 
 export class privateCell extends UIComponent<UI_privateCell> {
