@@ -103,15 +103,14 @@ export class Sharing {
 
   /** The player is back in the game. */
   isRequireShareAc(): void {
-    const { kind, sharedAt } = this;
+    const { kind, datum, sharedAt } = this;
     this.kind = null;
     this.sharedAt = 0;
-    if (kind && sharedAt && Date.now() - sharedAt >= SHORTEST_SHARE) this.succeed(kind);
+    if (kind && sharedAt && Date.now() - sharedAt >= SHORTEST_SHARE) this.succeed(kind, datum);
   }
 
-  /** The host says so, and the line may be away. */
-  succeed(kind: number): void {
-    const { datum } = this;
+  /** The host says so, and the line may be away. Before a video has ended, the player may have asked for another one. */
+  succeed(kind: number, datum: Datum): void {
     whenBack(() => this.reward(kind, datum));
   }
 

@@ -3,6 +3,7 @@ import { GameConfig } from '#core/config/GameConfig';
 import { stage, stepFrame } from '#engine/index';
 import { Component, root } from '#kit/index';
 import { CommonTip } from '#ui/common/CommonTip';
+import { Sharing } from '../Sharing';
 import { ChatGame } from './ChatGame';
 
 const cover = vi.hoisted(() => vi.fn());
@@ -34,4 +35,15 @@ test('a platform without a login is asked as often as the player likes', () => {
     expect(ask).toHaveBeenCalledTimes(times);
     ask.mock.lastCall?.[1].call(ask.mock.lastCall[2]);
   }
+});
+
+test('a video earns what it was asked for, though the player has asked for another one meanwhile', () => {
+  const videos: (() => void)[] = [];
+  platform['createRewardedVideoAd'] = ({ callback }: { callback: () => void }) => void videos.push(callback);
+  vi.spyOn(Sharing.it(), 'isVideo').mockReturnValue(true);
+  const earned = vi.spyOn(Sharing.it(), 'succeed').mockImplementation(() => {});
+  const game = new ChatGame();
+  for (const needData of [1, 2]) game.share({ shareType: 6, needData });
+  videos[0]?.();
+  expect(earned.mock.calls).toEqual([[6, 1]]);
 });

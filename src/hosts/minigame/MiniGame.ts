@@ -86,7 +86,7 @@ export abstract class MiniGame extends Host {
     const kind = Sharing.it().begin(request);
     const maiDianRequire = ChannelMgr.it().isMaiDianRequireAc();
     if (kind !== null && Sharing.it().isVideo(kind)) {
-      const callback = (): void => Sharing.it().succeed(kind);
+      const callback = (): void => Sharing.it().succeed(kind, request.needData);
       const adUnitId = Sharing.it().pickVideo(kind);
       void platform.createRewardedVideoAd({ maiDianRequire, adUnitId, callback });
     } else {

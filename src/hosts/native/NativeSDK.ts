@@ -228,7 +228,7 @@ export class NativeSDK extends Host {
   override share(request: ShareRequest): void {
     const kind = Sharing.it().begin(request);
     if (kind === null || !this.isShareAd()) return;
-    this.onVideoWatched = () => Sharing.it().succeed(kind);
+    this.onVideoWatched = () => Sharing.it().succeed(kind, request.needData);
     if (identity.isStoreBuild) this.store.playVideo(kind);
     else if (Sharing.it().isVideo(kind))
       callShell('c2n_video', { adType: 1, adUnitId: Sharing.it().pickVideo(kind) });
