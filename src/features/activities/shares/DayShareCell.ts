@@ -5,6 +5,7 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { type ShareKind, WXShareData } from '#data/sharing/WXShareData';
+import { tell } from '#data/tell';
 import { WXShareType } from '#protocol/index';
 import { ActivityTab } from '#types/activities';
 import { UI_DayShareCell } from '#ui/bindings/ActivityRes';
@@ -15,6 +16,7 @@ import { fixedPage, viewOf } from '../hubPages';
 const TITLE = 53813;
 const WHAT = 53867;
 const JADE = 53868;
+const WAIT = 53862;
 const [SHARE, VIDEO] = [WXShareType._3, WXShareType._7];
 
 export class DayShareCell extends UIComponent<UI_DayShareCell> {
@@ -55,8 +57,10 @@ export class DayShareCell extends UIComponent<UI_DayShareCell> {
     const { offer } = this;
     const shares = WXShareData.it();
     const kind = offer?.cfg.Id ?? 0;
-    if (!offer || !shares.dayShareRP || !shares.getWxShareTimeState(kind).canShare) return;
-    if (replacementOf(offer)) ChannelMgr.it().shareRet(true, kind);
+    const { canShare, needTime } = shares.getWxShareTimeState(kind);
+    if (!offer || !shares.dayShareRP) return;
+    if (!canShare) tell(WAIT, needTime);
+    else if (replacementOf(offer)) ChannelMgr.it().shareRet(true, kind);
     else ChannelMgr.it().share({ shareType: kind });
   }
 }
