@@ -173,7 +173,7 @@ export const EmperorSkillLineCell = component(
     skillName: text,
   },
   (m) =>
-    stack({ w: 640, h: 134 }, picture('CommonRes/row')(FILL), {
+    stack({ w: 640, h: 150 }, picture('CommonRes/row')(FILL), {
       ...row(
         { ...FILL, left: 16, right: 18, gap: 16 },
         m.skillCell({ untouchable: true }),
@@ -232,8 +232,8 @@ export const EmperorSubSkillPage = component(
           { left: 14, w: 280, bottom: 4, h: 70 },
           row(
             { ...FILL, left: 10, right: 10, gap: 4, justify: 'center' },
-            m.gangName({ style: 'light', w: 74, at: 'right' }),
-            m.playerName({ style: 'light', lines: 2, middle: true, w: 180 }),
+            m.gangName({ style: 'light', w: 94, at: 'right' }),
+            m.playerName({ style: 'light', lines: 2, middle: true, w: 160 }),
           ),
         ),
         m.allotBtn({ w: 200, right: 16, top: 20 }),
