@@ -2,12 +2,12 @@
 
 export type Spot = readonly [x: number, y: number];
 
-/** Of a chapter: thirty checkpoints from left to right. */
+/** Of a chapter: thirty checkpoints from left to right. At its end the buttons of the camp lie over the last 140 pixels. */
 export const TRAIL = { w: 3240, h: 730 } as const;
 const STOPS = 30;
 export const stops: readonly Spot[] = Array.from({ length: STOPS }, (_, i): Spot => {
   const swing = Math.sin(i * 0.78 + 0.4) * 165 + Math.sin(i * 0.31) * 45;
-  return [130 + i * 103, Math.round(400 + swing)];
+  return [130 + i * 100, Math.round(400 + swing)];
 });
 
 /** Of the whole journey: ten places, the first at the lower end. */
