@@ -16,7 +16,7 @@ import { ExpeditionData } from '#data/expedition/ExpeditionData';
 import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
 import { tell } from '#data/tell';
 import { cancelDelay, delay } from '#engine/index';
-import type { BattleInfo, BattleInfoEx, GameReplies, Received } from '#protocol/index';
+import type { BattleInfo, BattleInfoEx, ChapterObj, GameReplies, Received } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { ConstUI } from '#types/ConstUI';
 import { BattleEvent, e } from '#types/events';
@@ -49,6 +49,10 @@ type Reply<Name extends keyof GameReplies> = Received<GameReplies[Name]>;
 
 interface Fight {
   kind: Kind;
+  /** Who fights it. */
+  player: number;
+  /** For an area of the city: the stage that is fought for. */
+  chapter: ChapterObj | null;
   layer: MapLayer;
   /** The window that tells how it ended. */
   result: string;
@@ -67,6 +71,7 @@ export class BattleMgr {
   static {
     registerManager('BattleMgr', this);
     beforeRecord(() => {
+      if (journey.isReturning && BattleMgr.it().outlivesLine) return;
       BattleMgr.it().exitBattle();
       if (!journey.isReturning) BattleMgr.it().report.forgetUnsent();
     });
@@ -218,7 +223,8 @@ export class BattleMgr {
       onEnd: (isWon) => this.onEnd(isWon),
     });
     layer.speed = this.speed;
-    this.fight = { kind, layer, result: '' };
+    const chapter = App.P.getChapterData().getBattleChapter();
+    this.fight = { kind, player: App.P.getUserId(), chapter, layer, result: '' };
     this.uncover();
     LayerDefine.it().BattleLayer.addChild(layer);
     CGame.ui.showPanel('FightPVEWnd', attacker, defender, kind, extra);
@@ -227,8 +233,26 @@ export class BattleMgr {
 
   // ---- while it is fought --------------------------------------------------------------------------------------------
 
+  /** Nobody fights on while the player can't see it. */
   update(elapsed: number): void {
-    if (!this.isPaused) this.fight?.layer.update(elapsed);
+    if (!this.isPaused && !journey.isAway) this.fight?.layer.update(elapsed);
+  }
+
+  /** It goes on when the player comes back after his line broke. What is decided is told by its report. */
+  get outlivesLine(): boolean {
+    return this.getInBattle() && !this.fight?.layer.field.isHeroUnlock;
+  }
+
+  /** The city has been put up anew under it. */
+  goOn(): void {
+    if (!this.fight) return;
+    if (this.fight.player !== App.P.getUserId()) {
+      this.exitBattle();
+      return;
+    }
+    FightData.it().isDuplicateModel = true;
+    LayerDefine.it().BattleLayer.addChild(this.fight.layer);
+    CGame.dispatchEvent(e.e20064);
   }
 
   getInBattle(): boolean {
@@ -299,8 +323,7 @@ export class BattleMgr {
     if (!fight) return;
     const { field } = fight.layer;
     const lost = field.isHeroUnlock ? {} : field.attacker.getLostNums();
-    const chapter = App.P.getChapterData().getBattleChapter();
-    this.report.write({ kind: fight.kind, token, isWon, lost, area, chapter });
+    this.report.write({ kind: fight.kind, token, isWon, lost, area, chapter: fight.chapter });
     this.wait(isWon ? CHEER : GRIEF, () => {
       this.report.send();
       this.wait(PATIENCE, () => this.leave(KEPT));

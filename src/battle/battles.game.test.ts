@@ -74,7 +74,7 @@ const backInCity = (game: GamePage): Promise<void> =>
     .toBe(false);
 
 gameTest(
-  'the next area of the city is fought for: lost, cut off, won in spite of a broken line, and paid out',
+  'the next area of the city is fought for: lost, won in spite of two broken lines, and paid out',
   async ({ borrow, servers }) => {
     const game = await borrow();
     const guest = servers.newPlayer();
@@ -93,16 +93,15 @@ gameTest(
     await backInCity(game);
     expect(await battles(game)).toBe(1);
 
-    await goToBattle(game, 'btnAuto');
-    await game.waitFor('FightPVEWnd');
-    await game.loseLine(servers);
-    await backInCity(game);
-    expect(await battles(game)).toBe(1);
-
-    // The line breaks again, when he has just won: the outcome is told when he is back.
+    // A line that breaks ends no battle.
     const before = await gold(game);
     await goToBattle(game, 'btnAuto');
     await game.waitFor('FightPVEWnd');
+    await game.loseLine(servers);
+    await game.waitFor('HudWnd');
+    expect(await isDecided(game)).toBe(false);
+
+    // It breaks again, when he has just won: the outcome is told when he is back.
     await hurry(game);
     await expect.poll(() => isDecided(game)).toBe(true);
     servers.game.closeSockets();

@@ -19,7 +19,7 @@ import type { WindowName } from '#ui/framework/UIWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { bringUp } from './bringUp';
 import { Emblem } from './Emblem';
-import { leaveBattle, openCheckpoint, showWhatWaited } from './leave';
+import { backToCamp, leaveBattle, openCheckpoint, showWhatWaited } from './leave';
 
 const BACK = 54722;
 const AGAIN = 52544;
@@ -107,8 +107,8 @@ export class FightDefeatWnd extends UIWindow<UI_FightDefeat> {
 
   protected override regEvent(): void {
     const { view } = this;
-    view.BtnBack.onClick(this.leave, this);
-    view.BtnClose.onClick(this.leave, this);
+    view.BtnBack.onClick(this.goBack, this);
+    view.BtnClose.onClick(this.goBack, this);
     view.BtnAttack.onClick(this.tryAgain, this);
     view.lstJump.onRowClick((_, index) => this.goWay(this.ways[index]), this);
   }
@@ -150,6 +150,11 @@ export class FightDefeatWnd extends UIWindow<UI_FightDefeat> {
     if (!way) return;
     this.leave();
     CGame.ui.showPanelByName(way.window);
+  }
+
+  private goBack(): void {
+    this.leave();
+    if (this.kind === Kind.TYPE_22_Expedition) backToCamp();
   }
 
   private leave(): void {

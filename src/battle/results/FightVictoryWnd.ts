@@ -12,7 +12,14 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { bringUp } from './bringUp';
 import { Emblem } from './Emblem';
 import { FightVictoryAwardLine, PER_LINE } from './FightVictoryAwardLine';
-import { leaveBattle, openCheckpoint, refreshExpedition, showWhatWaited, showWhatWasWon } from './leave';
+import {
+  backToCamp,
+  leaveBattle,
+  openCheckpoint,
+  refreshExpedition,
+  showWhatWaited,
+  showWhatWasWon,
+} from './leave';
 import { prizeOf } from './prizes';
 
 const BACK = 54722;
@@ -86,10 +93,8 @@ export class FightVictoryWnd extends UIWindow<UI_FightVictory> {
 
   private leave(): void {
     leaveBattle(this.kind, 'FightVictoryWnd');
-    if (this.kind === Kind.TYPE_22_Expedition) {
-      if (CGame.ui.getPanelByName('ExpeditionMainWnd')) refreshExpedition();
-      else CGame.ui.showPanel('ExpeditionMainWnd');
-    } else if (this.kind === Kind.Type_2_Chapter) showWhatWasWon(this.result as ChapterObj | null);
+    if (this.kind === Kind.TYPE_22_Expedition) backToCamp();
+    else if (this.kind === Kind.Type_2_Chapter) showWhatWasWon(this.result as ChapterObj | null);
     showWhatWaited();
   }
 

@@ -39,6 +39,12 @@ export function refreshExpedition(): void {
   CGame.dispatchEvent(e.e54023);
 }
 
+/** To the camp, where the player set out; a broken line may have closed it. */
+export function backToCamp(): void {
+  if (CGame.ui.getPanelByName('ExpeditionMainWnd')) refreshExpedition();
+  else CGame.ui.showPanel('ExpeditionMainWnd');
+}
+
 /** Opens the expedition's next checkpoint, or the same one again. */
 export function openCheckpoint(): void {
   const next = ExpeditionData.it().getCurFightData();

@@ -63,6 +63,10 @@ export class FightPVEWnd extends UIWindow<UI_FightPVEWnd> {
     this.showHealth(Side.Up);
   }
 
+  override get outlivesLine(): boolean {
+    return BattleMgr.it().outlivesLine;
+  }
+
   protected override regEvent(): void {
     const { view } = this;
     this.listen(BattleEvent.UPDATE_HP, this.showHealth);

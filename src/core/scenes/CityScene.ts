@@ -38,6 +38,7 @@ export class CityScene extends BaseScene {
     this.addLayer(layers.UIMinGameBtn);
     service('UIUtils')?.syncUIRootTop();
     layers.TopMain.addChild(TopBanner.it());
+    service('BattleMgr')?.goOn();
     Statistics.sendEvt(Statistics.run_game_main);
     CGame.ui.hidePanelByName('LoadingWindow');
     if (!CGame.ui.getPanelByName('GuideWnd')) CGame.ui.showPanel('GuideWnd');
@@ -52,7 +53,8 @@ export class CityScene extends BaseScene {
   }
 
   override onExit(): void {
-    service('BattleMgr')?.exitBattle();
+    const battles = service('BattleMgr');
+    if (!SceneManager.it().isRenewing || !battles?.outlivesLine) battles?.exitBattle();
     this.setWindowsTouchable(true);
     this.m_isHiddenHUD = false;
     CGame.map?.clear();

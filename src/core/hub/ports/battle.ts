@@ -2,7 +2,13 @@
 
 declare module '../ports' {
   interface Ports {
-    BattleMgr: { update(elapsed: number): void; exitBattle(): void; getGoFight(): boolean };
+    BattleMgr: {
+      readonly outlivesLine: boolean;
+      update(elapsed: number): void;
+      goOn(): void;
+      exitBattle(): void;
+      getGoFight(): boolean;
+    };
     /** What buildings of the city ask: whether something waits there. */
     ArenaMgr: {
       readonly isChanllege: boolean;
