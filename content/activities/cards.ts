@@ -1,21 +1,10 @@
 // Nine cards face down: lines of three pay by what lies in them. Tasks bring the scouts that turn cards over.
+import { ItemId } from '../../src/protocol/samples/items';
 import { ActivityPage } from '../../src/types/activities';
 import { award, type Pairs } from '../rules/award';
-import {
-  type Activity,
-  CHEST,
-  GOLD,
-  type Goal,
-  HIGH_SUMMONS,
-  JADE,
-  LONG_SPEED_UP,
-  RICH_CHEST,
-  SPEED_UP,
-  SUMMONS,
-} from './form';
+import type { Activity, Goal } from './form';
 
 const ID = 3001;
-export const SCOUT = 110_106;
 
 /** What must be done, each chain one step after the other. */
 const CHAINS: readonly { feat: Goal['feat']; counts: readonly number[]; jump?: number }[] = [
@@ -39,7 +28,7 @@ export const activities: readonly Activity[] = [
         feat,
         count,
         jump,
-        reward: award(SCOUT, 2 + step, GOLD, 1500 * (step + 1)),
+        reward: award(ItemId.ScoutToken, 2 + step, ItemId.Gold, 1500 * (step + 1)),
         columns: { Do: chain + 1, SortType: chain + 1 },
       })),
     ),
@@ -48,19 +37,19 @@ export const activities: readonly Activity[] = [
 
 /** Three cards of a line, by how many there are of each kind, and what they bring. The first tier is the best. */
 const TIERS: readonly (readonly (readonly [counts: readonly [number, number, number], reward: Pairs])[])[] = [
-  [[[3, 0, 0], award(HIGH_SUMMONS, 10, JADE, 500)]],
+  [[[3, 0, 0], award(ItemId.GoldenSummons, 10, ItemId.Jade, 500)]],
   [
-    [[0, 3, 0], award(HIGH_SUMMONS, 3, JADE, 120)],
-    [[0, 0, 3], award(LONG_SPEED_UP, 3, JADE, 80)],
+    [[0, 3, 0], award(ItemId.GoldenSummons, 3, ItemId.Jade, 120)],
+    [[0, 0, 3], award(ItemId.SpeedUp8H, 3, ItemId.Jade, 80)],
   ],
-  [[[1, 1, 1], award(RICH_CHEST, 1, SUMMONS, 2)]],
+  [[[1, 1, 1], award(ItemId.GildedChest, 1, ItemId.Summons, 2)]],
   [
-    [[2, 1, 0], award(SUMMONS, 2, JADE, 30)],
-    [[2, 0, 1], award(CHEST, 1, JADE, 30)],
-    [[1, 2, 0], award(SPEED_UP, 2, JADE, 20)],
-    [[0, 2, 1], award(SPEED_UP, 2, GOLD, 20_000)],
-    [[1, 0, 2], award(SUMMONS, 1, JADE, 10)],
-    [[0, 1, 2], award(SPEED_UP, 1, GOLD, 10_000)],
+    [[2, 1, 0], award(ItemId.Summons, 2, ItemId.Jade, 30)],
+    [[2, 0, 1], award(ItemId.BronzeChest, 1, ItemId.Jade, 30)],
+    [[1, 2, 0], award(ItemId.SpeedUp1H, 2, ItemId.Jade, 20)],
+    [[0, 2, 1], award(ItemId.SpeedUp1H, 2, ItemId.Gold, 20_000)],
+    [[1, 0, 2], award(ItemId.Summons, 1, ItemId.Jade, 10)],
+    [[0, 1, 2], award(ItemId.SpeedUp1H, 1, ItemId.Gold, 10_000)],
   ],
 ];
 

@@ -1,22 +1,9 @@
 // Contests of the week: the best ruler of five days, the strongest, the mightiest in three ways, and the war for fortresses.
 import { ActivitySwitchType } from '../../src/protocol/records/activity';
+import { ItemId } from '../../src/protocol/samples/items';
 import { ActivityPage } from '../../src/types/activities';
-import { award } from '../rules/award';
-import {
-  type Activity,
-  CHEST,
-  type Columns,
-  type Feat,
-  GOLD,
-  HIGH_SUMMONS,
-  JADE,
-  LONG_SPEED_UP,
-  type Pairs,
-  RICH_CHEST,
-  SPEED_UP,
-  SUMMONS,
-  TOP_KING,
-} from './form';
+import { award, type Pairs } from '../rules/award';
+import { type Activity, type Columns, type Feat, TOP_KING } from './form';
 
 const [LORD, STRONGEST, MIGHTIEST, FORTRESSES] = [2801, 2802, 2803, 2804];
 const RANKED = { RankShowUsers: 50, RankActUsers: 100 };
@@ -104,7 +91,7 @@ const places = (activity: number, jade: number, more: Columns = {}): Columns[] =
     MinNum,
     MaxNum,
     ...more,
-    Award: award(JADE, jade * share, HIGH_SUMMONS, Math.ceil(10 * share)),
+    Award: award(ItemId.Jade, jade * share, ItemId.GoldenSummons, Math.ceil(10 * share)),
   }));
 const numbered = (list: readonly Columns[]): Columns[] => list.map((row, i) => ({ Id: i + 1, ...row }));
 
@@ -127,10 +114,10 @@ const BestOwnerScoreAward = DAYS.flatMap((_, day) =>
     LORD,
     day * 10 + 1,
     [
-      [30, award(SPEED_UP, 2)],
-      [100, award(SUMMONS, 2, GOLD, 20_000)],
-      [300, award(JADE, 60, CHEST, 1)],
-      [800, award(HIGH_SUMMONS, 1, JADE, 120)],
+      [30, award(ItemId.SpeedUp1H, 2)],
+      [100, award(ItemId.Summons, 2, ItemId.Gold, 20_000)],
+      [300, award(ItemId.Jade, 60, ItemId.BronzeChest, 1)],
+      [800, award(ItemId.GoldenSummons, 1, ItemId.Jade, 120)],
     ],
     { Stage: day + 1, BG: 'activity.queen.goal' },
   ),
@@ -139,10 +126,10 @@ const BestOwnerScoreAward = DAYS.flatMap((_, day) =>
 /** Power to reach; the mightiest are asked for more than the strongest, and for less where only a part counts. */
 const POWER = [2000, 10_000, 50_000, 200_000];
 const POWER_REWARDS = [
-  award(SPEED_UP, 3),
-  award(SUMMONS, 3, JADE, 30),
-  award(LONG_SPEED_UP, 1, JADE, 80),
-  award(HIGH_SUMMONS, 2, RICH_CHEST, 1),
+  award(ItemId.SpeedUp1H, 3),
+  award(ItemId.Summons, 3, ItemId.Jade, 30),
+  award(ItemId.SpeedUp8H, 1, ItemId.Jade, 80),
+  award(ItemId.GoldenSummons, 2, ItemId.GildedChest, 1),
 ];
 const powerGoals = (factor: number) =>
   POWER.map((value, i) => [value * factor, POWER_REWARDS[i] ?? []] as const);

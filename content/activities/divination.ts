@@ -1,25 +1,10 @@
 // The oracle: twelve cards lie face down, and one of them is the round's. Who turns it wins the prize that he has chosen.
+import { ItemId } from '../../src/protocol/samples/items';
 import { ActivityPage } from '../../src/types/activities';
-import {
-  type Activity,
-  CHEST,
-  FOOD,
-  GOLD,
-  HIGH_SUMMONS,
-  IRON,
-  JADE,
-  LONG_SPEED_UP,
-  ORACLE,
-  type Pairs,
-  RICH_CHEST,
-  SPEED_UP,
-  SUMMONS,
-  WOOD,
-} from './form';
+import type { Pairs } from '../rules/award';
+import { type Activity, ORACLE } from './form';
 
 const ID = 2701;
-/** What it costs to turn a card. */
-const STICK = 110_093;
 
 export const activities: readonly Activity[] = [
   {
@@ -39,71 +24,71 @@ export const activities: readonly Activity[] = [
 
 /** By the number of the card, from 1. */
 const CARDS: readonly Pairs[] = [
-  [[FOOD, 20_000]],
-  [[WOOD, 20_000]],
-  [[SPEED_UP, 2]],
-  [[GOLD, 20_000]],
-  [[JADE, 30]],
-  [[STICK, 1]],
-  [[IRON, 20_000]],
-  [[FOOD, 50_000]],
-  [[SUMMONS, 1]],
-  [[WOOD, 50_000]],
-  [[CHEST, 1]],
-  [[GOLD, 50_000]],
+  [[ItemId.Food, 20_000]],
+  [[ItemId.Wood, 20_000]],
+  [[ItemId.SpeedUp1H, 2]],
+  [[ItemId.Gold, 20_000]],
+  [[ItemId.Jade, 30]],
+  [[ItemId.OracleStick, 1]],
+  [[ItemId.Iron, 20_000]],
+  [[ItemId.Food, 50_000]],
+  [[ItemId.Summons, 1]],
+  [[ItemId.Wood, 50_000]],
+  [[ItemId.BronzeChest, 1]],
+  [[ItemId.Gold, 50_000]],
 ];
 
 const PRIZES: readonly Pairs[] = [
-  [[HIGH_SUMMONS, 3]],
-  [[RICH_CHEST, 3]],
-  [[LONG_SPEED_UP, 5]],
-  [[SUMMONS, 10]],
-  [[JADE, 300]],
-  [[110_034, 2]],
-  [[110_041, 2]],
-  [[110_030, 3]],
+  [[ItemId.GoldenSummons, 3]],
+  [[ItemId.GildedChest, 3]],
+  [[ItemId.SpeedUp8H, 5]],
+  [[ItemId.Summons, 10]],
+  [[ItemId.Jade, 300]],
+  [[ItemId.LegendFragment, 2]],
+  [[ItemId.ScrollOfWar, 2]],
+  [[ItemId.TruthOfWar, 3]],
 ];
 
 const BOXES: readonly [rounds: number, award: Pairs][] = [
   [
     2,
     [
-      [STICK, 3],
-      [JADE, 50],
+      [ItemId.OracleStick, 3],
+      [ItemId.Jade, 50],
     ],
   ],
   [
     8,
     [
-      [SUMMONS, 5],
-      [JADE, 100],
+      [ItemId.Summons, 5],
+      [ItemId.Jade, 100],
     ],
   ],
   [
     20,
     [
-      [HIGH_SUMMONS, 5],
-      [RICH_CHEST, 2],
+      [ItemId.GoldenSummons, 5],
+      [ItemId.GildedChest, 2],
     ],
   ],
   [
     35,
     [
-      [HIGH_SUMMONS, 10],
-      [JADE, 1000],
+      [ItemId.GoldenSummons, 10],
+      [ItemId.Jade, 1000],
     ],
   ],
 ];
 
 const PACKS: readonly Pairs[] = [
   [
-    [STICK, 10],
-    [SPEED_UP, 2],
+    [ItemId.OracleStick, 10],
+    [ItemId.SpeedUp1H, 2],
   ],
   [
-    [STICK, 60],
-    [HIGH_SUMMONS, 2],
-    [JADE, 300],
+    [ItemId.OracleStick, 60],
+    [ItemId.GoldenSummons, 2],
+    [ItemId.Jade, 300],
   ],
 ];
 
@@ -142,8 +127,8 @@ export const tables = {
       MinNum,
       MaxNum,
       Award: [
-        [HIGH_SUMMONS, 20 - 4 * i],
-        [JADE, 2000 - 400 * i],
+        [ItemId.GoldenSummons, 20 - 4 * i],
+        [ItemId.Jade, 2000 - 400 * i],
       ],
     })),
   ),

@@ -1,29 +1,14 @@
 // How a file of this folder tells of activities. It exports them as `activities`, and tables of its own as `tables`.
 import type { ActivitySwitchType } from '../../src/protocol/records/activity';
 import type { ActivityGroup, ActivityPage } from '../../src/types/activities';
+import type { Pairs } from '../rules/award';
 import type { Deed } from '../rules/tasks';
-
-/** What activities give most often. */
-export const JADE = 420_001;
-export const GOLD = 400_001;
-export const FOOD = 430_001;
-export const WOOD = 450_001;
-export const IRON = 470_001;
-export const SPEED_UP = 100_014;
-export const LONG_SPEED_UP = 100_015;
-export const SUMMONS = 110_019;
-export const HIGH_SUMMONS = 110_020;
-export const CHEST = 120_011;
-export const RICH_CHEST = 120_012;
-/** What the seven days' market takes. */
-export const FIREWORK = 110_301;
 
 /** `ActivityType` of the contest for the mightiest ruler. */
 export const TOP_KING = 51;
 /** The same of the oracle. */
 export const ORACLE = 47;
 
-export type Pairs = readonly (readonly [item: number, amount: number])[];
 export type Columns = Readonly<Record<string, string | number | readonly unknown[]>>;
 
 /** What the player has done since the activity began, and what he has at the moment. */

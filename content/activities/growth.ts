@@ -1,20 +1,9 @@
 // What a city grows by: four lists of tasks that lead the way, and gifts for each level of the palace.
 import { BuildType } from '../../src/protocol/records/city';
+import { ItemId } from '../../src/protocol/samples/items';
 import { ActivityPage } from '../../src/types/activities';
-import {
-  type Activity,
-  FOOD,
-  GOLD,
-  type Goal,
-  HIGH_SUMMONS,
-  IRON,
-  JADE,
-  LONG_SPEED_UP,
-  type Pairs,
-  SPEED_UP,
-  SUMMONS,
-  WOOD,
-} from './form';
+import type { Pairs } from '../rules/award';
+import type { Activity, Goal } from './form';
 
 const { MainCity, Hospital, WarHall, InfantryCamp, CavalryCamp, ArcherCamp } = {
   MainCity: BuildType.MainCity,
@@ -60,20 +49,20 @@ const LISTS: readonly (readonly Omit<Goal, 'reward'>[])[] = [
 /** Of each list, growing with its tasks. */
 const GIFTS: readonly (readonly Pairs[number][])[] = [
   [
-    [GOLD, 4000],
-    [WOOD, 3000],
+    [ItemId.Gold, 4000],
+    [ItemId.Wood, 3000],
   ],
   [
-    [FOOD, 4000],
-    [SPEED_UP, 1],
+    [ItemId.Food, 4000],
+    [ItemId.SpeedUp1H, 1],
   ],
   [
-    [SUMMONS, 1],
-    [JADE, 20],
+    [ItemId.Summons, 1],
+    [ItemId.Jade, 20],
   ],
   [
-    [IRON, 2000],
-    [LONG_SPEED_UP, 1],
+    [ItemId.Iron, 2000],
+    [ItemId.SpeedUp8H, 1],
   ],
 ];
 
@@ -113,9 +102,9 @@ export const activities: readonly Activity[] = [
       target: MainCity,
       count,
       reward: [
-        [JADE, 20 + 20 * i],
-        [i < 4 ? SUMMONS : HIGH_SUMMONS, 1 + (i % 4)],
-        [WOOD, 1000 * 2 ** i],
+        [ItemId.Jade, 20 + 20 * i],
+        [i < 4 ? ItemId.Summons : ItemId.GoldenSummons, 1 + (i % 4)],
+        [ItemId.Wood, 1000 * 2 ** i],
       ],
     })),
   },

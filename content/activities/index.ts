@@ -2,7 +2,8 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { type Activity, type Columns, GOALS, goalId, HIGH_SUMMONS, JADE, labelOf, RICH_CHEST } from './form';
+import { ItemId } from '../../src/protocol/samples/items';
+import { type Activity, type Columns, GOALS, goalId, labelOf } from './form';
 
 interface Chapter {
   activities?: readonly Activity[];
@@ -23,7 +24,7 @@ if (twice) throw new Error(`Two activities are numbered ${twice}.`);
 
 const MOST_SHOWN = 4;
 /** Where places are what counts. */
-const PRIZES = [JADE, RICH_CHEST, HIGH_SUMMONS];
+const PRIZES = [ItemId.Jade, ItemId.GildedChest, ItemId.GoldenSummons];
 
 /** How the calendar shows it: its poster, and some of what its goals give. */
 function calendarOf({ name, columns = {}, goals = [] }: Activity): Columns {

@@ -1,19 +1,8 @@
 // A picture under sixteen pieces. Each is a goal; whole lines and the whole picture bring more.
+import { ItemId } from '../../src/protocol/samples/items';
 import { ActivityPage } from '../../src/types/activities';
-import {
-  type Activity,
-  FOOD,
-  GOLD,
-  type Goal,
-  HIGH_SUMMONS,
-  JADE,
-  LONG_SPEED_UP,
-  type Pairs,
-  RICH_CHEST,
-  SPEED_UP,
-  SUMMONS,
-  WOOD,
-} from './form';
+import type { Pairs } from '../rules/award';
+import type { Activity, Goal } from './form';
 
 const SIDE = 4;
 
@@ -37,11 +26,11 @@ const PIECES: readonly Pick<Goal, 'feat' | 'count' | 'jump'>[] = [
 ];
 
 const GIFTS: Pairs = [
-  [SPEED_UP, 1],
-  [GOLD, 4000],
-  [FOOD, 4000],
-  [JADE, 15],
-  [WOOD, 4000],
+  [ItemId.SpeedUp1H, 1],
+  [ItemId.Gold, 4000],
+  [ItemId.Food, 4000],
+  [ItemId.Jade, 15],
+  [ItemId.Wood, 4000],
 ];
 
 const places = Array.from({ length: SIDE }, (_, i) => i);
@@ -53,7 +42,7 @@ const LINES = [
 
 const goals: readonly Goal[] = [
   ...PIECES.map((piece, i) => {
-    const gift = GIFTS[i % GIFTS.length] ?? [JADE, 15];
+    const gift = GIFTS[i % GIFTS.length] ?? [ItemId.Jade, 15];
     return { ...piece, reward: [gift], columns: { SX: i + 1 } };
   }),
   ...LINES.map(
@@ -62,8 +51,8 @@ const goals: readonly Goal[] = [
       count: SIDE,
       of,
       reward: [
-        [i % 2 ? SUMMONS : LONG_SPEED_UP, 1],
-        [JADE, 30],
+        [i % 2 ? ItemId.Summons : ItemId.SpeedUp8H, 1],
+        [ItemId.Jade, 30],
       ],
       columns: { SX: -i - 1 },
     }),
@@ -73,9 +62,9 @@ const goals: readonly Goal[] = [
     count: PIECES.length,
     of: PIECES.map((_, i) => i),
     reward: [
-      [HIGH_SUMMONS, 2],
-      [RICH_CHEST, 2],
-      [JADE, 300],
+      [ItemId.GoldenSummons, 2],
+      [ItemId.GildedChest, 2],
+      [ItemId.Jade, 300],
     ],
     columns: { SX: 0 },
   },

@@ -1,37 +1,29 @@
 // Gifts for who plays on several days of the week.
+import { ItemId } from '../../src/protocol/samples/items';
 import { ActivityPage } from '../../src/types/activities';
-import {
-  type Activity,
-  FOOD,
-  HIGH_SUMMONS,
-  JADE,
-  LONG_SPEED_UP,
-  type Pairs,
-  SPEED_UP,
-  SUMMONS,
-  WOOD,
-} from './form';
+import type { Pairs } from '../rules/award';
+import type { Activity } from './form';
 
 const REWARDS: readonly Pairs[] = [
   [
-    [SPEED_UP, 2],
-    [JADE, 20],
+    [ItemId.SpeedUp1H, 2],
+    [ItemId.Jade, 20],
   ],
   [
-    [SUMMONS, 2],
-    [FOOD, 4000],
+    [ItemId.Summons, 2],
+    [ItemId.Food, 4000],
   ],
   [
-    [LONG_SPEED_UP, 1],
-    [JADE, 40],
+    [ItemId.SpeedUp8H, 1],
+    [ItemId.Jade, 40],
   ],
   [
-    [HIGH_SUMMONS, 1],
-    [WOOD, 5000],
+    [ItemId.GoldenSummons, 1],
+    [ItemId.Wood, 5000],
   ],
   [
-    [SUMMONS, 5],
-    [JADE, 100],
+    [ItemId.Summons, 5],
+    [ItemId.Jade, 100],
   ],
 ];
 

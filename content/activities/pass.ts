@@ -2,31 +2,15 @@
 
 import { ActivitySwitchType } from '../../src/protocol/records/activity';
 import { BuildType } from '../../src/protocol/records/city';
+import { ItemId } from '../../src/protocol/samples/items';
 import { ActivityPage } from '../../src/types/activities';
+import type { Pairs } from '../rules/award';
 import forbes from '../settings/limits/activities.json' with { type: 'json' };
-import {
-  type Activity,
-  CHEST,
-  FOOD,
-  GOLD,
-  type Goal,
-  HIGH_SUMMONS,
-  IRON,
-  JADE,
-  LONG_SPEED_UP,
-  type Pairs,
-  RICH_CHEST,
-  SPEED_UP,
-  SUMMONS,
-  WOOD,
-} from './form';
+import type { Activity, Goal } from './form';
 
 const ID = 2601;
 /** Item that stands for points. */
-const POINTS = 110_302;
 /** Spent in exchange shops. */
-const MARK = 110_303;
-const SEAL = 400_004;
 /** `Type` of tasks. */
 const enum Tasks {
   Tabs = 0,
@@ -37,25 +21,39 @@ type Step = Pick<Goal, 'feat' | 'count' | 'target' | 'jump'> & { points: number;
 
 const TABS: readonly (readonly Step[])[] = [
   [
-    { feat: 'raise', count: 5, target: BuildType.MainCity, jump: 40_001, points: 60, reward: [[JADE, 20]] },
-    { feat: 'raise', count: 8, target: BuildType.MainCity, jump: 40_001, points: 120, reward: [[JADE, 60]] },
+    {
+      feat: 'raise',
+      count: 5,
+      target: BuildType.MainCity,
+      jump: 40_001,
+      points: 60,
+      reward: [[ItemId.Jade, 20]],
+    },
+    {
+      feat: 'raise',
+      count: 8,
+      target: BuildType.MainCity,
+      jump: 40_001,
+      points: 120,
+      reward: [[ItemId.Jade, 60]],
+    },
     { feat: 'collect', count: 50_000, points: 60 },
     { feat: 'tax', count: 10, jump: 40_003, points: 80 },
-    { feat: 'research', count: 5, jump: 40_007, points: 100, reward: [[SPEED_UP, 2]] },
+    { feat: 'research', count: 5, jump: 40_007, points: 100, reward: [[ItemId.SpeedUp1H, 2]] },
     { feat: 'hurry', count: 20, points: 60 },
   ],
   [
     { feat: 'train', count: 100, points: 60 },
-    { feat: 'train', count: 500, points: 120, reward: [[SPEED_UP, 3]] },
+    { feat: 'train', count: 500, points: 120, reward: [[ItemId.SpeedUp1H, 3]] },
     { feat: 'merge', count: 30, points: 80 },
     { feat: 'advance', count: 20, jump: 40_013, points: 100 },
-    { feat: 'duel', count: 15, jump: 40_008, points: 100, reward: [[SUMMONS, 1]] },
+    { feat: 'duel', count: 15, jump: 40_008, points: 100, reward: [[ItemId.Summons, 1]] },
   ],
   [
     { feat: 'recruit', count: 10, jump: 40_050, points: 80 },
-    { feat: 'recruit', count: 40, jump: 40_050, points: 150, reward: [[HIGH_SUMMONS, 1]] },
+    { feat: 'recruit', count: 40, jump: 40_050, points: 150, reward: [[ItemId.GoldenSummons, 1]] },
     { feat: 'buy', count: 10, jump: 40_030, points: 60 },
-    { feat: 'days', count: 5, points: 120, reward: [[CHEST, 1]] },
+    { feat: 'days', count: 5, points: 120, reward: [[ItemId.BronzeChest, 1]] },
   ],
 ];
 
@@ -76,7 +74,7 @@ const DAILY: readonly Step[] = [
 const goalOf = ({ points, reward = [], ...goal }: Step, columns: Goal['columns']): Goal => ({
   ...goal,
   reward,
-  columns: { ItemId: POINTS, AddExp: points, ...columns },
+  columns: { ItemId: ItemId.ManualPoints, AddExp: points, ...columns },
 });
 
 const tabGoals = TABS.flatMap((steps, TabType) =>
@@ -106,23 +104,23 @@ const { CfMax } = forbes.Forbes;
 
 /** They come round; each time there is more of them. */
 const COMMON: Pairs = [
-  [GOLD, 10_000],
-  [SPEED_UP, 1],
-  [FOOD, 10_000],
-  [WOOD, 10_000],
-  [SUMMONS, 1],
-  [IRON, 5000],
-  [SPEED_UP, 2],
+  [ItemId.Gold, 10_000],
+  [ItemId.SpeedUp1H, 1],
+  [ItemId.Food, 10_000],
+  [ItemId.Wood, 10_000],
+  [ItemId.Summons, 1],
+  [ItemId.Iron, 5000],
+  [ItemId.SpeedUp1H, 2],
 ];
 const GOLDEN: Pairs = [
-  [JADE, 30],
-  [SUMMONS, 2],
-  [LONG_SPEED_UP, 1],
-  [CHEST, 1],
+  [ItemId.Jade, 30],
+  [ItemId.Summons, 2],
+  [ItemId.SpeedUp8H, 1],
+  [ItemId.BronzeChest, 1],
 ];
 const EACH_TENTH: Pairs = [
-  [JADE, 200],
-  [HIGH_SUMMONS, 2],
+  [ItemId.Jade, 200],
+  [ItemId.GoldenSummons, 2],
 ];
 
 function rewardOf(list: Pairs, level: number): Pairs {
@@ -133,15 +131,21 @@ function rewardOf(list: Pairs, level: number): Pairs {
 const levels = Array.from({ length: CfMax }, (_, i) => i + 1).map((level) => ({
   Lev: level,
   Exp: 20 + 5 * Math.floor(level / 5),
-  CAward: level % 5 === 0 ? [[MARK, 40]] : rewardOf(COMMON, level),
-  GAward: level % 10 === 0 ? EACH_TENTH : level % 5 === 0 ? [[SEAL, 40]] : rewardOf(GOLDEN, level),
+  CAward: level % 5 === 0 ? [[ItemId.ManualMark, 40]] : rewardOf(COMMON, level),
+  GAward:
+    level % 10 === 0 ? EACH_TENTH : level % 5 === 0 ? [[ItemId.SealOfCommand, 40]] : rewardOf(GOLDEN, level),
 }));
 
 /** The last row stands for all levels beyond. */
 const rows = [
   { Lev: 0, Exp: 20, CAward: [], GAward: [] },
   ...levels,
-  { Lev: CfMax + 1, Exp: forbes.Forbes.CfExp, CAward: [[SPEED_UP, 3]], GAward: [[RICH_CHEST, 1]] },
+  {
+    Lev: CfMax + 1,
+    Exp: forbes.Forbes.CfExp,
+    CAward: [[ItemId.SpeedUp1H, 3]],
+    GAward: [[ItemId.GildedChest, 1]],
+  },
 ];
 
 export const tables = {

@@ -1,17 +1,9 @@
 // A contest with the queen: deeds bring points, points bring rewards, and the best are ranked.
 import { ActivitySwitchType } from '../../src/protocol/records/activity';
+import { ItemId } from '../../src/protocol/samples/items';
 import { ActivityPage } from '../../src/types/activities';
-import {
-  type Activity,
-  GOLD,
-  HIGH_SUMMONS,
-  JADE,
-  LONG_SPEED_UP,
-  type Pairs,
-  RICH_CHEST,
-  SPEED_UP,
-  SUMMONS,
-} from './form';
+import type { Pairs } from '../rules/award';
+import type { Activity } from './form';
 
 const ID = 2401;
 
@@ -33,41 +25,41 @@ export const activities: readonly Activity[] = [
 ];
 
 const SCORES: readonly [score: number, reward: Pairs][] = [
-  [50, [[SPEED_UP, 2]]],
+  [50, [[ItemId.SpeedUp1H, 2]]],
   [
     150,
     [
-      [GOLD, 50_000],
-      [JADE, 20],
+      [ItemId.Gold, 50_000],
+      [ItemId.Jade, 20],
     ],
   ],
   [
     400,
     [
-      [SUMMONS, 3],
-      [JADE, 40],
+      [ItemId.Summons, 3],
+      [ItemId.Jade, 40],
     ],
   ],
   [
     1000,
     [
-      [LONG_SPEED_UP, 2],
-      [JADE, 80],
+      [ItemId.SpeedUp8H, 2],
+      [ItemId.Jade, 80],
     ],
   ],
   [
     2500,
     [
-      [HIGH_SUMMONS, 1],
-      [JADE, 150],
+      [ItemId.GoldenSummons, 1],
+      [ItemId.Jade, 150],
     ],
   ],
   [
     6000,
     [
-      [HIGH_SUMMONS, 3],
-      [RICH_CHEST, 1],
-      [JADE, 300],
+      [ItemId.GoldenSummons, 3],
+      [ItemId.GildedChest, 1],
+      [ItemId.Jade, 300],
     ],
   ],
 ];
@@ -95,12 +87,12 @@ export const tables = {
     MinNum,
     MaxNum,
     PAward: [
-      [JADE, 1000 - 160 * i],
-      [HIGH_SUMMONS, 8 - i],
+      [ItemId.Jade, 1000 - 160 * i],
+      [ItemId.GoldenSummons, 8 - i],
     ],
     GAward: [
-      [JADE, 300 - 50 * i],
-      [SUMMONS, 8 - i],
+      [ItemId.Jade, 300 - 50 * i],
+      [ItemId.Summons, 8 - i],
     ],
   })),
 };

@@ -1,16 +1,7 @@
 // Eight prizes, each of which can be won twice: on the blue side for more jade each time, on the red one for a ticket.
+import { ItemId } from '../../src/protocol/samples/items';
 import { ActivityPage } from '../../src/types/activities';
-import {
-  type Activity,
-  CHEST,
-  GOLD,
-  HIGH_SUMMONS,
-  JADE,
-  LONG_SPEED_UP,
-  RICH_CHEST,
-  SPEED_UP,
-  SUMMONS,
-} from './form';
+import type { Activity } from './form';
 
 const ID = 3101;
 
@@ -25,14 +16,14 @@ export const activities: readonly Activity[] = [
 ];
 
 export const PRIZES = [
-  [SPEED_UP, 5],
-  [JADE, 120],
-  [SUMMONS, 5],
-  [GOLD, 80_000],
-  [HIGH_SUMMONS, 2],
-  [CHEST, 4],
-  [LONG_SPEED_UP, 4],
-  [RICH_CHEST, 3],
+  [ItemId.SpeedUp1H, 5],
+  [ItemId.Jade, 120],
+  [ItemId.Summons, 5],
+  [ItemId.Gold, 80_000],
+  [ItemId.GoldenSummons, 2],
+  [ItemId.BronzeChest, 4],
+  [ItemId.SpeedUp8H, 4],
+  [ItemId.GildedChest, 3],
 ].map(([item = 0, amount = 0], i) => ({ id: ID * 100 + i + 1, gift: [item, amount] as const }));
 
 export const tables = {

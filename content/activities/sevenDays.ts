@@ -1,23 +1,10 @@
 // Seven days of goals: each day opens its own, a chest fills with every one, and fireworks buy goods at a market.
 import { ActivitySwitchType } from '../../src/protocol/records/activity';
 import { BuildType } from '../../src/protocol/records/city';
+import { ItemId } from '../../src/protocol/samples/items';
 import { ActivityPage } from '../../src/types/activities';
-import {
-  type Activity,
-  CHEST,
-  FIREWORK,
-  FOOD,
-  GOLD,
-  type Goal,
-  HIGH_SUMMONS,
-  JADE,
-  LONG_SPEED_UP,
-  type Pairs,
-  RICH_CHEST,
-  SPEED_UP,
-  SUMMONS,
-  WOOD,
-} from './form';
+import type { Pairs } from '../rules/award';
+import type { Activity, Goal } from './form';
 
 type Step = Pick<Goal, 'feat' | 'count' | 'target'>;
 
@@ -98,11 +85,11 @@ const DAYS: readonly (readonly [city: readonly Step[], camp: readonly Step[]])[]
 ];
 
 const EXTRAS: readonly Pairs[] = [
-  [[JADE, 20]],
-  [[SPEED_UP, 2]],
-  [[SUMMONS, 1]],
-  [[GOLD, 5000]],
-  [[FOOD, 5000]],
+  [[ItemId.Jade, 20]],
+  [[ItemId.SpeedUp1H, 2]],
+  [[ItemId.Summons, 1]],
+  [[ItemId.Gold, 5000]],
+  [[ItemId.Food, 5000]],
 ];
 
 const TAB = 2100;
@@ -127,19 +114,22 @@ const days = DAYS.flatMap((tabs, day) =>
       },
       goals: steps.map((step, i) => ({
         ...step,
-        reward: [[FIREWORK, 2 + day + i * 2], ...(EXTRAS[(day + third * 2 + i) % EXTRAS.length] ?? [])],
+        reward: [
+          [ItemId.Firework, 2 + day + i * 2],
+          ...(EXTRAS[(day + third * 2 + i) % EXTRAS.length] ?? []),
+        ],
       })),
     }),
   ),
 );
 
 const MARKET: readonly [reward: Pairs[number], fireworks: number, times: number, vip: number][] = [
-  [[SPEED_UP, 3], 5, 10, 0],
-  [[SUMMONS, 1], 8, 5, 0],
-  [[WOOD, 50_000], 6, 10, 0],
-  [[LONG_SPEED_UP, 1], 15, 3, 1],
-  [[HIGH_SUMMONS, 1], 30, 2, 3],
-  [[RICH_CHEST, 1], 40, 2, 5],
+  [[ItemId.SpeedUp1H, 3], 5, 10, 0],
+  [[ItemId.Summons, 1], 8, 5, 0],
+  [[ItemId.Wood, 50_000], 6, 10, 0],
+  [[ItemId.SpeedUp8H, 1], 15, 3, 1],
+  [[ItemId.GoldenSummons, 1], 30, 2, 3],
+  [[ItemId.GildedChest, 1], 40, 2, 5],
 ];
 
 const CHEST_ID = TAB + 20;
@@ -160,8 +150,8 @@ export const activities: readonly Activity[] = [
         count: DAYS.flat(2).length,
         label: 'activity.sevenDays.chest',
         reward: [
-          [CHEST, 1],
-          [JADE, 10],
+          [ItemId.BronzeChest, 1],
+          [ItemId.Jade, 10],
         ],
       },
     ],
@@ -179,7 +169,7 @@ export const tables = {
   ActivityVip: MARKET.map(([reward, fireworks, times, vip], i) => ({
     Id: MARKET_ID * 100 + i + 1,
     SwitchId: MARKET_ID,
-    Cost: [[FIREWORK, fireworks]],
+    Cost: [[ItemId.Firework, fireworks]],
     Reward: [reward],
     Value: times,
     Vip: vip,

@@ -1,23 +1,15 @@
 // Three lists of tasks on one page: for the city, for the army, and for who spends.
+import { ItemId } from '../../src/protocol/samples/items';
 import { ActivityPage } from '../../src/types/activities';
 import { award } from '../rules/award';
-import {
-  type Activity,
-  type Goal,
-  HIGH_SUMMONS,
-  JADE,
-  LONG_SPEED_UP,
-  RICH_CHEST,
-  SPEED_UP,
-  SUMMONS,
-} from './form';
+import type { Activity, Goal } from './form';
 
 const TAB = 2811;
 const REWARDS = [
-  award(SPEED_UP, 3, JADE, 20),
-  award(SUMMONS, 3, JADE, 40),
-  award(LONG_SPEED_UP, 2, JADE, 80),
-  award(HIGH_SUMMONS, 3, RICH_CHEST, 1),
+  award(ItemId.SpeedUp1H, 3, ItemId.Jade, 20),
+  award(ItemId.Summons, 3, ItemId.Jade, 40),
+  award(ItemId.SpeedUp8H, 2, ItemId.Jade, 80),
+  award(ItemId.GoldenSummons, 3, ItemId.GildedChest, 1),
 ];
 
 /** Ways to where it's done. */

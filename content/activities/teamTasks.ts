@@ -2,10 +2,11 @@
 
 import { ActivitySwitchType } from '../../src/protocol/records/activity';
 import { DTaskType } from '../../src/protocol/records/task';
+import { ItemId } from '../../src/protocol/samples/items';
 import { ActivityPage } from '../../src/types/activities';
 import { award, type Pairs } from '../rules/award';
 import type { Deed } from '../rules/tasks';
-import { type Activity, CHEST, GOLD, HIGH_SUMMONS, JADE, LONG_SPEED_UP, SPEED_UP, SUMMONS } from './form';
+import type { Activity } from './form';
 
 const ID = 2901;
 
@@ -36,22 +37,25 @@ export const TASKS: readonly TeamTask[] = [
     count: 10,
     jump: -1,
     type: DTaskType.MArms,
-    reward: award(SPEED_UP, 1, GOLD, 5000),
+    reward: award(ItemId.SpeedUp1H, 1, ItemId.Gold, 5000),
   },
-  { id: 2, feat: 'recruit', count: 3, jump: 40_050, reward: award(SUMMONS, 1, JADE, 10) },
-  { id: 3, feat: 'research', count: 1, jump: 40_007, reward: award(SPEED_UP, 2, JADE, 10) },
-  { id: 4, feat: 'tax', count: 2, jump: 40_003, reward: award(GOLD, 10_000) },
-  { id: 5, feat: 'duel', count: 3, jump: 40_008, reward: award(JADE, 20) },
-  { id: 6, feat: 'advance', count: 2, jump: 40_013, reward: award(CHEST, 1, JADE, 10) },
-  { id: 7, feat: 'chat', count: 2, jump: 40_061, reward: award(GOLD, 5000) },
-  { id: 8, feat: 'buy', count: 1, jump: 40_030, reward: award(SUMMONS, 1) },
+  { id: 2, feat: 'recruit', count: 3, jump: 40_050, reward: award(ItemId.Summons, 1, ItemId.Jade, 10) },
+  { id: 3, feat: 'research', count: 1, jump: 40_007, reward: award(ItemId.SpeedUp1H, 2, ItemId.Jade, 10) },
+  { id: 4, feat: 'tax', count: 2, jump: 40_003, reward: award(ItemId.Gold, 10_000) },
+  { id: 5, feat: 'duel', count: 3, jump: 40_008, reward: award(ItemId.Jade, 20) },
+  { id: 6, feat: 'advance', count: 2, jump: 40_013, reward: award(ItemId.BronzeChest, 1, ItemId.Jade, 10) },
+  { id: 7, feat: 'chat', count: 2, jump: 40_061, reward: award(ItemId.Gold, 5000) },
+  { id: 8, feat: 'buy', count: 1, jump: 40_030, reward: award(ItemId.Summons, 1) },
 ];
 
 /** What a finished task adds to the box, and what the box holds. */
 export const TASK_POINTS = 20;
 export const BOX = 600;
 
-export const BOX_AWARD = award(HIGH_SUMMONS, 8, JADE, 400, LONG_SPEED_UP, 4, CHEST, 4);
+export const BOX_AWARD = [
+  ...award(ItemId.GoldenSummons, 8, ItemId.Jade, 400),
+  ...award(ItemId.SpeedUp8H, 4, ItemId.BronzeChest, 4),
+];
 
 export const tables = {
   ActivityTeamTask: [{ Id: ID, SumExp: BOX, Award: BOX_AWARD }],

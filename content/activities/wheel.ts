@@ -1,19 +1,10 @@
 // The wheel of fortune, with an icon of its own on the main screen. Each of its wheels has twelve prizes, and boxes that open
 // after so many turns.
 import { ActivitySwitchType } from '../../src/protocol/records/activity';
+import { ItemId } from '../../src/protocol/samples/items';
 import { ActivityGroup, ActivityPage } from '../../src/types/activities';
-import {
-  type Activity,
-  CHEST,
-  GOLD,
-  HIGH_SUMMONS,
-  JADE,
-  LONG_SPEED_UP,
-  type Pairs,
-  RICH_CHEST,
-  SPEED_UP,
-  SUMMONS,
-} from './form';
+import type { Pairs } from '../rules/award';
+import type { Activity } from './form';
 
 const ID = 2501;
 
@@ -43,40 +34,50 @@ const WHEELS: readonly {
     one: 60,
     ten: 540,
     slots: [
-      [HIGH_SUMMONS, 10, 1],
-      [SPEED_UP, 2, 14],
-      [GOLD, 20_000, 14],
-      [SUMMONS, 2, 10],
-      [JADE, 100, 5],
-      [CHEST, 1, 10],
-      [LONG_SPEED_UP, 1, 5],
-      [GOLD, 50_000, 10],
-      [SUMMONS, 1, 14],
-      [JADE, 300, 2],
-      [SPEED_UP, 1, 14],
-      [RICH_CHEST, 2, 1],
+      [ItemId.GoldenSummons, 10, 1],
+      [ItemId.SpeedUp1H, 2, 14],
+      [ItemId.Gold, 20_000, 14],
+      [ItemId.Summons, 2, 10],
+      [ItemId.Jade, 100, 5],
+      [ItemId.BronzeChest, 1, 10],
+      [ItemId.SpeedUp8H, 1, 5],
+      [ItemId.Gold, 50_000, 10],
+      [ItemId.Summons, 1, 14],
+      [ItemId.Jade, 300, 2],
+      [ItemId.SpeedUp1H, 1, 14],
+      [ItemId.GildedChest, 2, 1],
     ],
-    boxes: [[[SUMMONS, 3]], [[LONG_SPEED_UP, 2]], [[HIGH_SUMMONS, 3]], [[HIGH_SUMMONS, 10]]],
+    boxes: [
+      [[ItemId.Summons, 3]],
+      [[ItemId.SpeedUp8H, 2]],
+      [[ItemId.GoldenSummons, 3]],
+      [[ItemId.GoldenSummons, 10]],
+    ],
   },
   {
     name: 'heroes',
     one: 180,
     ten: 1620,
     slots: [
-      [HIGH_SUMMONS, 30, 1],
-      [110_026, 5, 14],
-      [110_021, 5, 14],
-      [HIGH_SUMMONS, 1, 12],
-      [110_028, 3, 10],
-      [110_023, 3, 10],
-      [HIGH_SUMMONS, 3, 5],
-      [110_030, 1, 8],
-      [SUMMONS, 5, 14],
-      [JADE, 500, 2],
-      [110_026, 10, 8],
-      [RICH_CHEST, 5, 2],
+      [ItemId.GoldenSummons, 30, 1],
+      [ItemId.PrimerOfWar, 5, 14],
+      [ItemId.RiceWine, 5, 14],
+      [ItemId.GoldenSummons, 1, 12],
+      [ItemId.EssenceOfWar, 3, 10],
+      [ItemId.OsmanthusWine, 3, 10],
+      [ItemId.GoldenSummons, 3, 5],
+      [ItemId.TruthOfWar, 1, 8],
+      [ItemId.Summons, 5, 14],
+      [ItemId.Jade, 500, 2],
+      [ItemId.PrimerOfWar, 10, 8],
+      [ItemId.GildedChest, 5, 2],
     ],
-    boxes: [[[SUMMONS, 10]], [[HIGH_SUMMONS, 3]], [[RICH_CHEST, 3]], [[HIGH_SUMMONS, 20]]],
+    boxes: [
+      [[ItemId.Summons, 10]],
+      [[ItemId.GoldenSummons, 3]],
+      [[ItemId.GildedChest, 3]],
+      [[ItemId.GoldenSummons, 20]],
+    ],
   },
 ];
 const TURNS = [10, 30, 60, 100];
@@ -86,8 +87,8 @@ const ActivityDZP = WHEELS.map(({ name, one, ten, slots, boxes }, i) => ({
   SwitchId: ID,
   Type: i + 1,
   Name: `activity.wheel.${name}`,
-  One: [[JADE, one]],
-  Ten: [[JADE, ten]],
+  One: [[ItemId.Jade, one]],
+  Ten: [[ItemId.Jade, ten]],
   Reward: slots.map(([item, amount, share], slot) => ({ id: slot + 1, gifts: [[item, amount]], share })),
   NumReward: boxes.map((gifts, box) => ({ times: TURNS[box], gifts })),
 }));

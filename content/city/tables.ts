@@ -1,6 +1,7 @@
 // The tables of the city, made from its kinds of buildings, troops and areas.
 
 import { BuildType } from '../../src/protocol/records/city';
+import { ItemId } from '../../src/protocol/samples/items';
 import { subtitlesOf } from '../battle/subtitles';
 import { type Area, lockedAreas, neighboursOf, SIDE, type Tile, tileAt, tilesOf } from './areas';
 import { curve, type Kind, kinds, LEVELS, levelsOf, rowOf } from './buildings';
@@ -8,11 +9,6 @@ import { CASTLES, lookOf, looksOf, MISTS, RUINS } from './looks';
 import { strengthOf, troopRow, troops, WORTH } from './troops';
 
 type Cost = [item: number, amount: number][];
-
-const GOLD = 400001;
-const FOOD = 430001;
-const WOOD = 450001;
-const IRON = 470001;
 
 // Buildings -----------------------------------------------------------------------------------------------
 
@@ -25,14 +21,19 @@ const IRON_FROM = 4;
 function upgradeCost({ type }: Kind, level: number): Cost {
   const share = type === BuildType.MainCity ? 1 : SHARE;
   const cost: Cost = [
-    [GOLD, MAIN.gold(level) * share],
-    [WOOD, MAIN.wood(level) * share],
+    [ItemId.Gold, MAIN.gold(level) * share],
+    [ItemId.Wood, MAIN.wood(level) * share],
   ];
-  return level < IRON_FROM ? cost : [...cost, [IRON, MAIN.iron(level - IRON_FROM + 1) * share]];
+  return level < IRON_FROM ? cost : [...cost, [ItemId.Iron, MAIN.iron(level - IRON_FROM + 1) * share]];
 }
 
 /** Premium currency for all of an entry: 1 for so much of it. */
-const RATES: Record<number, number> = { [GOLD]: 150, [FOOD]: 300, [WOOD]: 300, [IRON]: 100 };
+const RATES: Record<number, number> = {
+  [ItemId.Gold]: 150,
+  [ItemId.Food]: 300,
+  [ItemId.Wood]: 300,
+  [ItemId.Iron]: 100,
+};
 const cashFor = (cost: Cost): number[] =>
   cost.map(([item, amount]) => Math.ceil(amount / (RATES[item] ?? 1)));
 
@@ -40,12 +41,12 @@ const cashFor = (cost: Cost): number[] =>
 const buildCost = ({ type, from = 0 }: Kind, level: number): Cost =>
   type === BuildType.House
     ? [
-        [GOLD, 1000 * 2 ** (level - 1)],
-        [WOOD, 1000 * 2 ** (level - 1)],
+        [ItemId.Gold, 1000 * 2 ** (level - 1)],
+        [ItemId.Wood, 1000 * 2 ** (level - 1)],
       ]
     : [
-        [GOLD, 500 + 300 * from],
-        [WOOD, 600 + 300 * from],
+        [ItemId.Gold, 500 + 300 * from],
+        [ItemId.Wood, 600 + 300 * from],
       ];
 
 const CAMPS = [BuildType.InfantryCamp, BuildType.CavalryCamp, BuildType.ArcherCamp];
@@ -147,7 +148,7 @@ const Arms = troops.flatMap((kind) =>
     MapResId: kind.look,
     ArmAttrId: troopRow(kind.type, level),
     MakeTime: SUPPLY(level),
-    Cost: [[FOOD, FOOD_COST(level)]],
+    Cost: [[ItemId.Food, FOOD_COST(level)]],
     Power: POWER(level),
     Weight: kind.weight * level,
   })),
@@ -244,7 +245,7 @@ const AREAS_A_LEVEL = 5;
 const MapUnlock = lockedAreas.map(({ order }) => ({
   Id: order,
   MainLv: Math.min(LEVELS, 1 + Math.floor(order / AREAS_A_LEVEL)),
-  Cost: [[GOLD, AREA_COST(order)]],
+  Cost: [[ItemId.Gold, AREA_COST(order)]],
   Chapter: order,
 }));
 
@@ -260,14 +261,14 @@ const ChapterStage = lockedAreas.map(({ order }) => ({
   Id: order,
   PlanNum: 60 + order * 20,
   Arms: order,
-  Award: [[GOLD, AREA_COST(order) / 2]],
+  Award: [[ItemId.Gold, AREA_COST(order) / 2]],
 }));
 
 /** By level of the main city: how many prisons it may have, and the tax of a captive from such a city. */
 const Capture = levels.map((level) => ({
   Id: level,
   Num: Math.max(0, level - 5),
-  Money: [[GOLD, curve(500, 1.8, 50)(level)]],
+  Money: [[ItemId.Gold, curve(500, 1.8, 50)(level)]],
 }));
 
 // The rest ------------------------------------------------------------------------------------------------
@@ -277,7 +278,7 @@ const Harvester = levels.map((level) => ({
   Id: level,
   Secs: (3 + level) * HOUR,
   Des: 'harvester.about',
-  Cost: [[GOLD, curve(3000, 2.6, 100)(level)]],
+  Cost: [[ItemId.Gold, curve(3000, 2.6, 100)(level)]],
 }));
 
 type Row = Record<string, string | number | readonly unknown[]>;

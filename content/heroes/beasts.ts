@@ -1,10 +1,9 @@
 // Six divine beasts: what hatching and feeding cost, how they grow, and what they lend their ruler.
 import type { GodBeastType } from '../../src/protocol/records/hero';
+import { ItemId } from '../../src/protocol/samples/items';
 import { curve } from '../city/buildings';
 
-const GOLD = 400001;
-const FOOD = 110055;
-const EGG_WARMTH = [110060, 110061] as const;
+const EGG_WARMTH = [ItemId.SpiritWood, ItemId.LairStone] as const;
 
 /** The skill that the ruler uses himself (row of PlayerBuff), and what the beast always adds, with its name. */
 type Gift = readonly [attribute: string, name: number, value: number];
@@ -94,8 +93,8 @@ const GodBeast = BEASTS.map(([kind, , gifts], i) => ({
   HatchLimitCash: 50,
   HatchTime: 60 * (i + 1),
   HatchTimeCash: 2,
-  LowEatCost10: [[GOLD, 20_000]],
-  HighEatCost: FOOD,
+  LowEatCost10: [[ItemId.Gold, 20_000]],
+  HighEatCost: ItemId.HuntingRations,
 }));
 
 const experience = curve(100, 1.12, 10);

@@ -1,4 +1,5 @@
 // Who can be met: 24 heroes of three kinds and four qualities, what they start with, and what levels and stars cost.
+import { ItemId } from '../../src/protocol/samples/items';
 import { curve } from '../city/buildings';
 import { SKILLS } from './skills';
 
@@ -190,14 +191,18 @@ const HeroGet = [
     Rewards: [
       ...heroes(1, 3, [0, 40, 15, 2]),
       ...fragments(1, 3, [0, 100, 40, 8]),
-      [110021, 1, 900],
-      [110026, 1, 900],
+      [ItemId.RiceWine, 1, 900],
+      [ItemId.PrimerOfWar, 1, 900],
     ],
   },
   {
     Id: 2,
     Type: 2,
-    Rewards: [...heroes(2, 4, [0, 0, 60, 20, 4]), ...fragments(2, 4, [0, 0, 100, 50, 15]), [110023, 1, 400]],
+    Rewards: [
+      ...heroes(2, 4, [0, 0, 60, 20, 4]),
+      ...fragments(2, 4, [0, 0, 100, 50, 15]),
+      [ItemId.OsmanthusWine, 1, 400],
+    ],
   },
   {
     Id: 3,
@@ -205,8 +210,8 @@ const HeroGet = [
     Rewards: [
       ...heroes(1, 2, [0, 20, 5]),
       ...fragments(1, 2, [0, 60, 30]),
-      [110021, 1, 400],
-      [110026, 1, 400],
+      [ItemId.RiceWine, 1, 400],
+      [ItemId.PrimerOfWar, 1, 400],
     ],
   },
 ];
@@ -223,10 +228,10 @@ const HeroTJ = [1, 2, 3].flatMap((page) =>
       TagType: page,
       FunType: kind + 1,
       Num: goal,
-      LowAward: [[110021, 5 * (i + 1)]],
+      LowAward: [[ItemId.RiceWine, 5 * (i + 1)]],
       HighAward: [
-        [420001, 20 * (i + 1)],
-        [110026, 5 * (i + 1)],
+        [ItemId.Jade, 20 * (i + 1)],
+        [ItemId.PrimerOfWar, 5 * (i + 1)],
       ],
     })),
   ),

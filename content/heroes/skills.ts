@@ -1,4 +1,5 @@
 // Skills of heroes: books to learn them from, their levels, and how they look and act in battle.
+import { ItemId } from '../../src/protocol/samples/items';
 import type { Texts } from '../build/texts';
 import { curve } from '../city/buildings';
 
@@ -82,7 +83,7 @@ export function bookTexts(texts: Texts): string[][] {
 
 /** A book is split into experience for skills, and made of its pages. */
 const MergeItem = skills.flatMap(({ id, quality }) => [
-  { Id: id, Type: 3, Cost: [[id, 1]], Item: [[110028, quality - 1]] },
+  { Id: id, Type: 3, Cost: [[id, 1]], Item: [[ItemId.EssenceOfWar, quality - 1]] },
   { Id: pageOf(id), Type: 3, Cost: [[pageOf(id), PAGES]], Item: [[id, 1]] },
 ]);
 
@@ -94,8 +95,8 @@ const HeroSkillGet = [
     Rewards: [
       ...skills.map(({ id, quality }) => [id, 1, [60, 25, 6][quality - 3] ?? 0]),
       ...skills.map(({ id, quality }) => [pageOf(id), 2, [200, 100, 40][quality - 3] ?? 0]),
-      [110026, 3, 900],
-      [110027, 1, 900],
+      [ItemId.PrimerOfWar, 3, 900],
+      [ItemId.NotesOnWar, 1, 900],
     ],
   },
 ];

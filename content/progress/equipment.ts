@@ -1,11 +1,7 @@
 // What the workshop makes: moulds, equipment for three armies, stones, its attributes and skills, and the smiths' research.
+import { ItemId } from '../../src/protocol/samples/items';
 import { curve } from '../city/buildings';
 import { treeLines } from './treeLines';
-
-const IRON = 470001;
-const GOLD = 400001;
-/** Of iron. */
-const SOUL = 110099;
 
 const ARMIES = [0, 1, 2];
 const SLOTS = ['helmet', 'armour', 'weapon'];
@@ -87,22 +83,22 @@ const EquipMould = QUALITIES.map((quality, type) => ({
   Id: type + 1,
   Type: type,
   CollegeId: UNLOCKED_BY[type],
-  Cost: [[IRON, 5000 * (type + 1)]],
+  Cost: [[ItemId.Iron, 5000 * (type + 1)]],
   DropItem: [
     ...pieces
       .filter((piece) => piece.quality === quality)
       .map(({ army, slot }) => [mould(army, slot, quality), 1, 10]),
-    [110068, 5, 10],
+    [ItemId.Whetstone, 5, 10],
     // Appraising the first skill takes two finds of them; further ones come from pieces that are taken apart.
-    [SOUL, 20, 10],
+    [ItemId.SoulOfIron, 20, 10],
   ],
 }));
 
 /** Won or bought; no mould makes them. They come apart like others of their colour. */
 const HEIRLOOMS = [
-  [210_001, 3],
-  [210_002, 4],
-  [210_003, 5],
+  [ItemId.AzureBlade, 3],
+  [ItemId.TigerHelmet, 4],
+  [ItemId.DragonMail, 5],
 ] as const;
 
 const EquipMake = [
@@ -112,12 +108,12 @@ const EquipMake = [
   Id,
   CollegeId: UNLOCKED_BY[quality - 2],
   Cost: [
-    [IRON, 4000 * (quality - 1)],
-    [GOLD, 6000 * (quality - 1)],
+    [ItemId.Iron, 4000 * (quality - 1)],
+    [ItemId.Gold, 6000 * (quality - 1)],
   ],
   Split: [
-    [110068, 2 * (quality - 1)],
-    [110069, quality - 1],
+    [ItemId.Whetstone, 2 * (quality - 1)],
+    [ItemId.TideStone, quality - 1],
   ],
 }));
 
@@ -145,14 +141,14 @@ const iron = curve(1000, 1.15, 100);
 const EquipEnhance = Array.from({ length: MOST_LEVELS }, (_, i) => ({
   Id: i + 1,
   AttrAdd: 200 * (i + 1),
-  Cost: [[IRON, iron(i + 1)]],
+  Cost: [[ItemId.Iron, iron(i + 1)]],
 }));
 /** Four grades of four stars; each but the first begins with none. */
 const MOST_STARS = 19;
 const EquipStar = Array.from({ length: MOST_STARS }, (_, i) => ({
   Id: i + 1,
   AttrAdd: 500 * (i + 1),
-  Cost: [[110069, 3 * (i + 1)]],
+  Cost: [[ItemId.TideStone, 3 * (i + 1)]],
   Odds: Math.max(1000, 9000 - 600 * i),
 }));
 

@@ -1,12 +1,8 @@
 // The expedition: ten far places with thirty checkpoints each, who holds them, and what they yield.
+import { ItemId } from '../../src/protocol/samples/items';
 import { curve, LEVELS } from '../city/buildings';
 import { troopRow } from '../city/troops';
 import { researchTables, weaponsAt } from './research';
-
-const [GOLD, MERIT, JADE] = [400001, 400005, 420001];
-const [RECRUIT, CALL] = [110064, 110019];
-/** Experience for heroes and for their skills, from small to large. */
-const [WINE, MANUAL] = [110021, 110026];
 
 const CHAPTERS = 10;
 export const STAGES = 30;
@@ -90,19 +86,24 @@ const drop = (Id: number, Reward: number[][]) => ({ Id, Reward, DropList: [0] })
 const dropItem = [
   ...stages.map(({ id }) =>
     drop(byMinute(id), [
-      [MERIT, 1 + Math.floor(id / 60)],
-      [GOLD, gold(id)],
+      [ItemId.ExpeditionMerit, 1 + Math.floor(id / 60)],
+      [ItemId.Gold, gold(id)],
     ]),
   ),
   ...Array.from({ length: CHAPTERS }, (_, i) => i + 1).flatMap((chapter) => [
     drop(dropOf(chapter, ITEMS), [
-      [sized(WINE, chapter), 1],
-      [sized(MANUAL, chapter), 1],
-      [100013, 1],
-      [RECRUIT, 2],
-      [120011, 1],
+      [sized(ItemId.RiceWine, chapter), 1],
+      [sized(ItemId.PrimerOfWar, chapter), 1],
+      [ItemId.SpeedUp5Min, 1],
+      [ItemId.ExpeditionSoldier, 2],
+      [ItemId.BronzeChest, 1],
     ]),
-    drop(dropOf(chapter, RARE), [[CALL, 1], [100014, 1], [110031, 1], ...(chapter > 5 ? [[110020, 1]] : [])]),
+    drop(dropOf(chapter, RARE), [
+      [ItemId.Summons, 1],
+      [ItemId.SpeedUp1H, 1],
+      [ItemId.FineFragment, 1],
+      ...(chapter > 5 ? [[ItemId.GoldenSummons, 1]] : []),
+    ]),
   ]),
 ];
 
@@ -127,22 +128,22 @@ const Expedition = stages.map((place) => {
     Name: `pass.${chapter}`,
     Desc: sightOf(place),
     FirstAward: [
-      [GOLD, gold(id) * 50],
-      [MERIT, 20 + 5 * chapter],
-      [sized(WINE, chapter), 2],
+      [ItemId.Gold, gold(id) * 50],
+      [ItemId.ExpeditionMerit, 20 + 5 * chapter],
+      [sized(ItemId.RiceWine, chapter), 2],
       // Who loses many soldiers on the way gets the most of them back.
-      [RECRUIT, Math.round(ledBy(id) / 4)],
-      ...(stage % 10 === 0 ? [[CALL, 1]] : []),
+      [ItemId.ExpeditionSoldier, Math.round(ledBy(id) / 4)],
+      ...(stage % 10 === 0 ? [[ItemId.Summons, 1]] : []),
     ],
     ChapterAward: isGate
       ? [
-          [JADE, 100 + 50 * chapter],
-          [CALL, 2 + chapter],
-          [RECRUIT, 100 + 20 * chapter],
-          [100014, 5],
+          [ItemId.Jade, 100 + 50 * chapter],
+          [ItemId.Summons, 2 + chapter],
+          [ItemId.ExpeditionSoldier, 100 + 20 * chapter],
+          [ItemId.SpeedUp1H, 5],
         ]
       : [],
-    MingAward: stage % 10 === 0 ? [[JADE, isGate ? 50 : 20]] : [],
+    MingAward: stage % 10 === 0 ? [[ItemId.Jade, isGate ? 50 : 20]] : [],
     Limit: limitOf(chapter),
     GItem: dropOf(chapter, ITEMS),
     GRare: dropOf(chapter, RARE),

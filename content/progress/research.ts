@@ -1,11 +1,10 @@
 // Research of the academy: how far troops and buildings can grow, what the city gains, and better weapons for each army.
 import { BuildType } from '../../src/protocol/records/city';
+import { ItemId } from '../../src/protocol/samples/items';
 import { curve, LEVELS } from '../city/buildings';
 
-const GOLD = 400001;
-const IRON = 470001;
 /** Premium currency for all of an entry: 1 for so much of it. */
-const RATES: Record<number, number> = { [GOLD]: 150, [IRON]: 100 };
+const RATES: Record<number, number> = { [ItemId.Gold]: 150, [ItemId.Iron]: 100 };
 
 interface Research {
   type: number;
@@ -118,8 +117,8 @@ function levelRow(research: Research, level: number) {
   const cost = isLast
     ? []
     : [
-        [GOLD, gold(step)],
-        [IRON, iron(step)],
+        [ItemId.Gold, gold(step)],
+        [ItemId.Iron, iron(step)],
       ];
   return {
     Id: rowOf(type, place),

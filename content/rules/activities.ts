@@ -1,12 +1,10 @@
 // The activities that the stand-in server runs, and when. Those that follow what a player pays have offers.
 import { ActivitySwitchType } from '../../src/protocol/records/activity';
+import { ItemId } from '../../src/protocol/samples/items';
 import { RechType } from '../../src/protocol/supplement/numbers';
 import { ActivityGroup, ActivityPage } from '../../src/types/activities';
 import { LIMIT_AC_TYPE } from '../../src/types/shops';
-
-const JADE = 420001;
-
-type Pairs = readonly (readonly [item: number, amount: number])[];
+import type { Pairs } from './award';
 
 interface Offer {
   reward: Pairs;
@@ -53,40 +51,40 @@ export const activities: readonly Activity[] = [
       {
         sum: 60,
         reward: [
-          [JADE, 30],
-          [100014, 2],
+          [ItemId.Jade, 30],
+          [ItemId.SpeedUp1H, 2],
         ],
       },
       {
         sum: 300,
         reward: [
-          [JADE, 60],
-          [110019, 2],
-          [130004, 2],
+          [ItemId.Jade, 60],
+          [ItemId.Summons, 2],
+          [ItemId.RevivingTea, 2],
         ],
       },
       {
         sum: 980,
         reward: [
-          [JADE, 200],
-          [110020, 2],
-          [100015, 1],
+          [ItemId.Jade, 200],
+          [ItemId.GoldenSummons, 2],
+          [ItemId.SpeedUp8H, 1],
         ],
       },
       {
         sum: 1980,
         reward: [
-          [JADE, 400],
-          [110034, 2],
-          [120012, 2],
+          [ItemId.Jade, 400],
+          [ItemId.LegendFragment, 2],
+          [ItemId.GildedChest, 2],
         ],
       },
       {
         sum: 3280,
         reward: [
-          [JADE, 800],
-          [110034, 5],
-          [110070, 3],
+          [ItemId.Jade, 800],
+          [ItemId.LegendFragment, 5],
+          [ItemId.EmberStone, 3],
         ],
       },
     ],
@@ -103,28 +101,28 @@ export const activities: readonly Activity[] = [
       {
         goods: 1,
         reward: [
-          [JADE, 60],
-          [100014, 5],
-          [100015, 1],
+          [ItemId.Jade, 60],
+          [ItemId.SpeedUp1H, 5],
+          [ItemId.SpeedUp8H, 1],
         ],
-        extra: [[120011, 1]],
+        extra: [[ItemId.BronzeChest, 1]],
       },
       {
         goods: 2,
         reward: [
-          [JADE, 120],
-          [110019, 5],
-          [110020, 1],
+          [ItemId.Jade, 120],
+          [ItemId.Summons, 5],
+          [ItemId.GoldenSummons, 1],
         ],
-        extra: [[120012, 1]],
+        extra: [[ItemId.GildedChest, 1]],
       },
       {
         goods: 3,
         reward: [
-          [JADE, 300],
-          [120001, 20],
-          [120002, 20],
-          [120004, 20],
+          [ItemId.Jade, 300],
+          [ItemId.GranaryChest, 20],
+          [ItemId.TimberChest, 20],
+          [ItemId.GoldChest, 20],
         ],
       },
     ],
@@ -141,27 +139,27 @@ export const activities: readonly Activity[] = [
         goods: 4,
         worth: 100,
         reward: [
-          [JADE, 60],
-          [110026, 30],
-          [110021, 30],
+          [ItemId.Jade, 60],
+          [ItemId.PrimerOfWar, 30],
+          [ItemId.RiceWine, 30],
         ],
       },
       {
         goods: 5,
         worth: 500,
         reward: [
-          [JADE, 300],
-          [110028, 10],
-          [110023, 10],
+          [ItemId.Jade, 300],
+          [ItemId.EssenceOfWar, 10],
+          [ItemId.OsmanthusWine, 10],
         ],
       },
       {
         goods: 6,
         worth: 2000,
         reward: [
-          [JADE, 680],
-          [110030, 5],
-          [110025, 5],
+          [ItemId.Jade, 680],
+          [ItemId.TruthOfWar, 5],
+          [ItemId.Nectar, 5],
         ],
       },
     ],
@@ -178,15 +176,15 @@ export const activities: readonly Activity[] = [
       {
         goods: 7,
         reward: [
-          [130004, 5],
-          [JADE, 10],
+          [ItemId.RevivingTea, 5],
+          [ItemId.Jade, 10],
         ],
       },
       {
         goods: 8,
         reward: [
-          [110041, 2],
-          [JADE, 120],
+          [ItemId.ScrollOfWar, 2],
+          [ItemId.Jade, 120],
         ],
       },
     ],
@@ -204,22 +202,22 @@ export const activities: readonly Activity[] = [
       {
         goods: 9,
         reward: [
-          [JADE, 150],
-          [100015, 1],
+          [ItemId.Jade, 150],
+          [ItemId.SpeedUp8H, 1],
         ],
       },
       {
         goods: 10,
         reward: [
-          [JADE, 500],
-          [110020, 2],
+          [ItemId.Jade, 500],
+          [ItemId.GoldenSummons, 2],
         ],
       },
       {
         goods: 11,
         reward: [
-          [JADE, 1000],
-          [110034, 3],
+          [ItemId.Jade, 1000],
+          [ItemId.LegendFragment, 3],
         ],
       },
     ],
@@ -237,27 +235,27 @@ export const activities: readonly Activity[] = [
         goods: 12,
         worth: 60,
         reward: [
-          [JADE, 60],
-          [100015, 1],
-          [110019, 3],
+          [ItemId.Jade, 60],
+          [ItemId.SpeedUp8H, 1],
+          [ItemId.Summons, 3],
         ],
       },
       {
         goods: 13,
         worth: 198,
         reward: [
-          [JADE, 300],
-          [110020, 3],
-          [120012, 3],
+          [ItemId.Jade, 300],
+          [ItemId.GoldenSummons, 3],
+          [ItemId.GildedChest, 3],
         ],
       },
       {
         goods: 14,
         worth: 648,
         reward: [
-          [JADE, 680],
-          [110034, 5],
-          [110070, 2],
+          [ItemId.Jade, 680],
+          [ItemId.LegendFragment, 5],
+          [ItemId.EmberStone, 2],
         ],
       },
     ],
@@ -275,33 +273,33 @@ export const activities: readonly Activity[] = [
       {
         label: 'activity.signIn.free',
         reward: [
-          [JADE, 10],
-          [100014, 1],
+          [ItemId.Jade, 10],
+          [ItemId.SpeedUp1H, 1],
         ],
       },
       {
         sum: 60,
         jump: BUY_JADE,
         reward: [
-          [110019, 2],
-          [JADE, 30],
+          [ItemId.Summons, 2],
+          [ItemId.Jade, 30],
         ],
       },
       {
         sum: 300,
         jump: BUY_JADE,
         reward: [
-          [110020, 1],
-          [JADE, 80],
+          [ItemId.GoldenSummons, 1],
+          [ItemId.Jade, 80],
         ],
       },
       {
         sum: 980,
         jump: BUY_JADE,
         reward: [
-          [110020, 2],
-          [120012, 1],
-          [JADE, 200],
+          [ItemId.GoldenSummons, 2],
+          [ItemId.GildedChest, 1],
+          [ItemId.Jade, 200],
         ],
       },
     ],

@@ -1,16 +1,5 @@
 // What alliances learn and give, and what their members' zeal brings.
-
-const GOLD = 400001;
-const JADE = 420001;
-const FOOD = 430001;
-const WOOD = 450001;
-const CONTRIBUTION = 490001;
-const SPEED_UP = 100013;
-const SPEED_UP_HOUR = 100014;
-const CHEST = 120011;
-const RICH_CHEST = 120012;
-const SUMMONS = 110019;
-const RED_PACKET = 110201;
+import { ItemId } from '../../src/protocol/samples/items';
 
 // ---- science -----------------------------------------------------------------------------------------------------
 
@@ -96,12 +85,12 @@ const GangScienceSkill = all.flatMap(([Type, , , Attribute, Name, , before]) =>
     CD: 300 * (Lv + 1),
     // For the vault, and for the giver.
     Award1: [
-      [GOLD, 1000 + 200 * Lv],
-      [CONTRIBUTION, 100 + 20 * Lv],
+      [ItemId.Gold, 1000 + 200 * Lv],
+      [ItemId.Contribution, 100 + 20 * Lv],
     ],
-    Item1: [[JADE, 2]],
+    Item1: [[ItemId.Jade, 2]],
     Num1: 999_999,
-    Item2: [[GOLD, 1000 + 500 * Lv]],
+    Item2: [[ItemId.Gold, 1000 + 500 * Lv]],
     Num2: 10,
   })),
 );
@@ -135,14 +124,14 @@ export const enum GiftKind {
 type Gift = readonly [kind: GiftKind, name: string, picture: number, award: readonly (readonly number[])[]];
 
 const GIFTS: readonly Gift[] = [
-  [GiftKind.Guide, 'welcome', CHEST, [[GOLD, 5000]]],
-  [GiftKind.Guide, 'settle', CHEST, [[WOOD, 5000]]],
-  [GiftKind.Guide, 'friends', RICH_CHEST, [[JADE, 50]]],
-  [GiftKind.Common, 'hunt', CHEST, [[FOOD, 2000]]],
-  [GiftKind.Common, 'science', CHEST, [[SPEED_UP, 1]]],
-  [GiftKind.Common, 'harvest', CHEST, [[WOOD, 2000]]],
-  [GiftKind.Rare, 'heroes', RICH_CHEST, [[SUMMONS, 1]]],
-  [GiftKind.Rare, 'zeal', RICH_CHEST, [[SPEED_UP_HOUR, 1]]],
+  [GiftKind.Guide, 'welcome', ItemId.BronzeChest, [[ItemId.Gold, 5000]]],
+  [GiftKind.Guide, 'settle', ItemId.BronzeChest, [[ItemId.Wood, 5000]]],
+  [GiftKind.Guide, 'friends', ItemId.GildedChest, [[ItemId.Jade, 50]]],
+  [GiftKind.Common, 'hunt', ItemId.BronzeChest, [[ItemId.Food, 2000]]],
+  [GiftKind.Common, 'science', ItemId.BronzeChest, [[ItemId.SpeedUp5Min, 1]]],
+  [GiftKind.Common, 'harvest', ItemId.BronzeChest, [[ItemId.Wood, 2000]]],
+  [GiftKind.Rare, 'heroes', ItemId.GildedChest, [[ItemId.Summons, 1]]],
+  [GiftKind.Rare, 'zeal', ItemId.GildedChest, [[ItemId.SpeedUp1H, 1]]],
 ];
 
 const GangGiftList = GIFTS.map(([Type, name, Des, Award], i) => ({
@@ -165,10 +154,10 @@ const GangGiftBase = Array.from({ length: GIFT_LEVELS }, (_, i) => ({
 
 /** Four stages of the day, and what all members get for each. */
 const STAGES: readonly (readonly [from: number, to: number, ...award: [item: number, amount: number][]])[] = [
-  [0, 50, [GOLD, 10_000], [SPEED_UP, 2]],
-  [50, 150, [FOOD, 20_000], [SPEED_UP, 5]],
-  [150, 300, [RED_PACKET, 1], [SPEED_UP_HOUR, 1]],
-  [300, 500, [JADE, 50], [SUMMONS, 1]],
+  [0, 50, [ItemId.Gold, 10_000], [ItemId.SpeedUp5Min, 2]],
+  [50, 150, [ItemId.Food, 20_000], [ItemId.SpeedUp5Min, 5]],
+  [150, 300, [ItemId.SmallRedPacket, 1], [ItemId.SpeedUp1H, 1]],
+  [300, 500, [ItemId.Jade, 50], [ItemId.Summons, 1]],
 ];
 const GangLiveness = STAGES.map(([MinNum, MaxNum, ...Award], i) => ({ Id: i + 1, MinNum, MaxNum, Award }));
 
@@ -176,15 +165,15 @@ const GangLiveness = STAGES.map(([MinNum, MaxNum, ...Award], i) => ({ Id: i + 1,
 
 /** The item that becomes one, what it costs, and the cash in it. */
 const PACKETS = [
-  [110_201, 100, 100],
-  [110_202, 300, 330],
-  [110_203, 900, 1000],
+  [ItemId.SmallRedPacket, 100, 100],
+  [ItemId.RichRedPacket, 300, 330],
+  [ItemId.GoldenRedPacket, 900, 1000],
 ] as const;
 
-const GangRed = PACKETS.map(([ItemId, price, Num], i) => ({
+const GangRed = PACKETS.map(([item, price, Num], i) => ({
   Id: i + 1,
-  Cost: [[JADE, price]],
-  ItemId,
+  Cost: [[ItemId.Jade, price]],
+  ItemId: item,
   Num,
   Des: `redPacket.${i + 1}`,
   SendDes: 'redPacket.wish',
@@ -204,7 +193,6 @@ const UnionHuntingMonster = [
   { Id: 4, Limit: 20, Probability: 12, MoveSpeed: 6, Arrows: 3, Score: 5 },
 ];
 
-const RATIONS = 110055;
 const UnionHuntingRankAward = [
   [1, 1, 10],
   [2, 2, 8],
@@ -215,7 +203,7 @@ const UnionHuntingRankAward = [
   Id: i + 1,
   MinNum,
   MaxNum,
-  Award: [[RATIONS, amount]],
+  Award: [[ItemId.HuntingRations, amount]],
 }));
 
 export const allianceTables = {

@@ -1,8 +1,8 @@
-// How tables list what something brings.
-export type Pairs = [item: number, amount: number][];
+// How tables list what something brings or costs.
+import type { ItemPair } from '../../src/protocol/common';
 
-/** An item and how many of it, then the next: `award(JADE, 50, CHEST, 1)`. */
-export const award = (...numbers: number[]): Pairs =>
-  numbers.flatMap((item, i) =>
-    i % 2 === 0 ? [[item, numbers[i + 1] ?? 0] as [item: number, amount: number]] : [],
-  );
+export type Pairs = readonly Readonly<ItemPair>[];
+
+/** An item and how many of it, then the next: `award(ItemId.Jade, 50, ItemId.BronzeChest, 1)`. */
+export const award = (...numbers: number[]): ItemPair[] =>
+  numbers.flatMap((item, i): ItemPair[] => (i % 2 === 0 ? [[item, numbers[i + 1] ?? 0]] : []));

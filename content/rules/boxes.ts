@@ -1,51 +1,51 @@
 // What is in boxes of the bag, by row of table Item.
+import { ItemId } from '../../src/protocol/samples/items';
+import type { Pairs } from './award';
 import { caskets } from './court';
-
-type Pairs = readonly (readonly [item: number, amount: number])[];
 
 export const boxes: Readonly<Record<number, Pairs>> = {
   ...caskets,
-  110101: [
-    [100013, 5],
-    [450001, 5000],
+  [ItemId.CasketOfWood]: [
+    [ItemId.SpeedUp5Min, 5],
+    [ItemId.Wood, 5000],
   ],
-  110102: [
-    [110019, 1],
-    [400001, 3000],
+  [ItemId.CasketOfGold]: [
+    [ItemId.Summons, 1],
+    [ItemId.Gold, 3000],
   ],
-  110103: [
-    [110020, 1],
-    [110041, 2],
-    [420001, 100],
+  [ItemId.CasketOfJade]: [
+    [ItemId.GoldenSummons, 1],
+    [ItemId.ScrollOfWar, 2],
+    [ItemId.Jade, 100],
   ],
-  120001: [[430001, 5000]],
-  120002: [[450001, 5000]],
-  120003: [[470001, 2000]],
-  120004: [[400001, 3000]],
-  120011: [
-    [100013, 2],
-    [110019, 1],
+  [ItemId.GranaryChest]: [[ItemId.Food, 5000]],
+  [ItemId.TimberChest]: [[ItemId.Wood, 5000]],
+  [ItemId.IronChest]: [[ItemId.Iron, 2000]],
+  [ItemId.GoldChest]: [[ItemId.Gold, 3000]],
+  [ItemId.BronzeChest]: [
+    [ItemId.SpeedUp5Min, 2],
+    [ItemId.Summons, 1],
   ],
-  120012: [
-    [100015, 1],
-    [110020, 1],
-    [110070, 1],
+  [ItemId.GildedChest]: [
+    [ItemId.SpeedUp8H, 1],
+    [ItemId.GoldenSummons, 1],
+    [ItemId.EmberStone, 1],
   ],
   // Of treasures: who begins, explores and digs finds other pieces of the next map.
-  120041: [
-    [100013, 5],
-    [400001, 5000],
-    [220011, 1],
+  [ItemId.BronzeHoard]: [
+    [ItemId.SpeedUp5Min, 5],
+    [ItemId.Gold, 5000],
+    [ItemId.Hills, 1],
   ],
-  120042: [
-    [100014, 1],
-    [110019, 1],
-    [220012, 1],
+  [ItemId.SilverHoard]: [
+    [ItemId.SpeedUp1H, 1],
+    [ItemId.Summons, 1],
+    [ItemId.Forest, 1],
   ],
-  120043: [
-    [100015, 1],
-    [110020, 1],
-    [220013, 1],
+  [ItemId.GoldenHoard]: [
+    [ItemId.SpeedUp8H, 1],
+    [ItemId.GoldenSummons, 1],
+    [ItemId.River, 1],
   ],
 };
 

@@ -1,5 +1,6 @@
 // What the city is blessed with for a while, and the items that do it.
 import { FuncType, Item_Type } from '../../src/protocol/records/item';
+import { ItemId } from '../../src/protocol/samples/items';
 
 const HOUR = 3600;
 const HOURS = [8, 24];
@@ -7,7 +8,7 @@ const PRICES = [120, 300];
 /** Way to the shop. */
 const TO_SHOP = 40033;
 
-const COVER = { icon: 'item_cover', items: [130002, 130003] };
+const COVER = { icon: 'item_cover', items: [ItemId.Truce8H, ItemId.Truce24H] };
 
 /** By id: the city's protection, then attack, defence, gathering, marches, hiding. */
 const BUFFS: readonly { icon: string; items?: readonly number[]; gives?: Record<string, number> }[] = [

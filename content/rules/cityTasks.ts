@@ -1,4 +1,5 @@
 // What an alliance does for a famous city that it holds but hasn't taken yet, and what that brings its members.
+import { ItemId } from '../../src/protocol/samples/items';
 import { CITIES } from '../world/towns';
 import type { Deed } from './tasks';
 
@@ -12,10 +13,10 @@ const TASKS: readonly (readonly [deed: Deed, count: number, wins: number])[] = [
 
 /** After so many rounds of tasks. */
 const AWARDS: readonly (readonly [rounds: number, item: number, amount: number])[] = [
-  [1, 100013, 5],
-  [3, 120011, 1],
-  [5, 120012, 1],
-  [10, 110020, 2],
+  [1, ItemId.SpeedUp5Min, 5],
+  [3, ItemId.BronzeChest, 1],
+  [5, ItemId.GildedChest, 1],
+  [10, ItemId.GoldenSummons, 2],
 ];
 
 export const cityTaskTables = {
@@ -33,7 +34,7 @@ export const cityTaskTables = {
       Lun,
       Reward: [
         [item, amount],
-        [400001, 1000 * Lun],
+        [ItemId.Gold, 1000 * Lun],
       ],
     })),
   ),

@@ -1,4 +1,5 @@
 // The emperor's court: its offices, decrees, gifts and bonuses, and the trouble that others make for it.
+import { ItemId } from '../../src/protocol/samples/items';
 
 type Gains = Readonly<Record<string, number>>;
 
@@ -187,10 +188,10 @@ const CASKETS = [
     quality: 6,
     count: 3,
     holds: [
-      [100_015, 10],
-      [110_020, 5],
-      [110_070, 3],
-      [420_001, 500],
+      [ItemId.SpeedUp8H, 10],
+      [ItemId.GoldenSummons, 5],
+      [ItemId.EmberStone, 3],
+      [ItemId.Jade, 500],
     ],
   },
   {
@@ -199,9 +200,9 @@ const CASKETS = [
     quality: 5,
     count: 10,
     holds: [
-      [100_015, 5],
-      [110_020, 2],
-      [420_001, 200],
+      [ItemId.SpeedUp8H, 5],
+      [ItemId.GoldenSummons, 2],
+      [ItemId.Jade, 200],
     ],
   },
   {
@@ -210,9 +211,9 @@ const CASKETS = [
     quality: 4,
     count: 30,
     holds: [
-      [100_013, 5],
-      [110_019, 2],
-      [430_001, 20_000],
+      [ItemId.SpeedUp5Min, 5],
+      [ItemId.Summons, 2],
+      [ItemId.Food, 20_000],
     ],
   },
 ] as const;
@@ -263,7 +264,7 @@ const EmperorCityRankAward = [
     1,
     [
       [120_022, 2],
-      [420_001, 500],
+      [ItemId.Jade, 500],
     ],
   ],
   [
@@ -271,7 +272,7 @@ const EmperorCityRankAward = [
     2,
     [
       [120_022, 1],
-      [420_001, 300],
+      [ItemId.Jade, 300],
     ],
   ],
   [
@@ -279,7 +280,7 @@ const EmperorCityRankAward = [
     3,
     [
       [120_022, 1],
-      [420_001, 200],
+      [ItemId.Jade, 200],
     ],
   ],
   [
@@ -287,7 +288,7 @@ const EmperorCityRankAward = [
     10,
     [
       [120_023, 2],
-      [420_001, 100],
+      [ItemId.Jade, 100],
     ],
   ],
   [11, 50, [[120_023, 1]]],

@@ -1,18 +1,13 @@
 // The games of the game hall: how often they may be played, what each level asks for and brings, and what ranks win.
+import { ItemId } from '../../src/protocol/samples/items';
 import { MiniGameType } from '../../src/types/cdef/screens';
-
-const JADE = 420001;
-const SPEED_UP = 100014;
-/** Game lanterns, which the hall's own shop takes. */
-const LANTERN = 400009;
-const HERO_CALL = 110019;
 
 type Prize = readonly (readonly [item: number, amount: number])[];
 
 const prize = (level: number): Prize => [
-  [LANTERN, 10 * level],
-  [JADE, 10 * level],
-  [SPEED_UP, level],
+  [ItemId.GameLantern, 10 * level],
+  [ItemId.Jade, 10 * level],
+  [ItemId.SpeedUp1H, level],
 ];
 
 const common = { Free: 2, Play: 5, Days: 1, Rewards: [1, 2, 3].map(prize) };
@@ -29,43 +24,43 @@ const RANKS: readonly (readonly [first: number, last: number, award: Prize])[] =
     1,
     1,
     [
-      [LANTERN, 200],
-      [JADE, 300],
-      [HERO_CALL, 5],
+      [ItemId.GameLantern, 200],
+      [ItemId.Jade, 300],
+      [ItemId.Summons, 5],
     ],
   ],
   [
     2,
     2,
     [
-      [LANTERN, 150],
-      [JADE, 200],
-      [HERO_CALL, 3],
+      [ItemId.GameLantern, 150],
+      [ItemId.Jade, 200],
+      [ItemId.Summons, 3],
     ],
   ],
   [
     3,
     3,
     [
-      [LANTERN, 120],
-      [JADE, 150],
-      [HERO_CALL, 2],
+      [ItemId.GameLantern, 120],
+      [ItemId.Jade, 150],
+      [ItemId.Summons, 2],
     ],
   ],
   [
     4,
     10,
     [
-      [LANTERN, 80],
-      [JADE, 100],
+      [ItemId.GameLantern, 80],
+      [ItemId.Jade, 100],
     ],
   ],
   [
     11,
     50,
     [
-      [LANTERN, 40],
-      [JADE, 50],
+      [ItemId.GameLantern, 40],
+      [ItemId.Jade, 50],
     ],
   ],
 ];

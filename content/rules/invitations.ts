@@ -1,9 +1,6 @@
 // What inviting friends brings: for their number, and for what each of them reaches.
+import { ItemId } from '../../src/protocol/samples/items';
 import { GoalType } from '../../src/types/invitations';
-
-const JADE = 420001;
-const SUMMONS = 110019;
-const SPEED_UP = 100014;
 
 /** How many friends a goal is rewarded for. */
 export const FRIENDS = 20;
@@ -26,12 +23,12 @@ const Referrer = GOALS.flatMap(([Type, goals]) =>
     Num1: Type === GoalType.Friends ? 0 : FRIENDS,
     Txt: `invitation.${Type}`,
     Award1: [
-      [JADE, 50 * (i + 1)],
-      [SUMMONS, i + 1],
+      [ItemId.Jade, 50 * (i + 1)],
+      [ItemId.Summons, i + 1],
     ],
     Award2: [
-      [JADE, 30 * (i + 1)],
-      [SPEED_UP, 2 * (i + 1)],
+      [ItemId.Jade, 30 * (i + 1)],
+      [ItemId.SpeedUp1H, 2 * (i + 1)],
     ],
   })),
 );

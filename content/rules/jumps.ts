@@ -1,6 +1,7 @@
 // The ways that "go to" buttons know. Each has a text (`jump.<id>`) that lists its window and its title.
 import { BuildType } from '../../src/protocol/records/city';
 import { MTaskType } from '../../src/protocol/records/task';
+import { ItemId } from '../../src/protocol/samples/items';
 import { ActivityPage, ActivityTab } from '../../src/types/activities';
 import { JumpKind } from '../../src/types/jumps';
 import city from '../settings/limits/city.json' with { type: 'json' };
@@ -89,10 +90,10 @@ const WAYS: readonly Way[] = [
   [40084, JumpKind.TaskGuide, [MAIN, MTaskType.MBuild, BuildType.House], sign(BuildType.House)],
 
   // Chests that the player may have.
-  [40101, JumpKind.UseItem, [120001], 'item_foodBox'],
-  [40102, JumpKind.UseItem, [120002], 'item_woodBox'],
-  [40103, JumpKind.UseItem, [120003], 'item_ironBox'],
-  [40104, JumpKind.UseItem, [120004], 'item_goldBox'],
+  [40101, JumpKind.UseItem, [ItemId.GranaryChest], 'item_foodBox'],
+  [40102, JumpKind.UseItem, [ItemId.TimberChest], 'item_woodBox'],
+  [40103, JumpKind.UseItem, [ItemId.IronChest], 'item_ironBox'],
+  [40104, JumpKind.UseItem, [ItemId.GoldChest], 'item_goldBox'],
   [70001, JumpKind.BuyWithCash, [1], 'item_cash'],
 ];
 

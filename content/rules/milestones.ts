@@ -1,4 +1,5 @@
 // Goals that a whole world reaches one after the other, and what each player does on the way.
+import { ItemId } from '../../src/protocol/samples/items';
 import { award, type Pairs } from './award';
 import type { Deed } from './tasks';
 import { task } from './tasks';
@@ -25,13 +26,6 @@ interface Goal {
   daily?: Pairs;
 }
 
-const JADE = 420001;
-const GOLD = 400001;
-const SPEED_UP = 100014;
-const SUMMONS = 110019;
-const RARE_SUMMONS = 110020;
-const CHEST = 120012;
-
 const ranked = (...prizes: Pairs[]): Goal['awards'] => {
   const ranges = [[1], [2], [3], [4, 10], [11, 50]] as const;
   return prizes.map((prize, i) => {
@@ -49,13 +43,13 @@ const GOALS: readonly Goal[] = [
     deed: 'train',
     goal: 60,
     hours: 24,
-    awards: forAll(award(JADE, 50, SPEED_UP, 3)),
+    awards: forAll(award(ItemId.Jade, 50, ItemId.SpeedUp1H, 3)),
     tasks: [
-      ['train', 5, award(GOLD, 5000)],
-      ['merge', 5, award(SPEED_UP, 2)],
+      ['train', 5, award(ItemId.Gold, 5000)],
+      ['merge', 5, award(ItemId.SpeedUp1H, 2)],
     ],
     gives: { Gold: 500 },
-    daily: award(SPEED_UP, 1),
+    daily: award(ItemId.SpeedUp1H, 1),
   },
   {
     name: 'heroes',
@@ -64,10 +58,10 @@ const GOALS: readonly Goal[] = [
     deed: 'recruit',
     goal: 80,
     hours: 24,
-    awards: forAll(award(JADE, 80, SUMMONS, 5)),
-    tasks: [['recruit', 10, award(SUMMONS, 2)]],
+    awards: forAll(award(ItemId.Jade, 80, ItemId.Summons, 5)),
+    tasks: [['recruit', 10, award(ItemId.Summons, 2)]],
     gives: { MarchSpeed: 1000 },
-    daily: award(SPEED_UP, 2),
+    daily: award(ItemId.SpeedUp1H, 2),
   },
   {
     name: 'bonds',
@@ -76,10 +70,10 @@ const GOALS: readonly Goal[] = [
     deed: 'donate',
     goal: 50,
     hours: 48,
-    awards: forAll(award(JADE, 100, CHEST, 2)),
-    tasks: [['donate', 5, award(SPEED_UP, 3)]],
+    awards: forAll(award(ItemId.Jade, 100, ItemId.GildedChest, 2)),
+    tasks: [['donate', 5, award(ItemId.SpeedUp1H, 3)]],
     gives: { ResSpeed: 1000 },
-    daily: award(SPEED_UP, 2, SUMMONS, 1),
+    daily: award(ItemId.SpeedUp1H, 2, ItemId.Summons, 1),
   },
   {
     name: 'lords',
@@ -88,13 +82,13 @@ const GOALS: readonly Goal[] = [
     goal: 5,
     hours: 48,
     awards: ranked(
-      award(JADE, 500, RARE_SUMMONS, 10),
-      award(JADE, 400, RARE_SUMMONS, 8),
-      award(JADE, 300, RARE_SUMMONS, 6),
-      award(JADE, 200, RARE_SUMMONS, 3),
-      award(JADE, 100),
+      award(ItemId.Jade, 500, ItemId.GoldenSummons, 10),
+      award(ItemId.Jade, 400, ItemId.GoldenSummons, 8),
+      award(ItemId.Jade, 300, ItemId.GoldenSummons, 6),
+      award(ItemId.Jade, 200, ItemId.GoldenSummons, 3),
+      award(ItemId.Jade, 100),
     ),
-    tasks: [['research', 3, award(JADE, 20)]],
+    tasks: [['research', 3, award(ItemId.Jade, 20)]],
     gives: { AAtt: 300 },
   },
   {
@@ -104,12 +98,12 @@ const GOALS: readonly Goal[] = [
     goal: 3,
     hours: 48,
     awards: ranked(
-      award(JADE, 300, CHEST, 5),
-      award(JADE, 240, CHEST, 4),
-      award(JADE, 180, CHEST, 3),
-      award(JADE, 100, CHEST, 1),
+      award(ItemId.Jade, 300, ItemId.GildedChest, 5),
+      award(ItemId.Jade, 240, ItemId.GildedChest, 4),
+      award(ItemId.Jade, 180, ItemId.GildedChest, 3),
+      award(ItemId.Jade, 100, ItemId.GildedChest, 1),
     ),
-    tasks: [['aid', 10, award(SPEED_UP, 5)]],
+    tasks: [['aid', 10, award(ItemId.SpeedUp1H, 5)]],
     gives: { ADef: 300 },
   },
   {
@@ -118,8 +112,8 @@ const GOALS: readonly Goal[] = [
     by: ALLIANCES,
     goal: 1,
     hours: 72,
-    awards: forAll(award(JADE, 300, RARE_SUMMONS, 5)),
-    tasks: [['train', 30, award(CHEST, 1)]],
+    awards: forAll(award(ItemId.Jade, 300, ItemId.GoldenSummons, 5)),
+    tasks: [['train', 30, award(ItemId.GildedChest, 1)]],
     gives: { MarchSpeed: 1500 },
   },
   {
@@ -128,8 +122,8 @@ const GOALS: readonly Goal[] = [
     by: ALLIANCES,
     goal: 1,
     hours: 72,
-    awards: forAll(award(JADE, 1000, RARE_SUMMONS, 20)),
-    tasks: [['heal', 5, award(JADE, 50)]],
+    awards: forAll(award(ItemId.Jade, 1000, ItemId.GoldenSummons, 20)),
+    tasks: [['heal', 5, award(ItemId.Jade, 50)]],
   },
 ];
 

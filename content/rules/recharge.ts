@@ -1,14 +1,11 @@
 // What is sold for real money, and what waits for those who pay, log in or enter a code.
+import type { ItemPair } from '../../src/protocol/common';
+import { ItemId } from '../../src/protocol/samples/items';
 import { RechType } from '../../src/protocol/supplement/numbers';
 import { heroTables } from '../heroes/heroes';
+import type { Pairs } from './award';
 import { soldOnRoad } from './road';
 import { vipLevels } from './vip';
-
-const GOLD = 400001;
-const JADE = 420001;
-
-type Pair = readonly [item: number, amount: number];
-type Pairs = readonly Pair[];
 
 // ---- prices --------------------------------------------------------------------------------------------------------------
 
@@ -113,8 +110,8 @@ const SHELVES: readonly Shelf[] = [
       name: 'tickets',
       price,
       award: [
-        [110092, tickets],
-        [JADE, price * 10],
+        [ItemId.RedTicket, tickets],
+        [ItemId.Jade, price * 10],
       ],
     })),
   },
@@ -135,14 +132,14 @@ const SHELVES: readonly Shelf[] = [
     rows: [19_000, 19_100],
     goods: [
       [
-        [JADE, 60],
-        [100014, 3],
-        [110019, 2],
+        [ItemId.Jade, 60],
+        [ItemId.SpeedUp1H, 3],
+        [ItemId.Summons, 2],
       ],
       [
-        [JADE, 60],
-        [130004, 3],
-        [120012, 1],
+        [ItemId.Jade, 60],
+        [ItemId.RevivingTea, 3],
+        [ItemId.GildedChest, 1],
       ],
     ].map((award) => ({ name: 'daily', price: 6, award: award as unknown as Pairs })),
   },
@@ -203,25 +200,25 @@ const CARDS: readonly [type: RechType, name: string, gift: Pairs][] = [
     RechType.Week,
     'week',
     [
-      [JADE, 30],
-      [100013, 5],
+      [ItemId.Jade, 30],
+      [ItemId.SpeedUp5Min, 5],
     ],
   ],
   [
     RechType.Month,
     'month',
     [
-      [JADE, 60],
-      [110019, 1],
+      [ItemId.Jade, 60],
+      [ItemId.Summons, 1],
     ],
   ],
   [
     RechType.Life,
     'life',
     [
-      [JADE, 50],
-      [100014, 1],
-      [130004, 1],
+      [ItemId.Jade, 50],
+      [ItemId.SpeedUp1H, 1],
+      [ItemId.RevivingTea, 1],
     ],
   ],
 ];
@@ -233,40 +230,40 @@ const Privileges = CARDS.map(([Id, name, Gift]) => ({ Id, Gift, Desc: `card.${na
 const growfundAward = [2, 3, 4, 5, 6, 7, 8].map((Id) => ({
   Id,
   Reward: [
-    [JADE, 100 * Id],
-    [100014, Id],
+    [ItemId.Jade, 100 * Id],
+    [ItemId.SpeedUp1H, Id],
   ],
 }));
 
 /** Rewards to choose from: plain ones, one for the second card, and one for the third. */
-const CHOICES: readonly (readonly [...Pair[], Pair, Pair])[] = [
+const CHOICES: readonly Pairs[] = [
   [
-    [100013, 5],
-    [120001, 4],
-    [110021, 5],
-    [110019, 1],
-    [110020, 1],
+    [ItemId.SpeedUp5Min, 5],
+    [ItemId.GranaryChest, 4],
+    [ItemId.RiceWine, 5],
+    [ItemId.Summons, 1],
+    [ItemId.GoldenSummons, 1],
   ],
   [
-    [100014, 1],
-    [120002, 4],
-    [110026, 5],
-    [110041, 1],
-    [110034, 1],
+    [ItemId.SpeedUp1H, 1],
+    [ItemId.TimberChest, 4],
+    [ItemId.PrimerOfWar, 5],
+    [ItemId.ScrollOfWar, 1],
+    [ItemId.LegendFragment, 1],
   ],
   [
-    [100001, 5],
-    [120003, 3],
-    [130004, 1],
-    [100015, 1],
-    [120012, 1],
+    [ItemId.DrillDrum5Min, 5],
+    [ItemId.IronChest, 3],
+    [ItemId.RevivingTea, 1],
+    [ItemId.SpeedUp8H, 1],
+    [ItemId.GildedChest, 1],
   ],
   [
-    [100010, 5],
-    [120004, 3],
-    [110031, 2],
-    [110033, 1],
-    [210003, 1],
+    [ItemId.Herbs5Min, 5],
+    [ItemId.GoldChest, 3],
+    [ItemId.FineFragment, 2],
+    [ItemId.GreatFragment, 1],
+    [ItemId.DragonMail, 1],
   ],
 ];
 const MakeWeek = CHOICES.map((rewards, i) => ({
@@ -277,7 +274,7 @@ const MakeWeek = CHOICES.map((rewards, i) => ({
 }));
 
 /** As many as call him. */
-function fragmentsOf(hero: number): Pair {
+function fragmentsOf(hero: number): ItemPair {
   const { Fragment = 0, Merge = 0 } = heroTables.Hero.find(({ Id }) => Id === hero) ?? {};
   return [Fragment, Merge];
 }
@@ -288,27 +285,27 @@ function fragmentsOf(hero: number): Pair {
 const Recharge2 = [
   {
     Rewards: [
-      [110020, 3],
-      [100015, 2],
-      [120012, 2],
+      [ItemId.GoldenSummons, 3],
+      [ItemId.SpeedUp8H, 2],
+      [ItemId.GildedChest, 2],
     ],
-    OtherRewards: [[JADE, 100]],
+    OtherRewards: [[ItemId.Jade, 100]],
   },
   {
     Rewards: [
-      [110033, 2],
-      [100014, 5],
-      [120011, 5],
+      [ItemId.GreatFragment, 2],
+      [ItemId.SpeedUp1H, 5],
+      [ItemId.BronzeChest, 5],
     ],
-    OtherRewards: [[JADE, 100]],
+    OtherRewards: [[ItemId.Jade, 100]],
   },
   {
     Rewards: [
-      [110034, 1],
-      [110041, 2],
-      [170001, 1],
+      [ItemId.LegendFragment, 1],
+      [ItemId.ScrollOfWar, 2],
+      [ItemId.CityMove, 1],
     ],
-    OtherRewards: [[JADE, 200]],
+    OtherRewards: [[ItemId.Jade, 200]],
   },
 ].map((day, Id) => ({ Id, ...day }));
 
@@ -316,8 +313,8 @@ const RechargeGift = [6, 98, 328].map((Money, i) => ({
   Id: i + 1,
   Money,
   Award: [
-    [JADE, 10 * Money],
-    [110020, i + 1],
+    [ItemId.Jade, 10 * Money],
+    [ItemId.GoldenSummons, i + 1],
   ],
 }));
 
@@ -330,25 +327,25 @@ const DayLogin = [1, 2].map((RechIndex) => ({
 }));
 
 const GrandLog = [
-  [110019, 5],
-  [100014, 5],
-  [110020, 1],
-  [130001, 5],
-  [120012, 3],
-  [110041, 2],
-  [110034, 2],
+  [ItemId.Summons, 5],
+  [ItemId.SpeedUp1H, 5],
+  [ItemId.GoldenSummons, 1],
+  [ItemId.BookOfStatecraft, 5],
+  [ItemId.GildedChest, 3],
+  [ItemId.ScrollOfWar, 2],
+  [ItemId.LegendFragment, 2],
 ].map((award, i) => ({ Id: i + 1, Award: [award] }));
 
 /** Packs with a hero: he and the other rewards at once, jade back later. */
 const SOLD_HEROES = [1020, 1022] as const;
 const SHeroGift = [
   {
-    Rewards: [fragmentsOf(SOLD_HEROES[0]), [110020, 10], [110030, 5]],
-    OtherRewards: [[JADE, 680]],
+    Rewards: [fragmentsOf(SOLD_HEROES[0]), [ItemId.GoldenSummons, 10], [ItemId.TruthOfWar, 5]],
+    OtherRewards: [[ItemId.Jade, 680]],
   },
   {
-    Rewards: [fragmentsOf(SOLD_HEROES[1]), [110020, 20], [210003, 1]],
-    OtherRewards: [[JADE, 1280]],
+    Rewards: [fragmentsOf(SOLD_HEROES[1]), [ItemId.GoldenSummons, 20], [ItemId.DragonMail, 1]],
+    OtherRewards: [[ItemId.Jade, 1280]],
   },
 ].map((pack, i) => ({ Id: i + 1, ...pack, RechIndex: i + 1, Res: i + 1 }));
 
@@ -366,12 +363,12 @@ const SHeroGiftUI = SOLD_HEROES.map((Value, i) => ({
 /** What a code brings, once for each player. */
 export const giftCodes: Readonly<Record<string, Pairs>> = {
   WELCOME: [
-    [JADE, 100],
-    [120011, 3],
+    [ItemId.Jade, 100],
+    [ItemId.BronzeChest, 3],
   ],
   DUSK: [
-    [GOLD, 5000],
-    [110019, 1],
+    [ItemId.Gold, 5000],
+    [ItemId.Summons, 1],
   ],
 };
 

@@ -1,8 +1,6 @@
 // Small tables: saved teams, gifts for being online, limits of the day, offers.
 import { TriggerGiftType } from '../../src/protocol/records/item';
-
-const GOLD = 400001;
-const JADE = 420001;
+import { ItemId } from '../../src/protocol/samples/items';
 
 const SetTeam = [
   { Id: 0, MainLv: 1, Vip: 0 },
@@ -16,7 +14,7 @@ const MINUTE = 60;
 const OnlineSecsAward = [1, 5, 10, 20, 40, 60, 90].map((minutes, i) => ({
   Id: i + 1,
   Value: minutes * MINUTE,
-  Reward: [[GOLD, 500 * (i + 1)], i % 2 ? [JADE, 10 * i] : [100013, 1 + i]],
+  Reward: [[ItemId.Gold, 500 * (i + 1)], i % 2 ? [ItemId.Jade, 10 * i] : [ItemId.SpeedUp5Min, 1 + i]],
   BG: 'online.later',
 }));
 
@@ -28,7 +26,7 @@ const reset = Array.from({ length: 23 }, (_, Id) => ({
   Id,
   Num: byVip(3, 0.5),
   BuyNum: byVip(1, 1),
-  Cost: [[JADE, 20]],
+  Cost: [[ItemId.Jade, 20]],
 }));
 
 const OFFERS = [TriggerGiftType.zs, TriggerGiftType.hero, TriggerGiftType.skill, TriggerGiftType.college];
@@ -37,9 +35,9 @@ const TriggerGift = OFFERS.map((Type, i) => ({
   Type,
   Des: `offer.${i + 1}`,
   Rewards: [
-    [JADE, 300],
-    [110020, 3],
-    [100015, 2 + i],
+    [ItemId.Jade, 300],
+    [ItemId.GoldenSummons, 3],
+    [ItemId.SpeedUp8H, 2 + i],
   ],
 }));
 

@@ -1,9 +1,7 @@
 // The experience road: seven chapters that lead a new player through the game, four steps each, and what each chapter sells.
 import { BuildType } from '../../src/protocol/records/city';
+import { ItemId } from '../../src/protocol/samples/items';
 import { STORY, task, type Wish } from './tasks';
-
-const JADE = 420001;
-const [SPEED_UP_HOUR, CALL, HIGH_CALL, RECRUIT] = [100014, 110019, 110020, 110064];
 
 /** Ways that "Go" knows besides the tutorial, by deed: rows of table NewJump. */
 const WAYS: { readonly [Deed in Wish[0]]?: number } = { advance: 40013, sweep: 40013, duel: 40008 };
@@ -34,8 +32,8 @@ const CHAPTERS: readonly Chapter[] = [
     ],
     price: 6,
     sells: [
-      [CALL, 5],
-      [SPEED_UP_HOUR, 5],
+      [ItemId.Summons, 5],
+      [ItemId.SpeedUp1H, 5],
     ],
   },
   {
@@ -48,8 +46,8 @@ const CHAPTERS: readonly Chapter[] = [
     ],
     price: 6,
     sells: [
-      [CALL, 8],
-      [110022, 10],
+      [ItemId.Summons, 8],
+      [ItemId.AmberWine, 10],
     ],
   },
   {
@@ -62,8 +60,8 @@ const CHAPTERS: readonly Chapter[] = [
     ],
     price: 12,
     sells: [
-      [RECRUIT, 200],
-      [CALL, 10],
+      [ItemId.ExpeditionSoldier, 200],
+      [ItemId.Summons, 10],
     ],
   },
   {
@@ -76,8 +74,8 @@ const CHAPTERS: readonly Chapter[] = [
     ],
     price: 12,
     sells: [
-      [HIGH_CALL, 3],
-      [SPEED_UP_HOUR, 10],
+      [ItemId.GoldenSummons, 3],
+      [ItemId.SpeedUp1H, 10],
     ],
   },
   {
@@ -90,8 +88,8 @@ const CHAPTERS: readonly Chapter[] = [
     ],
     price: 30,
     sells: [
-      [HIGH_CALL, 6],
-      [110023, 20],
+      [ItemId.GoldenSummons, 6],
+      [ItemId.OsmanthusWine, 20],
     ],
   },
   {
@@ -104,8 +102,8 @@ const CHAPTERS: readonly Chapter[] = [
     ],
     price: 30,
     sells: [
-      [HIGH_CALL, 8],
-      [RECRUIT, 400],
+      [ItemId.GoldenSummons, 8],
+      [ItemId.ExpeditionSoldier, 400],
     ],
   },
   {
@@ -118,8 +116,8 @@ const CHAPTERS: readonly Chapter[] = [
     ],
     price: 68,
     sells: [
-      [HIGH_CALL, 15],
-      [110024, 30],
+      [ItemId.GoldenSummons, 15],
+      [ItemId.BambooWine, 30],
     ],
   },
 ];
@@ -133,9 +131,9 @@ const TaskRoad = CHAPTERS.flatMap(({ level, steps }, i) => {
   const shared = { PlotB, PlotName: `road.${PlotB}`, LimitLv: level };
   const rows = steps.map((wish, step) => ({
     ...task(PlotB * CHAPTER + step + 1, wish, STORY, [
-      [SPEED_UP_HOUR, 1 + Math.floor(i / 2)],
-      [JADE, 10 * (step + 1) + 10 * i],
-      [CALL, 1],
+      [ItemId.SpeedUp1H, 1 + Math.floor(i / 2)],
+      [ItemId.Jade, 10 * (step + 1) + 10 * i],
+      [ItemId.Summons, 1],
     ]),
     ...shared,
     PlotS: step + 1,

@@ -1,11 +1,6 @@
 // The trial at the ruins: which armies come, wave after wave, and what it brings to withstand them.
+import { ItemId } from '../../src/protocol/samples/items';
 import { award } from './award';
-
-const JADE = 420001;
-const SUMMONS = 110019;
-const RARE_SUMMONS = 110020;
-const SPEED_UP = 100014;
-const CHEST = 120012;
 
 const WAVES = 20;
 /** Rows of the troops that take turns. */
@@ -17,11 +12,11 @@ const RuinsProbe = Array.from({ length: WAVES }, (_, i) => {
 
 /** `PS` points of the player's own, and `GS` of his alliance. */
 const GOALS = [
-  [30, 30, award(SPEED_UP, 3)],
-  [150, 300, award(SUMMONS, 3)],
-  [450, 900, award(JADE, 150)],
-  [1050, 2100, award(RARE_SUMMONS, 3)],
-  [2100, 4200, award(CHEST, 5)],
+  [30, 30, award(ItemId.SpeedUp1H, 3)],
+  [150, 300, award(ItemId.Summons, 3)],
+  [450, 900, award(ItemId.Jade, 150)],
+  [1050, 2100, award(ItemId.GoldenSummons, 3)],
+  [2100, 4200, award(ItemId.GildedChest, 5)],
 ] as const;
 
 const RANKS = [
@@ -44,7 +39,7 @@ export const ruinsTables = {
       Type,
       MinNum,
       MaxNum,
-      Award: award(JADE, jade / Type),
+      Award: award(ItemId.Jade, jade / Type),
     })),
   ),
 };

@@ -1,23 +1,22 @@
 // What sharing the game and watching videos earns, and how often a day.
-const GOLD = 400001;
-const JADE = 420001;
+import { ItemId } from '../../src/protocol/samples/items';
 
 /** `Id` is a `WXShareType`; `ShareType` 1 is a video where the host has some. */
 const WXShare = [
   { Id: 1, ShareType: 0, Count: 1 },
-  { Id: 2, ShareType: 0, Count: 3, Award: [[GOLD, 100]] },
-  { Id: 3, ShareType: 0, Count: 3, Award: [[JADE, 10]], NeedData: 'share.daily' },
+  { Id: 2, ShareType: 0, Count: 3, Award: [[ItemId.Gold, 100]] },
+  { Id: 3, ShareType: 0, Count: 3, Award: [[ItemId.Jade, 10]], NeedData: 'share.daily' },
   {
     Id: 4,
     ShareType: 1,
     Count: 5,
-    Award: [[JADE, 5]],
+    Award: [[ItemId.Jade, 5]],
     ADs: ['coin-1', 'coin-2'],
     NeedData: 'shop.sharedJade',
   },
   { Id: 5, ShareType: 1, Count: 3, ADs: ['expedition-1'] },
   { Id: 6, ShareType: 1, Count: 8, ADs: ['shop-1'] },
-  { Id: 7, ShareType: 1, Count: 1, Award: [[JADE, 50]], ADs: ['daily-1'], NeedData: 'share.video' },
+  { Id: 7, ShareType: 1, Count: 1, Award: [[ItemId.Jade, 50]], ADs: ['daily-1'], NeedData: 'share.video' },
   { Id: 8, ShareType: 1, Count: 5, CDTime: 60, ADs: ['resources-1'] },
 ].map(({ Id, ...row }) => ({
   Id,
@@ -45,14 +44,14 @@ const LookAd = GOALS.flatMap(([Type, counts]) =>
     Order: i + 1,
     Txt: `share.goal.${Type}`,
     Award: [
-      [JADE, 10 * (i + 1)],
-      [GOLD, 2000 * Type],
+      [ItemId.Jade, 10 * (i + 1)],
+      [ItemId.Gold, 2000 * Type],
     ],
   })),
 );
 
 /** What a video brings of a missing resource, by its `ResBoxType`: more in larger cities. */
-const RESOURCES = { 1: GOLD, 2: 450001, 3: 430001, 4: 470001 };
+const RESOURCES = { 1: ItemId.Gold, 2: ItemId.Wood, 3: ItemId.Food, 4: ItemId.Iron };
 const LEVELS = [
   [1, 9, 1000],
   [10, 19, 5000],

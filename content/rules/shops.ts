@@ -1,58 +1,49 @@
 // What the shops sell, and what can be bought at once where it's missing.
 import { NewShopLimit, NewShopType } from '../../src/protocol/records/item';
+import { ItemId } from '../../src/protocol/samples/items';
 import { deedOf, SKIN_OFFERS, SKIN_PRICES } from '../city/skins';
 import { BUFF_PRICES } from './buffs';
-
-const JADE = 420001;
-const SEALS = 400004;
-const MERIT = 400005;
-const ARENA_POINTS = 400006;
-const LANTERNS = 400009;
-const HONOUR = 490001;
-const MEDALS = 400011;
-/** What the king's manual gives besides its rewards. */
-const MARKS = 110303;
 
 // ---- buying what is missing ----------------------------------------------------------------------------------------------
 
 /** Jade for one piece. The recipe that sells an item has its id (`BuyId`). */
 const PRICES: Readonly<Record<number, number>> = {
-  100001: 5,
-  100002: 50,
-  100003: 330,
-  100004: 30,
-  100005: 60,
-  100007: 5,
-  100008: 50,
-  100009: 330,
-  100010: 5,
-  100011: 50,
-  100012: 330,
-  100013: 6,
-  100014: 60,
-  100015: 400,
-  100016: 580,
-  110019: 60,
-  110020: 180,
-  110035: 40,
-  110036: 100,
-  110041: 120,
-  110055: 20,
-  110060: 30,
-  110061: 30,
-  110064: 1,
-  110092: 20,
+  [ItemId.DrillDrum5Min]: 5,
+  [ItemId.DrillDrum1H]: 50,
+  [ItemId.DrillDrum8H]: 330,
+  [ItemId.ForcedMarch]: 30,
+  [ItemId.MarchOfWind]: 60,
+  [ItemId.Bellows5Min]: 5,
+  [ItemId.Bellows1H]: 50,
+  [ItemId.Bellows8H]: 330,
+  [ItemId.Herbs5Min]: 5,
+  [ItemId.Herbs1H]: 50,
+  [ItemId.Herbs8H]: 330,
+  [ItemId.SpeedUp5Min]: 6,
+  [ItemId.SpeedUp1H]: 60,
+  [ItemId.SpeedUp8H]: 400,
+  [ItemId.SpeedUp12H]: 580,
+  [ItemId.Summons]: 60,
+  [ItemId.GoldenSummons]: 180,
+  [ItemId.RecallBell]: 40,
+  [ItemId.InkOfRenaming]: 100,
+  [ItemId.ScrollOfWar]: 120,
+  [ItemId.HuntingRations]: 20,
+  [ItemId.SpiritWood]: 30,
+  [ItemId.LairStone]: 30,
+  [ItemId.ExpeditionSoldier]: 1,
+  [ItemId.RedTicket]: 20,
   // Chests of resources.
-  120001: 20,
-  120002: 20,
-  120003: 20,
-  120004: 30,
-  130002: 80,
-  130003: 200,
-  130004: 25,
-  170001: 200,
-  170002: 100,
-  300050: 50,
+  [ItemId.GranaryChest]: 20,
+  [ItemId.TimberChest]: 20,
+  [ItemId.IronChest]: 20,
+  [ItemId.GoldChest]: 30,
+  [ItemId.Truce8H]: 80,
+  [ItemId.Truce24H]: 200,
+  [ItemId.RevivingTea]: 25,
+  [ItemId.CityMove]: 200,
+  [ItemId.AllianceMove]: 100,
+  [ItemId.HeraldsHorn]: 50,
   ...BUFF_PRICES,
   ...SKIN_PRICES,
 };
@@ -61,7 +52,14 @@ const PRICES: Readonly<Record<number, number>> = {
 const [OF_STONES, FOR_JADE] = [2, 4] as const;
 
 /** Some of a stone and of the next make the one after that. */
-const STONES = [110013, 110014, 110015, 110016, 110017, 110018];
+const STONES = [
+  ItemId.Bluestone,
+  ItemId.BlackIron,
+  ItemId.RawJadeite,
+  ItemId.Amethyst,
+  ItemId.MoonPearl,
+  ItemId.PhoenixStone,
+];
 const stoneRecipes = STONES.slice(2).map((stone, i) => ({
   Id: 501 + i,
   Type: OF_STONES,
@@ -76,7 +74,7 @@ const purchases = Object.entries(PRICES).map(([id, price]) => ({
   Id: Number(id),
   Type: FOR_JADE,
   Item: [[Number(id), 1]],
-  Cost: [[JADE, price]],
+  Cost: [[ItemId.Jade, price]],
 }));
 
 const MergeItem = [...stoneRecipes, ...purchases];
@@ -101,25 +99,25 @@ interface Shop {
 
 /** What is sold at all times for jade: by the heap, and everything else that can be bought where it's missing. */
 const HEAPS: readonly Offer[] = [
-  [100013, 10, 60],
-  [100014, 1, 60],
-  [100015, 1, 400],
-  [100001, 10, 50],
-  [100010, 10, 50],
-  [110019, 1, 60],
-  [110020, 1, 180],
-  [120001, 5, 40],
-  [120002, 5, 40],
-  [120003, 5, 60],
-  [120004, 5, 60],
-  [130004, 1, 25, 10],
-  [130002, 1, 80],
-  [170001, 1, 200],
-  [100004, 1, 30],
-  [110035, 1, 40],
-  [110036, 1, 100],
-  [300050, 1, 50],
-  [110064, 100, 100],
+  [ItemId.SpeedUp5Min, 10, 60],
+  [ItemId.SpeedUp1H, 1, 60],
+  [ItemId.SpeedUp8H, 1, 400],
+  [ItemId.DrillDrum5Min, 10, 50],
+  [ItemId.Herbs5Min, 10, 50],
+  [ItemId.Summons, 1, 60],
+  [ItemId.GoldenSummons, 1, 180],
+  [ItemId.GranaryChest, 5, 40],
+  [ItemId.TimberChest, 5, 40],
+  [ItemId.IronChest, 5, 60],
+  [ItemId.GoldChest, 5, 60],
+  [ItemId.RevivingTea, 1, 25, 10],
+  [ItemId.Truce8H, 1, 80],
+  [ItemId.CityMove, 1, 200],
+  [ItemId.ForcedMarch, 1, 30],
+  [ItemId.RecallBell, 1, 40],
+  [ItemId.InkOfRenaming, 1, 100],
+  [ItemId.HeraldsHorn, 1, 50],
+  [ItemId.ExpeditionSoldier, 100, 100],
 ];
 /** Who has a look for good needs no second one. */
 const ONCE = SKIN_OFFERS.flatMap(({ id, lasts }) => (lasts ? [] : deedOf(id)));
@@ -133,96 +131,96 @@ const UNLIMITED = 999_999;
 const SHOPS: readonly Shop[] = [
   {
     type: NewShopType._1,
-    currency: JADE,
+    currency: ItemId.Jade,
     offers: [
-      [100015, 1, 400, 1, 60],
-      [110020, 1, 180, 1, 50],
-      [120012, 1, 150, 1, 70],
-      [130001, 5, 100, 1, 80],
-      [110102, 1, 90, 1, 60],
-      [170001, 1, 200, 1, 70],
-      [110033, 3, 120, 1, 80],
-      [110023, 10, 80, 1, 50],
+      [ItemId.SpeedUp8H, 1, 400, 1, 60],
+      [ItemId.GoldenSummons, 1, 180, 1, 50],
+      [ItemId.GildedChest, 1, 150, 1, 70],
+      [ItemId.BookOfStatecraft, 5, 100, 1, 80],
+      [ItemId.CasketOfGold, 1, 90, 1, 60],
+      [ItemId.CityMove, 1, 200, 1, 70],
+      [ItemId.GreatFragment, 3, 120, 1, 80],
+      [ItemId.OsmanthusWine, 10, 80, 1, 50],
     ],
   },
   {
     type: NewShopType._2,
-    currency: JADE,
+    currency: ItemId.Jade,
     offers: [...HEAPS, ...singly],
   },
   {
     type: NewShopType._3,
-    currency: JADE,
+    currency: ItemId.Jade,
     offers: [
-      [100014, 10, 600, 1, 50, 1],
-      [110019, 10, 600, 1, 60, 2],
-      [130004, 5, 125, 1, 50, 3],
-      [110020, 5, 900, 1, 60, 4],
-      [110103, 1, 500, 1, 50, 6],
-      [200003, 1, 1000, 1, 40, 8],
-      [120005, 1, 200, 1, 50, 1],
+      [ItemId.SpeedUp1H, 10, 600, 1, 50, 1],
+      [ItemId.Summons, 10, 600, 1, 60, 2],
+      [ItemId.RevivingTea, 5, 125, 1, 50, 3],
+      [ItemId.GoldenSummons, 5, 900, 1, 60, 4],
+      [ItemId.CasketOfJade, 1, 500, 1, 50, 6],
+      [ItemId.HeavensFavour, 1, 1000, 1, 40, 8],
+      [ItemId.NobleCrown, 1, 200, 1, 50, 1],
     ],
   },
   {
     type: NewShopType._5,
-    currency: MERIT,
+    currency: ItemId.ExpeditionMerit,
     offers: [
-      [110021, 10, 100, 20],
-      [110026, 10, 100, 20],
-      [110064, 100, 300, 5],
-      [110031, 1, 400, 10],
-      [110032, 1, 900, 5],
+      [ItemId.RiceWine, 10, 100, 20],
+      [ItemId.PrimerOfWar, 10, 100, 20],
+      [ItemId.ExpeditionSoldier, 100, 300, 5],
+      [ItemId.FineFragment, 1, 400, 10],
+      [ItemId.FamedFragment, 1, 900, 5],
     ],
   },
   {
     type: NewShopType._6,
-    currency: ARENA_POINTS,
+    currency: ItemId.ArenaPoint,
     offers: [
-      [110019, 1, 200, 5],
-      [110023, 5, 250, 10],
-      [110033, 1, 1500, 3],
-      [110041, 1, 800, 2],
+      [ItemId.Summons, 1, 200, 5],
+      [ItemId.OsmanthusWine, 5, 250, 10],
+      [ItemId.GreatFragment, 1, 1500, 3],
+      [ItemId.ScrollOfWar, 1, 800, 2],
     ],
   },
   {
     type: NewShopType._9,
-    currency: MARKS,
+    currency: ItemId.ManualMark,
     offers: [
-      [110020, 1, 100, 10],
-      [100015, 1, 80, 20],
-      [110034, 1, 400, 5],
+      [ItemId.GoldenSummons, 1, 100, 10],
+      [ItemId.SpeedUp8H, 1, 80, 20],
+      [ItemId.LegendFragment, 1, 400, 5],
     ],
   },
   {
     type: NewShopType._10,
-    currency: SEALS,
+    currency: ItemId.SealOfCommand,
     offers: [
-      [110019, 1, 50, 10],
-      [120011, 1, 30, 20],
-      [110060, 1, 80, 10],
-      [110061, 1, 80, 10],
+      [ItemId.Summons, 1, 50, 10],
+      [ItemId.BronzeChest, 1, 30, 20],
+      [ItemId.SpiritWood, 1, 80, 10],
+      [ItemId.LairStone, 1, 80, 10],
     ],
   },
   {
     type: NewShopType._11,
-    currency: MEDALS,
+    currency: ItemId.ImperialMedal,
     offers: [
-      [110033, 1, 300, 5],
-      [110070, 1, 500, 3],
-      [110071, 1, 500, 3],
-      [210001, 1, 1500, 1],
-      [210002, 1, 3000, 1],
-      [210003, 1, 5000, 1],
+      [ItemId.GreatFragment, 1, 300, 5],
+      [ItemId.EmberStone, 1, 500, 3],
+      [ItemId.ThunderStone, 1, 500, 3],
+      [ItemId.AzureBlade, 1, 1500, 1],
+      [ItemId.TigerHelmet, 1, 3000, 1],
+      [ItemId.DragonMail, 1, 5000, 1],
     ],
   },
   {
     type: NewShopType._12,
-    currency: LANTERNS,
+    currency: ItemId.GameLantern,
     offers: [
-      [120011, 1, 20, 10],
-      [110101, 1, 25, 10],
-      [110092, 1, 30, 10],
-      [400008, 5, 25, 10],
+      [ItemId.BronzeChest, 1, 20, 10],
+      [ItemId.CasketOfWood, 1, 25, 10],
+      [ItemId.RedTicket, 1, 30, 10],
+      [ItemId.PlayCoin, 5, 25, 10],
     ],
   },
 ];
@@ -246,9 +244,9 @@ const NewShop = SHOPS.flatMap(({ type, currency, offers }) =>
 );
 
 const EXCHANGES: readonly (readonly [type: NewShopType, currency: number, icon: string])[] = [
-  [NewShopType._9, MARKS, 'item_mark'],
-  [NewShopType._10, SEALS, 'item_seal'],
-  [NewShopType._11, MEDALS, 'item_medal'],
+  [NewShopType._9, ItemId.ManualMark, 'item_mark'],
+  [NewShopType._10, ItemId.SealOfCommand, 'item_seal'],
+  [NewShopType._11, ItemId.ImperialMedal, 'item_medal'],
 ];
 
 const ExchangeShop = EXCHANGES.map(([Id, currency, Icon]) => ({
@@ -260,34 +258,34 @@ const ExchangeShop = EXCHANGES.map(([Id, currency, Icon]) => ({
 
 /** For watching a video. */
 const VideoShop = [
-  [120001, 2],
-  [120002, 2],
-  [100013, 3],
-  [130004, 1],
-  [110019, 1],
-  [110021, 5],
+  [ItemId.GranaryChest, 2],
+  [ItemId.TimberChest, 2],
+  [ItemId.SpeedUp5Min, 3],
+  [ItemId.RevivingTea, 1],
+  [ItemId.Summons, 1],
+  [ItemId.RiceWine, 5],
 ].map((goods, i) => ({ Id: i + 1, Item: [goods] }));
 
 /** The alliance's shop: item, how many, price, how many there are, and how many of them each member may buy. */
 const ALLIANCE_GOODS: readonly (readonly number[])[] = [
-  [110019, 1, 120, 200, 0],
-  [100014, 1, 100, 500, 0],
-  [120011, 2, 80, 500, 0],
-  [130004, 1, 60, 300, 0],
-  [110020, 1, 400, 50, 0],
-  [210003, 1, 12_000, 5, 1],
-  [110033, 1, 900, 20, 2],
-  [110041, 1, 1500, 10, 1],
+  [ItemId.Summons, 1, 120, 200, 0],
+  [ItemId.SpeedUp1H, 1, 100, 500, 0],
+  [ItemId.BronzeChest, 2, 80, 500, 0],
+  [ItemId.RevivingTea, 1, 60, 300, 0],
+  [ItemId.GoldenSummons, 1, 400, 50, 0],
+  [ItemId.DragonMail, 1, 12_000, 5, 1],
+  [ItemId.GreatFragment, 1, 900, 20, 2],
+  [ItemId.ScrollOfWar, 1, 1500, 10, 1],
   // For all members: they become red packets.
-  [110201, 1, 1000, 10, 2],
-  [110202, 1, 3000, 5, 1],
-  [110203, 1, 9000, 2, 1],
+  [ItemId.SmallRedPacket, 1, 1000, 10, 2],
+  [ItemId.RichRedPacket, 1, 3000, 5, 1],
+  [ItemId.GoldenRedPacket, 1, 9000, 2, 1],
 ];
 
 const GDShop = ALLIANCE_GOODS.map(([item, amount, price, Num, Limit], i) => ({
   Id: i + 1,
   Item: [[item, amount]],
-  Cost: [[HONOUR, price]],
+  Cost: [[ItemId.Contribution, price]],
   Limit,
   Num,
 }));

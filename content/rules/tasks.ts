@@ -3,10 +3,12 @@
 import { BuildType } from '../../src/protocol/records/city';
 import { DTaskType, MTaskType } from '../../src/protocol/records/task';
 import { CollectType } from '../../src/protocol/records/world';
+import { ItemId } from '../../src/protocol/samples/items';
 import { lockedAreas } from '../city/areas';
 import { curve, rowOf } from '../city/buildings';
 import { cityTables, OPEN_AT_FIRST } from '../city/tables';
 import { fieldRow } from '../world/tables';
+import type { Pairs } from './award';
 
 export type Deed =
   /** A building reaches a level. */
@@ -40,18 +42,8 @@ export type Deed =
   | 'donate'
   | 'aid';
 
-type Pairs = [item: number, amount: number][];
 /** `target`: a building, or the level of a house. */
 export type Wish = readonly [deed: Deed, count: number, target?: number];
-
-const GOLD = 400001;
-const JADE = 420001;
-const FOOD = 430001;
-const WOOD = 450001;
-const SPEED_UP = 100013;
-const SPEED_UP_HOUR = 100014;
-const SUMMONS = 110019;
-const PASS_POINTS = 400012;
 
 const { MainCity, InfantryCamp, CavalryCamp, ArcherCamp, Hospital, WarHall } = {
   MainCity: BuildType.MainCity,
@@ -188,8 +180,12 @@ const MAIN_GOLD = curve(300, 1.09, 50);
 const MAIN_WOOD = curve(400, 1.08, 50);
 const Task = MAIN_TASKS.map((wish, i) => {
   const extra: Pairs =
-    i % 5 === 4 ? [[SPEED_UP, 2 + Math.floor(i / 5)]] : i % 5 === 2 ? [[JADE, 10 + i]] : [];
-  return task(i + 1, wish, MAIN, [[GOLD, MAIN_GOLD(i + 1)], [WOOD, MAIN_WOOD(i + 1)], ...extra]);
+    i % 5 === 4 ? [[ItemId.SpeedUp5Min, 2 + Math.floor(i / 5)]] : i % 5 === 2 ? [[ItemId.Jade, 10 + i]] : [];
+  return task(i + 1, wish, MAIN, [
+    [ItemId.Gold, MAIN_GOLD(i + 1)],
+    [ItemId.Wood, MAIN_WOOD(i + 1)],
+    ...extra,
+  ]);
 });
 
 // ---- daily tasks -------------------------------------------------------------------------------------------------------
@@ -212,8 +208,8 @@ const DAILY_TASKS: readonly [Wish, jump?: number][] = [
 
 const TaskDay = DAILY_TASKS.map(([wish, Jump = 0], i) => ({
   ...task(i + 1, wish, DAILY, [
-    [GOLD, 500 + 100 * i],
-    [FOOD, 800 + 150 * i],
+    [ItemId.Gold, 500 + 100 * i],
+    [ItemId.Food, 800 + 150 * i],
   ]),
   Jump,
 }));
@@ -222,8 +218,8 @@ const TaskBox = [2, 4, 6, 8, 11].map((Num, i) => ({
   Id: i + 1,
   Num,
   Award: [
-    [JADE, 10 + 10 * i],
-    [i < 3 ? SPEED_UP : SPEED_UP_HOUR, 1 + (i % 3)],
+    [ItemId.Jade, 10 + 10 * i],
+    [i < 3 ? ItemId.SpeedUp5Min : ItemId.SpeedUp1H, 1 + (i % 3)],
   ],
 }));
 
@@ -313,9 +309,9 @@ const TaskPlot = CHAPTERS.flatMap(({ level, steps }, i) => {
   const shared = { PlotB, LimitLv: level, Jump: 0 };
   const rows = steps.map((wish, step) => ({
     ...task(PlotB * CHAPTER + step + 1, wish, STORY, [
-      [GOLD, 400 * PlotB + 100 * step + towardsPalace(PlotB, GOLD)],
-      [WOOD, towardsPalace(PlotB, WOOD)],
-      [FOOD, 600 * PlotB + 100 * step],
+      [ItemId.Gold, 400 * PlotB + 100 * step + towardsPalace(PlotB, ItemId.Gold)],
+      [ItemId.Wood, towardsPalace(PlotB, ItemId.Wood)],
+      [ItemId.Food, 600 * PlotB + 100 * step],
     ]),
     ...shared,
     PlotS: step + 1,
@@ -331,9 +327,9 @@ const TaskPlot = CHAPTERS.flatMap(({ level, steps }, i) => {
     TarId: 0,
     Condition: steps.length,
     Award: [
-      [JADE, 50 * PlotB],
-      [SUMMONS, PlotB],
-      [SPEED_UP_HOUR, 1],
+      [ItemId.Jade, 50 * PlotB],
+      [ItemId.Summons, PlotB],
+      [ItemId.SpeedUp1H, 1],
     ],
     Deed: 'chapter',
     Target: PlotB,
@@ -361,8 +357,8 @@ const GANG_TASKS: readonly (readonly [wish: Wish, jump?: number])[] = [
 const gangTasks = (first: number, factor: number) =>
   GANG_TASKS.map(([[deed, count], Jump = 0], i) => {
     const row = task(first + i, [deed, count * factor], MAIN, [
-      [PASS_POINTS, 5 * factor],
-      [GOLD, 1000 * factor],
+      [ItemId.PassPoint, 5 * factor],
+      [ItemId.Gold, 1000 * factor],
     ]);
     return { ...row, Desc: row.Describe, SumCondition: row.Condition, Jump };
   });
@@ -373,8 +369,10 @@ const GangTaskForbes = Array.from({ length: 20 }, (_, i) => ({
   ID: i + 1,
   Lev: (i + 1) * 10,
   AwardLevel: i + 1,
-  CAward: [i % 5 === 4 ? [SUMMONS, 2] : i % 2 ? [SPEED_UP, 5] : [GOLD, 5000 + 1000 * i]],
-  GAward: [i % 5 === 4 ? [SUMMONS, 5] : i % 2 ? [SPEED_UP_HOUR, 2] : [JADE, 40 + 10 * i]],
+  CAward: [
+    i % 5 === 4 ? [ItemId.Summons, 2] : i % 2 ? [ItemId.SpeedUp5Min, 5] : [ItemId.Gold, 5000 + 1000 * i],
+  ],
+  GAward: [i % 5 === 4 ? [ItemId.Summons, 5] : i % 2 ? [ItemId.SpeedUp1H, 2] : [ItemId.Jade, 40 + 10 * i]],
 }));
 
 export const taskTables = {

@@ -1,6 +1,7 @@
 // Lists that tell the player what he can do: on each of a server's first seven days, in a week of activities, and what
 // would make him stronger.
 import { BuildType } from '../../src/protocol/records/city';
+import { ItemId } from '../../src/protocol/samples/items';
 import { HelpCellType as Help, TodayFunType } from '../../src/types/cdef/screens';
 
 type Row = Readonly<Record<string, string | number | readonly number[]>>;
@@ -19,15 +20,15 @@ const FUNCTIONS = {
   hunt: { jump: 40020, feature: 1006 },
   alliance: { jump: 40040, feature: 1004 },
   research: { jump: 40007 },
-  taxes: { jump: 40003, awards: [400001] },
-  mine: { jump: 40004, awards: [110013, 110015, 110018] },
-  arena: { jump: 40008, awards: [400006] },
-  expedition: { jump: 40013, feature: 1019, awards: [400005, 110019] },
-  tasks: { jump: 40060, awards: [420001, 100013] },
+  taxes: { jump: 40003, awards: [ItemId.Gold] },
+  mine: { jump: 40004, awards: [ItemId.Bluestone, ItemId.RawJadeite, ItemId.PhoenixStone] },
+  arena: { jump: 40008, awards: [ItemId.ArenaPoint] },
+  expedition: { jump: 40013, feature: 1019, awards: [ItemId.ExpeditionMerit, ItemId.Summons] },
+  tasks: { jump: 40060, awards: [ItemId.Jade, ItemId.SpeedUp5Min] },
   beasts: { jump: 40009, feature: 1026 },
   equipment: { jump: 40011 },
-  fortress: { jump: 40027, feature: 1006, awards: [100013, 400001] },
-  games: { jump: 40012, awards: [400009] },
+  fortress: { jump: 40027, feature: 1006, awards: [ItemId.SpeedUp5Min, ItemId.Gold] },
+  games: { jump: 40012, awards: [ItemId.GameLantern] },
 } as const satisfies Record<string, Function>;
 
 export type Today = keyof typeof FUNCTIONS;
@@ -68,7 +69,7 @@ const Calendar: Row[] = [
     Name: '20746',
     InfoDes: 'today.cities',
     ViewImage: 'today_cities',
-    ShowAward: [120012, 110020, 420001],
+    ShowAward: [ItemId.GildedChest, ItemId.GoldenSummons, ItemId.Jade],
     TabType: 1,
   },
   {
@@ -76,7 +77,7 @@ const Calendar: Row[] = [
     Name: 'ruins.trial',
     InfoDes: 'today.trial',
     ViewImage: 'today_trial',
-    ShowAward: [120012, 110020, 420001, 110019],
+    ShowAward: [ItemId.GildedChest, ItemId.GoldenSummons, ItemId.Jade, ItemId.Summons],
     TabType: 1,
   },
 ];

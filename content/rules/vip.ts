@@ -1,29 +1,29 @@
 // VIP levels: what each takes, what it allows, and its two gifts. The texts about them are made from the same numbers.
 
+import { ItemId } from '../../src/protocol/samples/items';
 import { byLanguage, type Texts } from '../build/texts';
 import { curve } from '../city/buildings';
 import city from '../settings/limits/city.json' with { type: 'json' };
 
-const JADE = 420001;
 const LEVELS = 12;
 
 const gifts = (level: number) => ({
   Award: [
-    [JADE, 100 * level],
-    [110020, Math.ceil(level / 2)],
-    [100015, level],
-    [120012, level],
+    [ItemId.Jade, 100 * level],
+    [ItemId.GoldenSummons, Math.ceil(level / 2)],
+    [ItemId.SpeedUp8H, level],
+    [ItemId.GildedChest, level],
   ],
   DayAward: [
-    [120011, Math.ceil(level / 2)],
-    [100013, 2 * level],
-    [130004, Math.ceil(level / 3)],
+    [ItemId.BronzeChest, Math.ceil(level / 2)],
+    [ItemId.SpeedUp5Min, 2 * level],
+    [ItemId.RevivingTea, Math.ceil(level / 3)],
   ],
   // Both are shown beside what they are worth; the daily one is free.
-  Cost: [[JADE, 0]],
+  Cost: [[ItemId.Jade, 0]],
   ShowCost: [
-    [JADE, 800 * level],
-    [JADE, 60 * level],
+    [ItemId.Jade, 800 * level],
+    [ItemId.Jade, 60 * level],
   ],
 });
 

@@ -1,18 +1,12 @@
 // What the dragon's visit brings: for damage, by luck, by rank, and at the alliance's auction afterwards.
+import { ItemId } from '../../src/protocol/samples/items';
 import { award, type Pairs } from './award';
 
-const JADE = 420001;
-const SUMMONS = 110019;
-const RARE_SUMMONS = 110020;
-const MEDALS = 400011;
-const SPEED_UP = 100014;
-const CHEST = 120012;
-
 const BOXES: readonly (readonly [damage: number, reward: Pairs])[] = [
-  [2000, award(MEDALS, 100, SPEED_UP, 2)],
-  [10_000, award(MEDALS, 200, SUMMONS, 3)],
-  [50_000, award(MEDALS, 300, JADE, 100, CHEST, 1)],
-  [200_000, award(MEDALS, 500, JADE, 300, RARE_SUMMONS, 2)],
+  [2000, award(ItemId.ImperialMedal, 100, ItemId.SpeedUp1H, 2)],
+  [10_000, award(ItemId.ImperialMedal, 200, ItemId.Summons, 3)],
+  [50_000, award(ItemId.ImperialMedal, 300, ItemId.Jade, 100, ItemId.GildedChest, 1)],
+  [200_000, award(ItemId.ImperialMedal, 500, ItemId.Jade, 300, ItemId.GoldenSummons, 2)],
 ];
 
 const DragonComingScoreAward = BOXES.map(([Value, Reward], i) => ({ Id: i + 1, Value, Reward }));
@@ -29,23 +23,28 @@ const DragonComingRankAward = RANKS.map(([MinNum, MaxNum, jade, medals], i) => (
   Id: i + 1,
   MinNum,
   MaxNum,
-  Award: award(JADE, jade, MEDALS, medals),
+  Award: award(ItemId.Jade, jade, ItemId.ImperialMedal, medals),
 }));
 
 /** Who slays one has its treasure. */
 const DragonComingLuckyAward = [
-  { Id: 1, Title: 'dragon.luck.young', Desc: 'dragon.luck.young.text', Reward: award(SPEED_UP, 3) },
-  { Id: 2, Title: 'dragon.luck.old', Desc: 'dragon.luck.old.text', Reward: award(RARE_SUMMONS, 5, CHEST, 3) },
+  { Id: 1, Title: 'dragon.luck.young', Desc: 'dragon.luck.young.text', Reward: award(ItemId.SpeedUp1H, 3) },
+  {
+    Id: 2,
+    Title: 'dragon.luck.old',
+    Desc: 'dragon.luck.old.text',
+    Reward: award(ItemId.GoldenSummons, 5, ItemId.GildedChest, 3),
+  },
 ];
 
 /** What is sold by auction, its first price in jade and the one that buys it at once; 0 is none. */
 export const LOTS: readonly (readonly [thing: Pairs[number], first: number, buy: number])[] = [
-  [[RARE_SUMMONS, 5], 400, 900],
-  [[130005, 1], 300, 0],
-  [[100015, 10], 0, 2500],
-  [[CHEST, 3], 500, 1400],
-  [[110070, 8], 200, 600],
-  [[210003, 1], 1000, 3000],
+  [[ItemId.GoldenSummons, 5], 400, 900],
+  [[ItemId.CasketOfChoice, 1], 300, 0],
+  [[ItemId.SpeedUp8H, 10], 0, 2500],
+  [[ItemId.GildedChest, 3], 500, 1400],
+  [[ItemId.EmberStone, 8], 200, 600],
+  [[ItemId.DragonMail, 1], 1000, 3000],
 ];
 
 const WEEKDAYS = 7;

@@ -1,4 +1,5 @@
 // Tables of the war between servers: the war itself, and its reefs.
+import { ItemId } from '../../src/protocol/samples/items';
 import { LEVELS } from '../city/buildings';
 import { REEFS } from './isles';
 
@@ -22,7 +23,6 @@ const PLACES: readonly (readonly [first: number, last: number, rich: number, pla
   [11, 50, 0, 5],
   [51, 200, 0, 2],
 ];
-const [RICH_CHEST, CHEST, JADE] = [120012, 120011, 420001];
 
 const awardRows = (Type: number, times: number) =>
   PLACES.map(([MinNum, MaxNum, rich, plain], i) => ({
@@ -32,9 +32,9 @@ const awardRows = (Type: number, times: number) =>
     MinNum,
     MaxNum,
     Award: [
-      [RICH_CHEST, rich * times],
-      [CHEST, plain * times],
-      [JADE, (rich * 10 + plain * 5) * times],
+      [ItemId.GildedChest, rich * times],
+      [ItemId.BronzeChest, plain * times],
+      [ItemId.Jade, (rich * 10 + plain * 5) * times],
     ].filter(([, amount = 0]) => amount > 0),
   }));
 

@@ -2,6 +2,7 @@
 
 import { DTaskType } from '../../src/protocol/records/task';
 import { CollectType } from '../../src/protocol/records/world';
+import { ItemId } from '../../src/protocol/samples/items';
 import { GangProbeType, UnionBuildType } from '../../src/types/cdef/social';
 import { curve, LEVELS } from '../city/buildings';
 import { troopRow } from '../city/troops';
@@ -60,23 +61,18 @@ const MapRes = [
 
 /** Rows of the table of spoils that only the world's bandits use. */
 const SPOILS = 7000;
-const GOLD = 400_001;
-const FOOD = 430_001;
-const WOOD = 450_001;
-const IRON = 470_001;
-const SPEED_UP = 100_013;
 
 const goodsOf = (level: number): number[][] => [
-  [GOLD, 400 * level],
-  [FOOD, 600 * level],
-  [WOOD, 600 * level],
-  [SPEED_UP, 1 + Math.floor((level - 1) / 3)],
+  [ItemId.Gold, 400 * level],
+  [ItemId.Food, 600 * level],
+  [ItemId.Wood, 600 * level],
+  [ItemId.SpeedUp5Min, 1 + Math.floor((level - 1) / 3)],
 ];
 const drop = (Id: number, Reward: number[][]) => ({ Id, Reward, DropList: [] });
 
 /** What ruins hide, and a piece of a treasure map. */
 const IN_RUINS = 7100;
-const MAP_PIECES = [220_011, 220_012];
+const MAP_PIECES = [ItemId.Hills, ItemId.Forest];
 
 const dropItem = [
   ...Array.from({ length: LEVELS }, (_, i) =>
@@ -204,13 +200,11 @@ const WorldMapDarkFortress = FORTRESS.map((MapResId, i) => ({
   Reward: HOLD.map((seconds, k) => [seconds, SPOILS + 2 * i + k + 1, SPOILS + 2 * i + k + 2]),
   Arms: [0, 1, 2].map((kind) => [troopRow(kind, 2 * i + 2), 20 + 20 * i]),
   Hero: FORTRESS_HEROES.slice(i, i + 2).map((hero) => [hero, 0, 3 + i]),
-  SpecialReward: [[SPEED_UP, 5 * (i + 1)]],
+  SpecialReward: [[ItemId.SpeedUp5Min, 5 * (i + 1)]],
 }));
 
 /** Boxes for who begins, explores and digs. */
-const HOARDS = { begun: 120_041, explored: 120_042, dug: 120_043 } as const;
-/** Diggers eat and need timber: the richest treasures take more than one player may give. */
-const [GRAIN, TIMBER] = [120_001, 120_002] as const;
+const HOARDS = { begun: ItemId.BronzeHoard, explored: ItemId.SilverHoard, dug: ItemId.GoldenHoard } as const;
 
 const Treasure = [1, 2, 3].map((Id) => ({
   Id,
@@ -221,9 +215,10 @@ const Treasure = [1, 2, 3].map((Id) => ({
   StartAward: [[HOARDS.begun, 1]],
   TSAward: [[HOARDS.explored, 1]],
   WaAwardItemId: HOARDS.dug,
+  // Diggers eat and need timber: the richest treasures take more than one player may give.
   TSCost: [
-    [GRAIN, 5 * Id],
-    [TIMBER, 3 * Id],
+    [ItemId.GranaryChest, 5 * Id],
+    [ItemId.TimberChest, 3 * Id],
   ],
 }));
 
@@ -241,8 +236,8 @@ const building = (Id: number, type: UnionBuildType, FResId: number, more: object
   SumMemNum: 1,
   GangSkillId: 0,
   Cost: [
-    [GOLD, 50_000],
-    [WOOD, 40_000],
+    [ItemId.Gold, 50_000],
+    [ItemId.Wood, 40_000],
   ],
   ...more,
 });
@@ -261,10 +256,10 @@ const DAYS = 86_400;
 const LAND = {
   BuildValue: 60_000,
   Cost: [
-    [GOLD, 200_000],
-    [FOOD, 150_000],
-    [WOOD, 150_000],
-    [IRON, 60_000],
+    [ItemId.Gold, 200_000],
+    [ItemId.Food, 150_000],
+    [ItemId.Wood, 150_000],
+    [ItemId.Iron, 60_000],
   ],
 };
 const GangBuild = [

@@ -1,4 +1,5 @@
 // The famous cities, which alliances fight for, each with its own name and guard; and the emperor's.
+import { ItemId } from '../../src/protocol/samples/items';
 import { rowOfGain } from '../heroes/bonds';
 import { CAPITAL, townLook } from './looks';
 import { bastions, capital, distanceTo, type Place, towns } from './places';
@@ -11,10 +12,10 @@ const GUARDS = [1003, 1006, 1009, 1012];
 
 /** Beside what all cities yield, for the leader to hand out. */
 const TREASURES: readonly (readonly [item: number, amount: number])[] = [
-  [120012, 8],
-  [110020, 8],
-  [100017, 8],
-  [110024, 8],
+  [ItemId.GildedChest, 8],
+  [ItemId.GoldenSummons, 8],
+  [ItemId.SpeedUp24H, 8],
+  [ItemId.BambooWine, 8],
 ];
 
 export const CITIES = towns.map((_, i) => i + 1);

@@ -1,13 +1,13 @@
 // What can be owned comes from somewhere and is good for something, and the ways to it lead to who gives it.
 import { expect, test } from 'vitest';
 import { Item_Type } from '#protocol/records/item';
+import { ItemId } from '#protocol/samples/items';
 import { sampleBag } from '#protocol/samples/user';
 import { JumpKind } from '#types/jumps';
 import { readLimits } from '../../content/build/limits';
 import { readTables } from '../../content/build/tables';
 import { POTS } from '../../content/rules/mine';
 import * as bag from './features/bag';
-import { JADE } from './purse';
 import { playWith } from './testing';
 
 type Row = Readonly<Record<string, string | number>>;
@@ -224,7 +224,7 @@ function leads(way: number, item: number): boolean {
   if (HandleType === JumpKind.UseItem) return from.includes(`box ${target}`);
   const isGiven = (AT[way] ?? []).some((who) => givers.get(item)?.has(who) || from.includes(who));
   const recipe = makings.find(
-    ({ to, from: [of], by }) => by === 'recipe' && to.includes(item) && of !== JADE,
+    ({ to, from: [of], by }) => by === 'recipe' && to.includes(item) && of !== ItemId.Jade,
   );
   return isGiven || (recipe?.from.every((one) => leads(way, one)) ?? false);
 }

@@ -1,14 +1,32 @@
 // What players pay with and are given: currencies, of which the bound kind goes first, and items of the bag.
 import type { ItemPair } from '#protocol/common';
 import { type Item, TokenType } from '#protocol/records/item';
+import { ItemId } from '#protocol/samples/items';
+import type { Pairs } from '../../content/rules/award';
 import type { Push } from './answers';
 import { isPiece, makePiece } from './equipment';
 import type { Player } from './players';
 
-/** Rows of table Item that stand for the currencies, in the order of `TokenType`. */
-const TOKEN_ITEMS = [
-  ...[400001, 410001, 420001, 430001, 440001, 450001, 460001, 470001, 480001],
-  ...[490001, 400004, 400005, 400006, 400007, 400009, 400010, 400011, 400012],
+/** The item that stands for each currency, in the order of `TokenType`. */
+const TOKEN_ITEMS: readonly ItemId[] = [
+  ItemId.Gold,
+  ItemId.BoundGold,
+  ItemId.Jade,
+  ItemId.Food,
+  ItemId.BoundFood,
+  ItemId.Wood,
+  ItemId.BoundWood,
+  ItemId.Iron,
+  ItemId.BoundIron,
+  ItemId.Contribution,
+  ItemId.SealOfCommand,
+  ItemId.ExpeditionMerit,
+  ItemId.ArenaPoint,
+  ItemId.HuntingScore,
+  ItemId.GameLantern,
+  ItemId.Friendship,
+  ItemId.ImperialMedal,
+  ItemId.PassPoint,
 ];
 /** Currencies that have a bound kind, which can't be traded. */
 const BOUND: { readonly [Type in TokenType]?: TokenType } = {
@@ -19,9 +37,6 @@ const BOUND: { readonly [Type in TokenType]?: TokenType } = {
 };
 
 export const itemOf = (type: TokenType): number => TOKEN_ITEMS[type] ?? 0;
-export const JADE = itemOf(TokenType.Cash);
-/** What members earn by what they do for their alliance. */
-export const HONOUR = itemOf(TokenType.GangContr);
 
 const tokenOf = (item: number): TokenType | undefined => {
   const type = TOKEN_ITEMS.indexOf(item);
@@ -79,7 +94,7 @@ export function unpackPieces(player: Player, push: Push): void {
 }
 
 /** Adds to the stack of its kind, or begins one. */
-function give(player: Player, pairs: readonly ItemPair[], push: Push): void {
+function give(player: Player, pairs: Pairs, push: Push): void {
   const { Bags } = player.user;
   const changed: Record<string, Item> = {};
   for (const [item, amount] of pairs) {
@@ -114,7 +129,7 @@ export function owned(player: Player, item: number): number {
 }
 
 /** Pays all of it or nothing. */
-export function pay(player: Player, cost: readonly ItemPair[], push: Push): boolean {
+export function pay(player: Player, cost: Pairs, push: Push): boolean {
   if (cost.some(([item, amount]) => !(amount >= 0) || owned(player, item) < amount)) return false;
   for (const [item, amount] of cost) {
     const type = tokenOf(item);
@@ -150,7 +165,7 @@ export const payCash = (player: Player, amount: number, push: Push): boolean =>
   pay(player, [[itemOf(TokenType.Cash), amount]], push);
 
 /** Pieces of equipment are made one by one: no two are alike. */
-export function earn(player: Player, pairs: readonly ItemPair[], push: Push): void {
+export function earn(player: Player, pairs: Pairs, push: Push): void {
   const items: ItemPair[] = [];
   for (const [item, amount] of pairs) {
     const type = tokenOf(item);

@@ -13,6 +13,7 @@ import { BuildType, type CaptureObj, type MainCityObj } from '#protocol/records/
 import { HeroTJ_TagType } from '#protocol/records/hero';
 import { MailFlag } from '#protocol/records/mail';
 import { MapObjType } from '#protocol/records/world';
+import { ItemId } from '#protocol/samples/items';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { ItemUseExtendType, ResBoxType } from '#types/cdef/items';
 import type { WindowArgs, WindowName } from '#ui/framework/UIWindow';
@@ -20,7 +21,6 @@ import type { WindowArgs, WindowName } from '#ui/framework/UIWindow';
 /** Rows of tables. */
 const RULES = 10_027;
 const CHANCELLOR = 2;
-const SPEED_UP = 100_013;
 
 const user = () => App.P.getUserData();
 const first = <T>(records: Readonly<Record<string, T>> | undefined): T =>
@@ -111,13 +111,13 @@ const SAMPLES: { readonly [Name in WindowName]?: () => WindowArgs<Name> } = {
   UnionDonateWnd: () => [row('GangScienceListUI').Id, row('GangScienceListUI')],
   UnionSendRedBagWnd: () => [row('GangRed')],
 
-  CommonAccessPanel: () => [SPEED_UP],
+  CommonAccessPanel: () => [ItemId.SpeedUp5Min],
   CommonBuyPanel: () => [row('NewShop').Id],
-  CommonGetRewardPanel: () => [[[SPEED_UP, 3]]],
-  CommonItemUsePanel: () => [SPEED_UP],
+  CommonGetRewardPanel: () => [[[ItemId.SpeedUp5Min, 3]]],
+  CommonItemUsePanel: () => [ItemId.SpeedUp5Min],
   CommonNewArmyPanel: () => [first(user()?.MainCity?.Square).CId],
   CommonItemUseExtendPanel: () => [ItemUseExtendType.STRENGTH],
-  CommonMergeBuyPanel: () => [SPEED_UP],
+  CommonMergeBuyPanel: () => [ItemId.SpeedUp5Min],
   CommonResourceInfoPanel: () => [ResBoxType.WOOD],
   ComRuleWnd: () => [RULES],
   EmperorOfficialWnd: () => [unitOf(({ type }) => type === MapObjType.EmperorCity)?.objId ?? ''],

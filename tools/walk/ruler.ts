@@ -7,6 +7,7 @@ import { SceneManager } from '#core/scenes/SceneManager';
 import { getTotalAmount } from '#data/items/amounts';
 import { stepFrame } from '#engine/index';
 import { touchBegin, touchEnd, touchMove } from '#engine/stage/touches';
+import { ItemId } from '#protocol/samples/items';
 import type { GuideManage } from '../../src/features/guide/GuideManage';
 import { isServerLate } from '../lateServer';
 import { isFetching } from './files';
@@ -80,7 +81,7 @@ function strength(): string {
 }
 
 /** Gold, grain, wood and iron, as at the top of the screen. */
-const RESOURCES = [400001, 430001, 450001, 470001];
+const RESOURCES = [ItemId.Gold, ItemId.Food, ItemId.Wood, ItemId.Iron];
 /** A twentieth more counts: what the palace costs is saved in many small parts. */
 const STEP = 1.05;
 /** Seconds: who was away for so long sees with fresh eyes what he has earned meanwhile. */

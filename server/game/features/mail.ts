@@ -11,11 +11,12 @@ import {
   MailType,
   type QuestionnaireText,
 } from '#protocol/records/mail';
+import { ItemId } from '#protocol/samples/items';
 import { SysMsgId } from '#protocol/supplement/numbers';
 import type { Answers, Push } from '../answers';
 import type { Done } from '../deeds';
 import { kept, now, type Player } from '../players';
-import { earn, JADE } from '../purse';
+import { earn } from '../purse';
 import { sampleReports } from '../world/sampleReports';
 import type { Services } from './index';
 
@@ -48,8 +49,8 @@ export const mailsOf = (player: Player) =>
     'mails',
     (): Record<string, Mail> => ({
       [randomUUID()]: letter('mail.welcome', 'mail.welcome.text', MailFlag.SYS, 60, [
-        [120001, 3],
-        [100013, 2],
+        [ItemId.GranaryChest, 3],
+        [ItemId.SpeedUp5Min, 2],
       ]),
     }),
   );
@@ -126,8 +127,8 @@ const inFolder = (player: Player, folder: MailFlag): [string, Mail][] =>
 const SURVEY = 'survey_1';
 const KNOWS_THE_GAME = 8;
 const THANKS: ItemPair[] = [
-  [JADE, 50],
-  [100013, 2],
+  [ItemId.Jade, 50],
+  [ItemId.SpeedUp5Min, 2],
 ];
 
 const questions: QuestionnaireText = {
@@ -216,7 +217,9 @@ export function enrich(player: Player): void {
     2,
   );
   mails[2] = letter(long, long, MailFlag.Battle, 5);
-  mails[3] = letter('Victory at the old bridge', '', MailFlag.Battle, 4000, [[120001, 1_234_567_890]]);
+  mails[3] = letter('Victory at the old bridge', '', MailFlag.Battle, 4000, [
+    [ItemId.GranaryChest, 1_234_567_890],
+  ]);
   for (const [id, type, text, outcome = 0] of sampleReports(player)) {
     const report = letter(`captive.title.1|#${id}`, 'captive.text.2|#Bo|#12|#34', MailFlag.Battle, 9000);
     Object.assign(report.title, { Type: type, SType: outcome, State: MailState.Read });

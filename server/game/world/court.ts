@@ -3,6 +3,7 @@ import type { ItemPair, Point, Time } from '#protocol/common';
 import type { RankData } from '#protocol/records/player';
 import type { EmperorCityData, EmperorCityOwner } from '#protocol/records/war';
 import { MapObjType } from '#protocol/records/world';
+import { ItemId } from '#protocol/samples/items';
 import { bonusOf, courtTables, EMPEROR, Matter, POLICIES } from '../../../content/rules/court';
 import { type Attributes, addTo, giveBonus } from '../bonuses';
 import { dayOf } from '../day';
@@ -50,10 +51,10 @@ export function warAt(time: Time): { isOn: boolean; start: Time; end: Time } {
 const FIRST_MONEY = 12_000;
 /** What each day brings into the box: gold, wood, food, iron. */
 const TRIBUTE: readonly ItemPair[] = [
-  [400_001, 200_000],
-  [450_001, 300_000],
-  [430_001, 300_000],
-  [470_001, 100_000],
+  [ItemId.Gold, 200_000],
+  [ItemId.Wood, 300_000],
+  [ItemId.Food, 300_000],
+  [ItemId.Iron, 100_000],
 ];
 const PREDECESSORS = 2;
 const FIRST_OFFICIALS = 6;

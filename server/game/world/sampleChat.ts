@@ -1,5 +1,6 @@
 // A message of each kind for `npm run shot`, also such as no honest client sends.
 import { type ChatInfo, ConstChatType } from '#protocol/records/social';
+import { ItemId } from '#protocol/samples/items';
 import { SysMsgId } from '#protocol/supplement/numbers';
 import { now, type Player } from '../players';
 
@@ -35,7 +36,10 @@ const SAMPLES = (id: number): [kind: SysMsgId, content: string[] | string, isOwn
   [SysMsgId.GangBInfo, report(1, { sortReportData: { leftBaseInfo: SIDE, rightBaseInfo: SIDE } }), true],
   [SysMsgId.GangBInfo, report(2, { sortViewData: { sta: 1, name: LONG } })],
   [SysMsgId.MiningEx, ['120001', '100013', '0', LONG, 'Crane Banner', '2']],
-  [SysMsgId.GangTSEx, json({ Cost: [[100013, 1]], isExChange: 0, itemCfg: { Name: 'item.120001' } })],
+  [
+    SysMsgId.GangTSEx,
+    json({ Cost: [[ItemId.SpeedUp5Min, 1]], isExChange: 0, itemCfg: { Name: 'item.120001' } }),
+  ],
   // Nothing of these may show, or harm the others.
   [SysMsgId.GangComm, common(1, {})],
   [SysMsgId.GangComm, ['{"shareType":3}']],

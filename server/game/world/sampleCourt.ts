@@ -1,5 +1,6 @@
 // A court in the middle of its business, for pictures: the player reigns, and every list has something in it.
 import type { ItemPair } from '#protocol/common';
+import { ItemId } from '#protocol/samples/items';
 import { courtTables, EMPEROR, Matter } from '../../../content/rules/court';
 import { now, type Player } from '../players';
 import { courtierOf, courtOf, enthrone } from './court';
@@ -8,10 +9,10 @@ import type { World } from './World';
 const HOUR = 3600;
 const LONG_NOTICE = 'Bring what you can spare: the treasury is empty!';
 const GIVEN: ItemPair[] = [
-  [400_001, 12_000],
-  [450_001, 4_500_000],
-  [430_001, 98_765],
-  [470_001, 0],
+  [ItemId.Gold, 12_000],
+  [ItemId.Wood, 4_500_000],
+  [ItemId.Food, 98_765],
+  [ItemId.Iron, 0],
 ];
 
 /** Everybody else keeps his office. */

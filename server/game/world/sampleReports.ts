@@ -2,17 +2,18 @@
 import type { ItemPair } from '#protocol/common';
 import { type MailText, MailType, type PVPMailReportInfo } from '#protocol/records/mail';
 import { MapObjType } from '#protocol/records/world';
+import { ItemId } from '#protocol/samples/items';
 import { troopRow } from '../../../content/city/troops';
 import { heroTables } from '../../../content/heroes/heroes';
 import { now, type Player } from '../players';
 
 const Pos = { X: 1234, Y: 987 };
 const SPOILS: ItemPair[] = [
-  [120001, 1_234_567_890],
-  [100013, 2],
-  [110020, 30],
-  [100015, 1],
-  [420001, 90_000],
+  [ItemId.GranaryChest, 1_234_567_890],
+  [ItemId.SpeedUp5Min, 2],
+  [ItemId.GoldenSummons, 30],
+  [ItemId.SpeedUp8H, 1],
+  [ItemId.Jade, 90_000],
 ];
 
 const heroes = (first: number): NonNullable<PVPMailReportInfo['Hero']> =>

@@ -1,5 +1,6 @@
 // A player's record with every field filled: the start of a player on the stand-in server, and the ground of tests.
 // `sampleUser({ Name: 'Lin', Vip: 3 })` changes what matters and keeps the rest.
+import { ItemId } from '#protocol/samples/items';
 import type { ById, Flag, Point, Time } from '../common';
 import { WXShareType } from '../game/invitation';
 import { ArmType, type AttributeConf, type BattleInfo, type PVPBattleInfo } from '../records/battle';
@@ -21,7 +22,12 @@ const ROWS = {
   /** What each of the heroes knows from the start. */
   skills: [190003, 190006, 190011],
   beast: 1,
-  items: { 100013: 20, 100014: 5, 100001: 3, 100002: 2 },
+  items: {
+    [ItemId.SpeedUp5Min]: 20,
+    [ItemId.SpeedUp1H]: 5,
+    [ItemId.DrillDrum5Min]: 3,
+    [ItemId.DrillDrum1H]: 2,
+  },
 } as const;
 
 export function sampleUser(changes: Partial<UserData> = {}, now: Time = 1_700_000_000): Required<UserData> {
@@ -90,7 +96,7 @@ export function sampleUser(changes: Partial<UserData> = {}, now: Time = 1_700_00
     NewShop: { List: {} },
     ShopUpdate: { Flag: 0, OTime: 0, ETime: 0, Num: 0, Shops: [], Status: [] },
     VideoShop: { Num: 0, List: [] },
-    Supply: { Items: [[100001, 2]], Time: now },
+    Supply: { Items: [[ItemId.DrillDrum5Min, 2]], Time: now },
     SHeroGift: { List: [] },
     TriggerGift: { List: {} },
 

@@ -1,6 +1,7 @@
 // Tabs, buttons with prices, sliders and bars.
 import { csvMgr } from '#core/tables/csvMgr';
 import type { Row } from '#core/tables/Tables';
+import { ItemId } from '#protocol/samples/items';
 import {
   UI_BottomBtn,
   UI_BtnCostIcon_2,
@@ -30,9 +31,7 @@ import {
 import { Board } from './Board';
 import { make } from './make';
 
-const CASH = 420001;
-const GOLD = 400001;
-const cash = (): Row<'Item'> => csvMgr.getDataById('Item', CASH) as Row<'Item'>;
+const cash = (): Row<'Item'> => csvMgr.getDataById('Item', ItemId.Jade) as Row<'Item'>;
 
 function tab(name: string, change: (tab: SecondTabButton) => void = () => {}): UI_SecondTabButton {
   const made = SecondTabButton.on(make(UI_SecondTabButton));
@@ -106,9 +105,9 @@ export const controls: Record<string, () => Board> = {
       .add(dialog.view)
       .add(sub.view)
       .heading('Prices')
-      .add(priced(CASH, 1500), 'CItemButton')
-      .add(priced(GOLD, 999_999_999_999, 1), '12 digits')
-      .add(priced(GOLD, 0, 3), 'free')
+      .add(priced(ItemId.Jade, 1500), 'CItemButton')
+      .add(priced(ItemId.Gold, 999_999_999_999, 1), '12 digits')
+      .add(priced(ItemId.Gold, 0, 3), 'free')
       .add(oldPrice.view, 'discount')
       .add(bid.view, 'auction')
       .add(chat.view)

@@ -1,5 +1,6 @@
 // Icons of people, troops, skills, talents and alliances.
 import { csvMgr } from '#core/tables/csvMgr';
+import { ItemId } from '#protocol/samples/items';
 import { ArmyState } from '#types/cdef/world';
 import { CMovieUnitType } from '#types/guide';
 import {
@@ -149,7 +150,7 @@ export const icons: Record<string, () => Board> = {
       .add(talent((icon) => icon.setData(0, true, 1, 'For the wall')))
       .add(talent((icon) => icon.setData(1, true, 2, LONG)))
       .add(talent((icon) => icon.setData(2, false, 0, '')))
-      .add(talent((icon) => icon.setUnlockCost(420001, 500)))
+      .add(talent((icon) => icon.setUnlockCost(ItemId.Jade, 500)))
       .add(talent((icon) => icon.showSetView()));
   },
 };

@@ -2,6 +2,7 @@
 import { CGame } from '#core/hub/CGame';
 import { allItems } from '#data/items/itemInfo';
 import type { Component } from '#kit/index';
+import { ItemId } from '#protocol/samples/items';
 import { UI_ComAwardIcon, UI_ComAwardLine, UI_ComItemIcon, UI_ComPartIcon } from '#ui/bindings/CommonRes';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { CCollegePartIcon } from '#ui/common/icons/CCollegePartIcon';
@@ -43,39 +44,39 @@ export const items: Record<string, () => Board> = {
     const hour = CGame.time.serverTime + 3600;
     return new Board()
       .heading('Qualities')
-      .add(icon(400001, 1), 'none', NAME)
-      .add(icon(100013, 20), 'white', NAME)
-      .add(icon(120001, 12), 'green', NAME)
-      .add(icon(100015, 3), 'blue', NAME)
-      .add(icon(100016, 1), 'purple', NAME)
-      .add(icon(100017, 1), 'orange', NAME)
+      .add(icon(ItemId.Gold, 1), 'none', NAME)
+      .add(icon(ItemId.SpeedUp5Min, 20), 'white', NAME)
+      .add(icon(ItemId.GranaryChest, 12), 'green', NAME)
+      .add(icon(ItemId.SpeedUp8H, 3), 'blue', NAME)
+      .add(icon(ItemId.SpeedUp12H, 1), 'purple', NAME)
+      .add(icon(ItemId.SpeedUp24H, 1), 'orange', NAME)
       .heading('Amounts')
-      .add(icon(420001, 999_999_999_999), '12 digits', NAME)
-      .add(icon(430001, 123_456), '', NAME)
-      .add(icon(110068, 25_600), '', NAME)
-      .add(icon(450001, 1), '1', NAME)
+      .add(icon(ItemId.Jade, 999_999_999_999), '12 digits', NAME)
+      .add(icon(ItemId.Food, 123_456), '', NAME)
+      .add(icon(ItemId.Whetstone, 25_600), '', NAME)
+      .add(icon(ItemId.Wood, 1), '1', NAME)
       .add(
-        icon(420001, 1, (one) => one.setAmount('999/1000')),
+        icon(ItemId.Jade, 1, (one) => one.setAmount('999/1000')),
         'own text',
         NAME,
       )
       .heading('States')
       .add(
-        icon(110020, 2, (one) => {
+        icon(ItemId.GoldenSummons, 2, (one) => {
           one.isSelected = true;
         }),
         'selected',
         NAME,
       )
       .add(
-        icon(210001, 1, (one) => {
+        icon(ItemId.AzureBlade, 1, (one) => {
           one.isEquipUsed = true;
         }),
         'worn',
         NAME,
       )
       .add(
-        icon(210002, 1, (one) => {
+        icon(ItemId.TigerHelmet, 1, (one) => {
           one.isEquipLocked = true;
         }),
         'locked',
@@ -83,18 +84,18 @@ export const items: Record<string, () => Board> = {
       )
       .add(icon(190002, 1), 'great skill', NAME)
       .add(
-        icon(130002, 1, (one) => one.setLastTime(hour)),
+        icon(ItemId.Truce8H, 1, (one) => one.setLastTime(hour)),
         'time left',
         NAME,
       )
       .add(
-        icon(100016, 1, (one) => one.setItemGray(true)),
+        icon(ItemId.SpeedUp12H, 1, (one) => one.setItemGray(true)),
         'grey',
         NAME,
       )
       .add(make(UI_ComItemIcon), 'empty', NAME)
       .heading('Whatever a reward is')
-      .add(award(110019, 5), 'item', NAME)
+      .add(award(ItemId.Summons, 5), 'item', NAME)
       .add(award(180102, 3), 'army part', NAME)
       .add(
         award(0, 0, (one) => one.setArmyInfo(1001, 250)),
@@ -107,7 +108,7 @@ export const items: Record<string, () => Board> = {
         NAME,
       )
       .add(
-        award(110020, 1, (one) => one.setRedFlag(true)),
+        award(ItemId.GoldenSummons, 1, (one) => one.setRedFlag(true)),
         'new',
         NAME,
       )
@@ -150,10 +151,10 @@ export const items: Record<string, () => Board> = {
 function line(): Component {
   const made = ComAwardLine.on(make(UI_ComAwardLine));
   made.setData([
-    [110020, 1],
+    [ItemId.GoldenSummons, 1],
     [180102, 3],
-    [420001, 1500],
-    [110034, 20],
+    [ItemId.Jade, 1500],
+    [ItemId.LegendFragment, 20],
   ]);
   return made.view;
 }

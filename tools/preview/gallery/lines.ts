@@ -1,6 +1,7 @@
 // Rows that windows put into lists or beside texts: needs of an upgrade, rewards to claim, lent heroes.
 import type { GangRentHeroObj } from '#protocol/index';
 import { BuildType } from '#protocol/index';
+import { ItemId } from '#protocol/samples/items';
 import {
   UI_ComAwardGetCell,
   UI_ComDesCell,
@@ -21,7 +22,6 @@ import { Board } from './Board';
 import { make } from './make';
 
 const LONG = 'Wei Qingzhao of the Northern River';
-const WOOD = 450001;
 
 function need(fill: (line: CResLine) => void): UI_ComResLine {
   const made = CResLine.on(make(UI_ComResLine));
@@ -29,21 +29,35 @@ function need(fill: (line: CResLine) => void): UI_ComResLine {
   return made.view;
 }
 
-const cost = (needed: number) => ({ kind: 1 as const, index: 0, cfgId: 1, itemId: WOOD, needed, price: 40 });
+const cost = (needed: number) => ({
+  kind: 1 as const,
+  index: 0,
+  cfgId: 1,
+  itemId: ItemId.Wood,
+  needed,
+  price: 40,
+});
 
 function claim(grayed: boolean): UI_ComAwardGetCell {
   const made = ComAwardGetCell.on(make(UI_ComAwardGetCell));
   made.setBtnName(grayed ? 'Claimed' : 'Claim');
   made.setTitleStr('Win twelve battles against the wandering tribes of the north');
   made.setJinDu('12/12');
-  const awardData = [420001, 110020, 180102, 110034, 100013, 120012].map((id) => [id, 1500] as const);
+  const awardData = [
+    ItemId.Jade,
+    ItemId.GoldenSummons,
+    180102,
+    ItemId.LegendFragment,
+    ItemId.SpeedUp5Min,
+    ItemId.GildedChest,
+  ].map((id) => [id, 1500] as const);
   made.upData({ awardData, grayed });
   return made.view;
 }
 
 function glowing(state: number): UI_KMAwardCell_2 {
   const made = ComKMAwardCell.on(make(UI_KMAwardCell_2));
-  made.upData(420001, 1500, state);
+  made.upData(ItemId.Jade, 1500, state);
   return made.view;
 }
 

@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import type { AuctionItem, ItemPair } from '#protocol/index';
+import { ItemId } from '#protocol/samples/items';
 import {
   UI_ComAttrCell_0,
   UI_ComAttrCell_2,
@@ -24,7 +25,6 @@ import { ComRankCell, ComRankCell_2, ComRankCell_3 } from '#ui/common/rows/rankR
 import { Board } from './Board';
 import { make } from './make';
 
-const JADE = 420001;
 const LONG = 'Wei Qingzhao of the Northern River';
 
 function compared(trend: Trend): UI_ComAttrCell_0 {
@@ -88,24 +88,28 @@ export function lotsForSale(): AuctionItem[] {
   const bid = (UserId: number, amount: number) => ({
     UserId,
     UserName: LONG,
-    Price: [[JADE, amount]] as ItemPair[],
+    Price: [[ItemId.Jade, amount]] as ItemPair[],
     DoTime: now,
   });
   const lot = (id: number, item: number, change: Partial<AuctionItem> = {}): AuctionItem => ({
     AuctionId: id,
     ShopItem: [[item, 5]],
-    StartPrice: [[JADE, 400]],
-    BuyPrice: [[JADE, 12_000]],
+    StartPrice: [[ItemId.Jade, 400]],
+    BuyPrice: [[ItemId.Jade, 12_000]],
     End: 0,
     EndTime: now + 3600,
     ...change,
   });
   return [
-    lot(1, 110020),
-    lot(2, 130005, { CurAuctionDo: bid(9, 800) }),
-    lot(3, 100015, { CurAuctionDo: bid(player, 900), LogAuctionDo: [], UserIn: { [player]: { Last: 0 } } }),
-    lot(4, 120012, { StartPrice: [], End: 1 }),
-    lot(5, 110070, { End: 2, CurAuctionDo: bid(9, 1500) }),
+    lot(1, ItemId.GoldenSummons),
+    lot(2, ItemId.CasketOfChoice, { CurAuctionDo: bid(9, 800) }),
+    lot(3, ItemId.SpeedUp8H, {
+      CurAuctionDo: bid(player, 900),
+      LogAuctionDo: [],
+      UserIn: { [player]: { Last: 0 } },
+    }),
+    lot(4, ItemId.GildedChest, { StartPrice: [], End: 1 }),
+    lot(5, ItemId.EmberStone, { End: 2, CurAuctionDo: bid(9, 1500) }),
   ];
 }
 
@@ -123,7 +127,9 @@ export const rows: Record<string, () => Board> = {
   },
   ranks() {
     const prizes = ComRankCell_3.on(make(UI_ComRankCell_3));
-    const awardData = [100013, 130005, 150001, 420001].map((id) => ({ awardData: [id, 1200] as const }));
+    const awardData = [ItemId.SpeedUp5Min, ItemId.CasketOfChoice, 150001, ItemId.Jade].map((id) => ({
+      awardData: [id, 1200] as const,
+    }));
     prizes.upData({ rankStr: '1', awardData }, 0);
     const alliance = ComRankCell_2.on(make(UI_ComRankCell_2));
     alliance.setRankType(1);

@@ -10,6 +10,7 @@ import { takeLogin } from '#data/player/newRecord';
 import { resources } from '#engine/index';
 import { TokenType } from '#protocol/index';
 import { advancedUser } from '#protocol/samples/advanced';
+import { ItemId } from '#protocol/samples/items';
 import { sampleBag, sampleTokens } from '#protocol/samples/user';
 
 import '#data/index';
@@ -33,14 +34,14 @@ export async function startGame(language: number): Promise<void> {
   LMgr.init();
   const now = Math.floor(Date.now() / 1000);
   const Bags = sampleBag({
-    100013: 20,
-    130004: 6,
-    130005: 3,
-    120002: 12,
-    120004: 1,
-    130002: 1,
+    [ItemId.SpeedUp5Min]: 20,
+    [ItemId.RevivingTea]: 6,
+    [ItemId.CasketOfChoice]: 3,
+    [ItemId.TimberChest]: 12,
+    [ItemId.GoldChest]: 1,
+    [ItemId.Truce8H]: 1,
     180101: 14,
-    110064: 40,
+    [ItemId.ExpeditionSoldier]: 40,
   });
   const Tokens = sampleTokens({
     [TokenType.Gold]: 120_000,

@@ -7,6 +7,7 @@ import { listCell } from '#core/tables/listCell';
 import { type Lot, lotsOf } from '#data/alliance/auctionLots';
 import { root } from '#kit/index';
 import { type ItemPair, MapObjType } from '#protocol/index';
+import { ItemId } from '#protocol/samples/items';
 import { ItemActionModel, ItemUseExtendType, ResBoxType } from '#types/cdef/items';
 import { TalentChangeType } from '#types/cdef/screens';
 import { AuctionKind } from '#ui/common/auctions/auctions';
@@ -16,16 +17,16 @@ import { Board } from './Board';
 import { lotsForSale } from './rows';
 
 const AWARDS: ItemPair[] = [
-  [110020, 1],
+  [ItemId.GoldenSummons, 1],
   [180102, 3],
-  [420001, 1500],
-  [110034, 20],
-  [100013, 5],
-  [120012, 2],
-  [430001, 999_999_999_999],
-  [110064, 1],
-  [210003, 1],
-  [130002, 4],
+  [ItemId.Jade, 1500],
+  [ItemId.LegendFragment, 20],
+  [ItemId.SpeedUp5Min, 5],
+  [ItemId.GildedChest, 2],
+  [ItemId.Food, 999_999_999_999],
+  [ItemId.ExpeditionSoldier, 1],
+  [ItemId.DragonMail, 1],
+  [ItemId.Truce8H, 4],
 ];
 
 const troops = (kind: number, level: number) => csvMgr.getDataArr('Arms', { Type: kind, Level: level })[0];
@@ -38,7 +39,7 @@ const OPENERS: Record<string, () => unknown> = {
   rewardsThree: () => CommonTip.showGetAwardTip(AWARDS.slice(0, 3), 'Rewards'),
   rewardsMany: () => CommonTip.showGetAwardTip(AWARDS, 'Rewards'),
   itemTip: () =>
-    CommonTip.showItemTip('Free this captive for a ransom?', 420001, 1500, ItemTipType.ITEM_TIP_TYPE_1),
+    CommonTip.showItemTip('Free this captive for a ransom?', ItemId.Jade, 1500, ItemTipType.ITEM_TIP_TYPE_1),
   awardList: () => CommonTip.showAwardViewTip(AWARDS, 'In this chest'),
   checkAwards: () => CGame.ui.showPanel('ComCheckAwardWnd', AWARDS, 'Rewards'),
   checkDesktop: () =>
@@ -60,19 +61,19 @@ const OPENERS: Record<string, () => unknown> = {
       awardData: AWARDS.slice(0, 5),
       jumpId: 1,
     }),
-  itemNote: () => CGame.ui.showPanel('TipAwardInfoPanel', 110020),
+  itemNote: () => CGame.ui.showPanel('TipAwardInfoPanel', ItemId.GoldenSummons),
   rules: () => CGame.ui.showPanel('ComRuleWnd', 10027),
   buy: () =>
     CGame.ui.showPanel('CommonBuyPanel', Object.keys(csvMgr.getCsvData('NewShop') ?? {})[0] ?? 0, 20),
-  buyByRecipe: () => CGame.ui.showPanel('CommonMergeBuyPanel', 110020),
-  use: () => CGame.ui.showPanel('CommonItemUsePanel', 100013),
-  useTruce: () => CGame.ui.showPanel('CommonItemUsePanel', 130002),
+  buyByRecipe: () => CGame.ui.showPanel('CommonMergeBuyPanel', ItemId.GoldenSummons),
+  use: () => CGame.ui.showPanel('CommonItemUsePanel', ItemId.SpeedUp5Min),
+  useTruce: () => CGame.ui.showPanel('CommonItemUsePanel', ItemId.Truce8H),
   compose: () => CGame.ui.showPanel('CommonItemUsePanel', 180101, ItemActionModel.ITEM_GROUP),
   sell: () => CGame.ui.showPanel('CommonItemUsePanel', 180101, ItemActionModel.ITEM_SELL),
   stamina: () => CGame.ui.showPanel('CommonItemUseExtendPanel', ItemUseExtendType.STRENGTH),
-  choice: () => CGame.ui.showPanel('CommonItemSelectPanel', 130005, false),
+  choice: () => CGame.ui.showPanel('CommonItemSelectPanel', ItemId.CasketOfChoice, false),
   whereToGet: () =>
-    CGame.ui.showPanel('CommonAccessPanel', 450001, 5000, () => ({
+    CGame.ui.showPanel('CommonAccessPanel', ItemId.Wood, 5000, () => ({
       type: 1,
       cfgID: 1,
       index: 0,
@@ -96,7 +97,7 @@ const OPENERS: Record<string, () => unknown> = {
   buyAtOnce: () => CGame.ui.showPanel('AuctionPriceBuyPanel', firstLot(), AuctionKind.World),
   bid: () => CGame.ui.showPanel('ComMyAuctionWnd', firstLot(), AuctionKind.World),
   buyInActivity: () =>
-    CGame.ui.showPanel('CommonBuyPanel_2', 110020, 420001, 30, 20, 1, {
+    CGame.ui.showPanel('CommonBuyPanel_2', ItemId.GoldenSummons, ItemId.Jade, 30, 20, 1, {
       canBuyNum: 4,
       curData: { cfg: { Id: '1' } },
     }),

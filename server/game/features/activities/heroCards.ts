@@ -2,8 +2,9 @@
 import type { ItemPair } from '#protocol/common';
 import type { BigPrize } from '#protocol/game/activity';
 import type { ActivityProgress } from '#protocol/records/activity';
+import { ItemId } from '#protocol/samples/items';
 import { HERO_CARDS } from '#protocol/supplement/numbers';
-import { activities, CHANCES, PRIZES, SCOUT } from '../../../../content/activities/cards';
+import { activities, CHANCES, PRIZES } from '../../../../content/activities/cards';
 import settings from '../../../../content/settings/limits/activities.json' with { type: 'json' };
 import type { Answers } from '../../answers';
 import { drawn } from '../../chance';
@@ -147,9 +148,9 @@ export function answers({ players }: Services): Answers {
     C2S_ActivityHeroLineBuy(player, { SwitchId, Reward: [wanted] }, push) {
       const count = wanted?.[1] ?? 0;
       const cost = pairsOf(HeroLook.CostBuy, count);
-      const isFit = wanted?.[0] === SCOUT && Number.isInteger(count) && count > 0;
+      const isFit = wanted?.[0] === ItemId.ScoutToken && Number.isInteger(count) && count > 0;
       if (!isFit || !find(player, SwitchId) || !pay(player, cost, push)) return { Ret: 0, Reward: [] };
-      const Reward: ItemPair[] = [[SCOUT, count]];
+      const Reward: ItemPair[] = [[ItemId.ScoutToken, count]];
       earn(player, Reward, push);
       return { Ret: 1, Reward };
     },

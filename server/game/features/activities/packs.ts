@@ -1,7 +1,7 @@
 // Packs of an activity that are exchanged for items, each a few times.
 import { ActivitySwitchType } from '#protocol/records/activity';
 import { weeklyTables } from '../../../../content/activities';
-import type { Pairs } from '../../../../content/activities/form';
+import type { Pairs } from '../../../../content/rules/award';
 import type { Answers } from '../../answers';
 import { earn, pairsOf, pay } from '../../purse';
 import { defineKind, findActivity, progressOf, tellProgress } from './calendar';

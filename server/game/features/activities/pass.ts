@@ -9,8 +9,9 @@ import {
 } from '#protocol/records/activity';
 import { RechType } from '#protocol/supplement/numbers';
 import { activities, weeklyTables } from '../../../../content/activities';
-import { type Activity, type Goal, goalId, type Pairs } from '../../../../content/activities/form';
+import { type Activity, type Goal, goalId } from '../../../../content/activities/form';
 import { isDaily } from '../../../../content/activities/pass';
+import type { Pairs } from '../../../../content/rules/award';
 import settings from '../../../../content/settings/limits/activities.json' with { type: 'json' };
 import type { Answers } from '../../answers';
 import { shuffled } from '../../chance';

@@ -2,7 +2,8 @@
 import type { ItemPair } from '#protocol/common';
 import { type ActivityProgress, ActivitySwitchType } from '#protocol/records/activity';
 import { weeklyTables } from '../../../../content/activities';
-import type { Columns, Pairs } from '../../../../content/activities/form';
+import type { Columns } from '../../../../content/activities/form';
+import type { Pairs } from '../../../../content/rules/award';
 import type { Answers, Push } from '../../answers';
 import type { Player } from '../../players';
 import { earn, pairsOf } from '../../purse';

@@ -4,13 +4,14 @@ import { randomUUID } from 'node:crypto';
 import { summed } from '#data/items/summed';
 import type { ById, Flag, ItemPair } from '#protocol/common';
 import type { GGiftData } from '#protocol/records/alliance';
+import { ItemId } from '#protocol/samples/items';
 import { allianceTables, GiftKind } from '../../../../content/rules/alliance';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
 import { isGivenAgain } from '../../battle/fights';
 import type { Done } from '../../deeds';
 import { kept, now, type Player } from '../../players';
-import { earn, JADE } from '../../purse';
+import { earn } from '../../purse';
 import { alliancesOf } from '../../world/allianceBook';
 import { bookOf } from '../../world/memberBook';
 import { alliesOf } from '../../world/members';
@@ -158,8 +159,8 @@ export function answers(services: Services): Answers {
       if (player.user.GangId <= 0 || boxes === 0) return { Ret: 0, GiftKey, MemberGiftBox: boxes, Award: [] };
       book.MemberGiftBox = 0;
       const Award: ItemPair[] = [
-        [JADE, 10 * level * boxes],
-        [100014, boxes],
+        [ItemId.Jade, 10 * level * boxes],
+        [ItemId.SpeedUp1H, boxes],
       ];
       earn(player, Award, push);
       return { Ret: 1, GiftKey, MemberGiftBox: 0, Award };

@@ -3,11 +3,12 @@ import type { GameRequests } from '#protocol/catalogue';
 import type { ItemPair } from '#protocol/common';
 import type { AuctionItem } from '#protocol/records/alliance';
 import { MailFlag } from '#protocol/records/mail';
+import { ItemId } from '#protocol/samples/items';
 import { LOTS } from '../../../../content/rules/worldBoss';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
 import { kept, now, type Player } from '../../players';
-import { earn, JADE, pay } from '../../purse';
+import { earn, pay } from '../../purse';
 import { alliancesOf } from '../../world/allianceBook';
 import { alliesOf } from '../../world/members';
 import { homeWorldOf, type World } from '../../world/World';
@@ -18,7 +19,7 @@ const DAY = 86_400;
 const LASTS = 20 * 3600;
 const RATE = settings.Family.AuctionBiddingRate / 10_000;
 
-const price = (amount: number): ItemPair[] => (amount > 0 ? [[JADE, amount]] : []);
+const price = (amount: number): ItemPair[] => (amount > 0 ? [[ItemId.Jade, amount]] : []);
 
 /** Of what an alliance's members pay, this comes back to all of them. */
 const SHARED = settings.Family.AuctionRebateRate / 10_000;
@@ -131,7 +132,7 @@ function take(
   const amount = Do ? lot.BuyPrice[0]?.[1] : Price[0]?.[1];
   if (!amount || (!Do && (!least || leader?.UserId === UserID))) return [REFUSED];
   if (!Do && amount < (least ?? 0)) return [DEARER];
-  if (!Number.isInteger(amount) || !pay(player, [[JADE, amount]], push)) return [REFUSED];
+  if (!Number.isInteger(amount) || !pay(player, [[ItemId.Jade, amount]], push)) return [REFUSED];
   const bid = { UserId: UserID, UserName: Name, Price: price(amount), DoTime: now() };
   // Whoever led has his money back.
   if (leader) give(world, leader.UserId, leader.Price);

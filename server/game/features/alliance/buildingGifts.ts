@@ -1,10 +1,11 @@
 // Members raise the land and the warehouse of their alliance faster by what they give.
 import type { ItemPair } from '#protocol/common';
 import { MapObjType } from '#protocol/records/world';
+import { ItemId } from '#protocol/samples/items';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
 import type { Player } from '../../players';
-import { earn, HONOUR, pay } from '../../purse';
+import { earn, pay } from '../../purse';
 import { needsGifts, renew } from '../../world/buildings';
 import { noteGift } from '../../world/contributions';
 import { homeWorldOf } from '../../world/World';
@@ -34,7 +35,7 @@ const WAREHOUSE: Gifts = {
 };
 
 /** What the alliance gives whoever gives. */
-const THANKS: ItemPair = [HONOUR, 100];
+const THANKS: ItemPair = [ItemId.Contribution, 100];
 
 export function answers(services: Services): Answers {
   /** Tells whether it was taken. */

@@ -1,8 +1,9 @@
 // Asking the alliance for help, and helping.
 import type { ItemPair } from '#protocol/common';
+import { ItemId } from '#protocol/samples/items';
 import type { Answers } from '../../answers';
 import type { Player } from '../../players';
-import { earn, HONOUR } from '../../purse';
+import { earn } from '../../purse';
 import { noteGift, THANKS_FOR_HELP } from '../../world/contributions';
 import { callForHelp, helpAllies, tendHelps } from '../../world/helps';
 import { homeWorldOf, type World } from '../../world/World';
@@ -24,7 +25,7 @@ export function answers(services: Services): Answers {
       const helped = helpAllies(world, player, HId);
       if (helped === 0) return { Ret: 0, HId, Award: [] };
       const thanks = helped * THANKS_FOR_HELP;
-      const Award: ItemPair[] = [[HONOUR, thanks]];
+      const Award: ItemPair[] = [[ItemId.Contribution, thanks]];
       earn(player, Award, push);
       noteGift(player, thanks);
       stir(world, player.user.GangId, helped);

@@ -1,11 +1,12 @@
 // Red packets: cash in shares, from members for their alliance, and now and then from the game for everybody.
 import type { RedLog } from '#protocol/records/social';
+import { ItemId } from '#protocol/samples/items';
 import { allianceTables } from '../../../../content/rules/alliance';
 import { vipLevels } from '../../../../content/rules/vip';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
 import { kept, now, type Player } from '../../players';
-import { earn, JADE, pay, takeFrom } from '../../purse';
+import { earn, pay, takeFrom } from '../../purse';
 import { alliesOf, membersOf } from '../../world/members';
 import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
@@ -104,7 +105,7 @@ function takeAsPlayer(world: World, id: number, player: Player, redId: number, p
   if (!packet) return refuse(Taking.Failed);
   if (hasTaken(packet, Id)) return refuse(Taking.Twice);
   if ((packet.RecRedLs ?? []).length >= packet.Num) return refuse(Taking.Gone);
-  earn(player, [[JADE, take(world, id, packet, { Id, Name, Head })]], push);
+  earn(player, [[ItemId.Jade, take(world, id, packet, { Id, Name, Head })]], push);
   return { Ret: Taking.Done, RedLog: packet };
 }
 

@@ -3,13 +3,14 @@ import { randomUUID } from 'node:crypto';
 import type { ItemPair } from '#protocol/common';
 import type { Wish } from '#protocol/records/alliance';
 import { MailFlag } from '#protocol/records/mail';
+import { ItemId } from '#protocol/samples/items';
 import { heroTables } from '../../../../content/heroes/heroes';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import type { Answers } from '../../answers';
 import { dayOf } from '../../day';
 import { heroOf } from '../../heroes/rank';
 import { kept, now, type Player } from '../../players';
-import { earn, HONOUR, pay } from '../../purse';
+import { earn, pay } from '../../purse';
 import { noteGift } from '../../world/contributions';
 import { alliesOf, type Member, membersOf } from '../../world/members';
 import { homeWorldOf, type World } from '../../world/World';
@@ -18,7 +19,7 @@ import { write } from '../mail';
 import { stir } from './zeal';
 
 const { WishNum, WeekWishNum, GodNum, GodCost } = settings.Family;
-const THANKS: ItemPair = [HONOUR, 300];
+const THANKS: ItemPair = [ItemId.Contribution, 300];
 const GONE = 2;
 const MOST = 30;
 /** Rulers who have a wish when the day begins. */

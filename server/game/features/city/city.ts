@@ -2,6 +2,7 @@
 import type { Point } from '#protocol/common';
 import { ArmState, BuildType, type MainCityObj } from '#protocol/records/city';
 import { MapObjType } from '#protocol/records/world';
+import { ItemId } from '#protocol/samples/items';
 import { kinds, rowOf } from '../../../../content/city/buildings';
 import type { Answers, Push } from '../../answers';
 import { addUnit, roomIn, sizeOf, unitsOf } from '../../city/board';
@@ -106,12 +107,12 @@ const isSame = (a: Point, b: Point): boolean => a.X === b.X && a.Y === b.Y;
 
 /** What boxes hold, in turn. */
 const BOXES: readonly (readonly [item: number, amount: number])[] = [
-  [450001, 1500],
-  [430001, 2000],
-  [100001, 1],
-  [470001, 400],
-  [400001, 1000],
-  [100013, 1],
+  [ItemId.Wood, 1500],
+  [ItemId.Food, 2000],
+  [ItemId.DrillDrum5Min, 1],
+  [ItemId.Iron, 400],
+  [ItemId.Gold, 1000],
+  [ItemId.SpeedUp5Min, 1],
 ];
 
 export const begin = settleIn;

@@ -2,6 +2,7 @@
 import type { ItemPair } from '#protocol/common';
 import { BuildType, type MainCityObj, type Visit, type VisitRecord, VisitType } from '#protocol/records/city';
 import { MapObjType } from '#protocol/records/world';
+import { ItemId } from '#protocol/samples/items';
 import { sampleUser } from '#protocol/samples/user';
 import settings from '../../../../content/settings/limits/city.json' with { type: 'json' };
 import type { Answers } from '../../answers';
@@ -14,12 +15,10 @@ import { earn } from '../../purse';
 import { type World, worldOf } from '../../world/World';
 import type { Services } from '../index';
 
-const GOLD = 400_001;
-const FOOD = 430_001;
-const THANKS: ItemPair[] = [[GOLD, 200]];
+const THANKS: ItemPair[] = [[ItemId.Gold, 200]];
 const GIFT: ItemPair[] = [
-  [GOLD, 500],
-  [FOOD, 800],
+  [ItemId.Gold, 500],
+  [ItemId.Food, 800],
 ];
 /** Visits that a city remembers. */
 const REMEMBERED = 30;

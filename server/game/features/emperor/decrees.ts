@@ -3,6 +3,7 @@ import type { ItemPair, Time } from '#protocol/common';
 import { TokenType } from '#protocol/records/item';
 import type { EmperorCityGCZL } from '#protocol/records/war';
 import { MapObjType } from '#protocol/records/world';
+import { ItemId } from '#protocol/samples/items';
 import { buffOf, courtTables, Decree, Matter } from '../../../../content/rules/court';
 import settings from '../../../../content/settings/limits/emperor.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
@@ -42,10 +43,10 @@ const enum Stage {
 
 /** What a deal on the black market brings into the box. */
 const GOODS: readonly ItemPair[] = [
-  [400_001, 100_000],
-  [450_001, 150_000],
-  [430_001, 150_000],
-  [470_001, 50_000],
+  [ItemId.Gold, 100_000],
+  [ItemId.Wood, 150_000],
+  [ItemId.Food, 150_000],
+  [ItemId.Iron, 50_000],
 ];
 /** How far from home the exiled find themselves, in tiles. */
 const FAR = 60;

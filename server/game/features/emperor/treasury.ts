@@ -2,6 +2,7 @@
 import type { ItemPair } from '#protocol/common';
 import { TokenType } from '#protocol/records/item';
 import { CollectType } from '#protocol/records/world';
+import { ItemId } from '#protocol/samples/items';
 import { BONUS_LASTS, bonusOf, courtTables } from '../../../../content/rules/court';
 import emperorSettings from '../../../../content/settings/limits/emperor.json' with { type: 'json' };
 import worldSettings from '../../../../content/settings/limits/world.json' with { type: 'json' };
@@ -19,10 +20,10 @@ import { fund } from './decrees';
 const MEDALS = itemOf(TokenType.EmperorCityMoney);
 const WEIGHTS = worldSettings.Collection.Weight;
 const KINDS: Readonly<Record<number, CollectType>> = {
-  400001: CollectType.Gold,
-  430001: CollectType.Food,
-  450001: CollectType.Wood,
-  470001: CollectType.Iron,
+  [ItemId.Gold]: CollectType.Gold,
+  [ItemId.Food]: CollectType.Food,
+  [ItemId.Wood]: CollectType.Wood,
+  [ItemId.Iron]: CollectType.Iron,
 };
 
 const isAmount = (amount: number): boolean => Number.isSafeInteger(amount) && amount > 0;
