@@ -2,21 +2,34 @@
 
 export const enum CollegeType {
   TYPE_1 = 1,
-  TYPE_2 = 2, // highest group level of infantry
-  TYPE_3 = 3, // highest group level of cavalry
-  TYPE_4 = 4, // highest group level of ranged armies
-  TYPE_5 = 5, // highest group level of buildings of type 4
-  TYPE_6 = 6, // … of type 1
-  TYPE_7 = 7, // … of type 2
-  TYPE_8 = 8, // … of type 3
-  TYPE_9 = 9, // research offered from the build list for buildings of type 4
-  TYPE_10 = 10, // … of type 1
-  TYPE_11 = 11, // … of type 2
-  TYPE_12 = 12, // … of type 3
-  TYPE_13 = 13, // extra building queues
+  /** Highest group level of infantry. */
+  TYPE_2 = 2,
+  /** Highest group level of cavalry. */
+  TYPE_3 = 3,
+  /** Highest group level of ranged armies. */
+  TYPE_4 = 4,
+  /** Highest group level of houses. */
+  TYPE_5 = 5,
+  /** Highest group level of infantry camps. */
+  TYPE_6 = 6,
+  /** Highest group level of cavalry camps. */
+  TYPE_7 = 7,
+  /** Highest group level of archer camps. */
+  TYPE_8 = 8,
+  /** Lets the player build more houses. */
+  TYPE_9 = 9,
+  /** Lets the player build more infantry camps. */
+  TYPE_10 = 10,
+  /** Lets the player build more cavalry camps. */
+  TYPE_11 = 11,
+  /** Lets the player build more archer camps. */
+  TYPE_12 = 12,
+  /** Extra building queues. */
+  TYPE_13 = 13,
   TYPE_14 = 14,
   TYPE_15 = 15,
-  TYPE_16 = 16, // hospital
+  /** Hospital. */
+  TYPE_16 = 16,
   TYPE_101 = 101,
   TYPE_102 = 102,
   TYPE_103 = 103,

@@ -9,7 +9,8 @@ export const enum BCST_TYPE {
 }
 
 export const enum BROADCAST {
-  TYPE_0 = 0, // the only channel that is shown
+  /** The only channel that is shown. */
+  TYPE_0 = 0,
   TYPE_1 = 1,
   TYPE_2 = 2,
   TYPE_3 = 3,

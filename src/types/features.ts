@@ -1,67 +1,121 @@
 // Features that open with the progress of the player: rows of table FunOpen.
 
 export const enum FunOpenType {
-  TYPE_1001 = 1001, // building type 2
-  TYPE_1002 = 1002, // building type 3
-  TYPE_1003 = 1003, // heroes
-  TYPE_1004 = 1004, // alliance
-  TYPE_1005 = 1005, // founding an alliance
-  TYPE_1006 = 1006, // world map
-  TYPE_1007 = 1007, // chat bar of the main screen
-  TYPE_1008 = 1008, // rank lists
-  TYPE_1009 = 1009, // an icon of the main screen (menu kind 3)
-  TYPE_1010 = 1010, // activity icons
-  TYPE_1011 = 1011, // building type 15
-  TYPE_1012 = 1012, // appointing heroes
-  TYPE_1013 = 1013, // double speed in battles
-  TYPE_1014 = 1014, // skipping battles
-  TYPE_1015 = 1015, // selecting several tiles of the city
-  TYPE_1016 = 1016, // army parts
-  TYPE_1017 = 1017, // research upgrades
-  TYPE_1018 = 1018, // building types 6 to 8
-  TYPE_1019 = 1019, // building type 23, expedition
-  TYPE_1020 = 1020, // recruiting heroes
-  TYPE_1021 = 1021, // drawing skills
-  TYPE_1022 = 1022, // bag
-  TYPE_1023 = 1023, // mail
-  TYPE_1024 = 1024, // plot tasks
-  TYPE_1025 = 1025, // talents
-  TYPE_1026 = 1026, // building type 18, divine beasts
-  TYPE_1027 = 1027, // building type 17
-  TYPE_1028 = 1028, // today's features on entering the city
+  /** The cavalry camp. */
+  TYPE_1001 = 1001,
+  /** The archer camp. */
+  TYPE_1002 = 1002,
+  /** Heroes. */
+  TYPE_1003 = 1003,
+  /** Alliance. */
+  TYPE_1004 = 1004,
+  /** Founding an alliance. */
+  TYPE_1005 = 1005,
+  /** World map. */
+  TYPE_1006 = 1006,
+  /** Chat bar of the main screen. */
+  TYPE_1007 = 1007,
+  /** Rank lists. */
+  TYPE_1008 = 1008,
+  /** The main screen's icon of the welfare. */
+  TYPE_1009 = 1009,
+  /** Activity icons. */
+  TYPE_1010 = 1010,
+  /** The mine. */
+  TYPE_1011 = 1011,
+  /** Appointing heroes. */
+  TYPE_1012 = 1012,
+  /** Double speed in battles. */
+  TYPE_1013 = 1013,
+  /** Skipping battles. */
+  TYPE_1014 = 1014,
+  /** Selecting several tiles of the city. */
+  TYPE_1015 = 1015,
+  /** Army parts. */
+  TYPE_1016 = 1016,
+  /** Research upgrades. */
+  TYPE_1017 = 1017,
+  /** Training grounds. */
+  TYPE_1018 = 1018,
+  /** The expedition. */
+  TYPE_1019 = 1019,
+  /** Recruiting heroes. */
+  TYPE_1020 = 1020,
+  /** Drawing skills. */
+  TYPE_1021 = 1021,
+  /** Bag. */
+  TYPE_1022 = 1022,
+  /** Mail. */
+  TYPE_1023 = 1023,
+  /** Plot tasks. */
+  TYPE_1024 = 1024,
+  /** Talents. */
+  TYPE_1025 = 1025,
+  /** The beast altar. */
+  TYPE_1026 = 1026,
+  /** The arena. */
+  TYPE_1027 = 1027,
+  /** Today's features on entering the city. */
+  TYPE_1028 = 1028,
   TYPE_1029 = 1029,
   TYPE_1030 = 1030,
   TYPE_1031 = 1031,
-  TYPE_1032 = 1032, // red packets and the broadcast push
-  TYPE_1033 = 1033, // building type 22
-  TYPE_1034 = 1034, // building type 21
-  TYPE_1035 = 1035, // resource buildings in one step
-  TYPE_1036 = 1036, // main tasks
-  TYPE_1037 = 1037, // daily tasks
-  TYPE_1038 = 1038, // red points of hero plans
-  TYPE_1039 = 1039, // sending world chat
-  TYPE_1040 = 1040, // using resources in one step
-  TYPE_1041 = 1041, // friends
-  TYPE_1042 = 1042, // upgrading buildings from the city menus
-  TYPE_1043 = 1043, // effects of new tiles
-  TYPE_1044 = 1044, // building type 20, server milestones
-  TYPE_1045 = 1045, // automatic monster battles
-  TYPE_1046 = 1046, // automatic selection in mining
-  TYPE_1047 = 1047, // building type 24
-  TYPE_1048 = 1048, // training from the city menus
-  TYPE_1049 = 1049, // building type 25
-  TYPE_1050 = 1050, // arrival of new troops
+  /** Red packets and the broadcast push. */
+  TYPE_1032 = 1032,
+  /** The game hall. */
+  TYPE_1033 = 1033,
+  /** The gift shop. */
+  TYPE_1034 = 1034,
+  /** Resource buildings in one step. */
+  TYPE_1035 = 1035,
+  /** Main tasks. */
+  TYPE_1036 = 1036,
+  /** Daily tasks. */
+  TYPE_1037 = 1037,
+  /** Red points of hero plans. */
+  TYPE_1038 = 1038,
+  /** Sending world chat. */
+  TYPE_1039 = 1039,
+  /** Using resources in one step. */
+  TYPE_1040 = 1040,
+  /** Friends. */
+  TYPE_1041 = 1041,
+  /** Upgrading buildings from the city menus. */
+  TYPE_1042 = 1042,
+  /** Effects of new tiles. */
+  TYPE_1043 = 1043,
+  /** The server milestones. */
+  TYPE_1044 = 1044,
+  /** Automatic monster battles. */
+  TYPE_1045 = 1045,
+  /** Automatic selection in mining. */
+  TYPE_1046 = 1046,
+  /** The prison. */
+  TYPE_1047 = 1047,
+  /** Training from the city menus. */
+  TYPE_1048 = 1048,
+  /** Research of equipment. */
+  TYPE_1049 = 1049,
+  /** Arrival of new troops. */
+  TYPE_1050 = 1050,
   TYPE_1051 = 1051,
   TYPE_1052 = 1052,
   TYPE_1053 = 1053,
   TYPE_1054 = 1054,
   TYPE_1055 = 1055,
   TYPE_1056 = 1056,
-  TYPE_1057 = 1057, // recruiting with friendship
-  TYPE_1058 = 1058, // first recharge
-  TYPE_1059 = 1059, // daily gift
-  TYPE_1060 = 1060, // a purchase icon of the main screen
-  TYPE_1061 = 1061, // a purchase icon of the main screen
-  TYPE_1062 = 1062, // alliance hunting
-  TYPE_1064 = 1064, // adding the game to the desktop
+  /** Recruiting with friendship. */
+  TYPE_1057 = 1057,
+  /** First recharge. */
+  TYPE_1058 = 1058,
+  /** Daily gift. */
+  TYPE_1059 = 1059,
+  /** A purchase icon of the main screen. */
+  TYPE_1060 = 1060,
+  /** A purchase icon of the main screen. */
+  TYPE_1061 = 1061,
+  /** Alliance hunting. */
+  TYPE_1062 = 1062,
+  /** Adding the game to the desktop. */
+  TYPE_1064 = 1064,
 }

@@ -23,16 +23,20 @@ export const enum GuideModel {
 /** `Type` of the tutorial table: what a step asks of the player. */
 export const enum GuideActType {
   NONE = 0,
-  TYPE_TALK = 1, // any touch goes on
+  /** Any touch goes on. */
+  TYPE_TALK = 1,
   TYPE_CLICK_BTN = 2,
-  TYPE_CLICK_UI = 3, // over when its window closes
+  /** Over when its window closes. */
+  TYPE_CLICK_UI = 3,
   TYPE_GUIDE_BATTLE = 4,
-  TYPE_BUILD_BTN = 5, // a button over a building
+  /** A button over a building. */
+  TYPE_BUILD_BTN = 5,
   TYPE_TIP_INFO = 6,
   TYPE_MAP_UNLOCK = 7,
   TYPE_DRAG_ARMY = 8,
   TYPE_REPAIR = 9,
-  TYPE_CITY_MENU = 10, // a button that floats over the city
+  /** A button that floats over the city. */
+  TYPE_CITY_MENU = 10,
   TYPE_DRAG_BUILD = 11,
   TYPE_CREATE_BUILD = 12,
   TYPE_CREATE_ARMY = 13,
@@ -44,11 +48,13 @@ export const enum GuideActType {
   TYPE_AUTO_UNLOCK = 20,
   TYPE_AUTO_BATTLE_INTO = 21,
   TYPE_GOTO_DUPLICATE = 22,
-  TYPE_CLICK_ALPHA_BTN = 23, // only the hand; any touch goes on
+  /** Only the hand; any touch goes on. */
+  TYPE_CLICK_ALPHA_BTN = 23,
   TYPE_DRAG_SLIDER = 24,
   TYPE_TASK_COMPLETE = 25,
   TYPE_MATCH_RETURN = 26,
-  TYPE_OPEN_BOX = 27, // one that stands in the city
+  /** One that stands in the city. */
+  TYPE_OPEN_BOX = 27,
   TYPE_SHOW_PLOT_OPEN = 97,
   TYPE_STORY = 98,
   TYPE_NEW_GUIDE = 99,
@@ -56,7 +62,8 @@ export const enum GuideActType {
 
 /** Nodes of the soft guidance, and what else shares their numbers. */
 export const enum GuideSoftType {
-  BASE = 9999, // idle: a hint at the next task
+  /** Idle: a hint at the next task. */
+  BASE = 9999,
   GOTO_WORLD_SCENE = 88,
   GOTO_CITY_SCENE = 99,
   CREATE_BUILD = 100,
@@ -75,9 +82,11 @@ export const enum GuideSoftType {
   HERO_SPECIAL_PUB = 113,
   BATTLE_MONSTER_EX = 114,
   WORLD_TALK = 115,
-  TASK_PLOT_BASE = 999, // a hint in the tasks' window
+  /** A hint in the tasks' window. */
+  TASK_PLOT_BASE = 999,
   DESKTOP_ICON = 995,
-  GUIDE_STEP_HEAD = 990000, // added to the id of a row that has been shown
+  /** Added to the id of a row that has been shown. */
+  GUIDE_STEP_HEAD = 990000,
 }
 
 /** Nodes with a name, by what they teach. */
@@ -156,7 +165,8 @@ export interface StoryMovie {
 }
 
 export const enum AppEventKey {
-  PlayArmyLogin = 'playArmyLogin', // the armies run from the main building to their places
+  /** The armies run from the main building to their places. */
+  PlayArmyLogin = 'playArmyLogin',
 }
 
 /** One line of a talk. */

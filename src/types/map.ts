@@ -5,20 +5,24 @@ export const enum CMapIndex {
   CITY_MAP = 1,
   WORLD_MAP = 2,
   LOOK_MAP = 3,
-  CSMAP_Scuffle = 4, // the cross-server war
+  /** The cross-server war. */
+  CSMAP_Scuffle = 4,
 }
 
 /** `Type` of the tile table. */
 export const enum TMapBigType {
-  TILE_NORMAL = 1, // floor; `TMapSmallType` says which
-  WORLD_RES = 2, // placed in no layer
+  /** Floor; `TMapSmallType` says which. */
+  TILE_NORMAL = 1,
+  /** Placed in no layer. */
+  WORLD_RES = 2,
   OTHER = 3,
   WORLD_BUILD = 4,
 }
 
 /** `SmallTypes` of the tile table. */
 export const enum TMapSmallType {
-  TILE_REPEAT = 1, // the repeating background of a big map
+  /** The repeating background of a big map. */
+  TILE_REPEAT = 1,
   TILE_BOTTOM = 2,
   TILE_TOP = 3,
 }
@@ -28,8 +32,10 @@ export const enum TMapLayerType {
   FLOOR_BOTTOM = 1,
   FLOOR_TOP = 2,
   OBJECT = 3,
-  ALPHA = 4, // nothing may be built here
-  MASK = 5, // locked areas
+  /** Nothing may be built here. */
+  ALPHA = 4,
+  /** Locked areas. */
+  MASK = 5,
   PLACE = 6,
 }
 
@@ -39,7 +45,8 @@ export const enum TMapSpecialID {
   MASK_HEAD = 99998,
   MASK_TILE = 99997,
   MASK_EXTEND = 99996,
-  MASK_DUPLICATE = 98888, // an unlocked area that holds a chapter
+  /** An unlocked area that holds a chapter. */
+  MASK_DUPLICATE = 98888,
   WORLD_SEA_TILE = 102017,
 }
 
@@ -59,7 +66,8 @@ export const enum WMPType {
 
 /** Times in seconds. */
 export const enum CDefine {
-  HOUSE_GET_TIME = 60, // between two collections of a dwelling
+  /** Between two collections of a dwelling. */
+  HOUSE_GET_TIME = 60,
   MIN_SEC = 60,
   HOUR_SEC = 3600,
   DAY_SEC = 86400,
@@ -74,6 +82,7 @@ export const enum WorldCityArmyViewType {
 
 /** How the choice of a world monster was opened. */
 export const enum MonsterSelect {
-  CHANGE = 0, // a new target for the running auto battle
+  /** A new target for the running auto battle. */
+  CHANGE = 0,
   OPEN = 1,
 }

@@ -27,6 +27,7 @@ export const enum MCViewType {
   TXT_TITLE = 3,
   BLACK_TITLE = 4,
   AWARD = 5,
-  NEXT_REWARD = 6, // with the countdown to the next payout
+  /** With the countdown to the next payout. */
+  NEXT_REWARD = 6,
   DESC_FREE = 7,
 }

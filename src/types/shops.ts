@@ -3,8 +3,10 @@
 /** `Type` of the shop table. */
 export const enum SHOP_TYPE {
   TYPE_1 = 1,
-  TYPE_2 = 2, // the gift shop's usual page
-  TYPE_3 = 3, // the gift shop's VIP page
+  /** The gift shop's usual page. */
+  TYPE_2 = 2,
+  /** The gift shop's VIP page. */
+  TYPE_3 = 3,
 }
 
 /** Pages of the gift shop. */
@@ -12,8 +14,10 @@ export const enum GiftShopPage {
   PAGE_LIMIT_TIME = 0,
   PAGE_VIP = 1,
   PAGE_USUAL = 2,
-  PAGE_EMONEY = 3, // recharge
-  PAGE_SHARE = 4, // paid for by watching a video
+  /** Recharge. */
+  PAGE_EMONEY = 3,
+  /** Paid for by watching a video. */
+  PAGE_SHARE = 4,
 }
 
 /** Rows of the supply hall. */

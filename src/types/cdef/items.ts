@@ -13,23 +13,40 @@ export const enum QuilityColor {
 
 /** What goes on after a quick purchase; travels as `Event` of the purchase and its reply. */
 export const enum MergeEventType {
-  NONE = 0, // nothing beyond the reward popup
-  HERO_NORMAL_ONCE = 1, // ordinary recruit, one
-  HERO_NORMAL_TEN = 2, // ordinary recruit, ten
-  HERO_SPECIAL_ONCE = 3, // special recruit, one
-  HERO_SPECIAL_TEN = 4, // special recruit, ten
-  HERO_SKILL_ONCE = 5, // skill draw, one
-  HERO_SKILL_TEN = 6, // skill draw, ten
-  UNION_MUSTERDEL = 7, // cancel an alliance rally
-  WORLD_ADD_SPEED = 8, // speed up a march
-  WORLD_MARCH_RETURN = 9, // recall a march
-  MOVECITY_GAOJI = 10, // advanced city move
-  BUY_AND_USE = 11, // use the bought item
-  CHANGE_NAME = 12, // rename the role
-  BUY_GODBEAST_EXP_ONCE = 13, // divine-beast experience, one
-  BUY_GODBEAST_EXP_TEN = 14, // divine-beast experience, ten
-  HERO_FRIENDL_ONCE = 15, // friendship recruit, one
-  HERO_FRIENDL_TEN = 16, // friendship recruit, ten
+  /** Nothing beyond the reward popup. */
+  NONE = 0,
+  /** Ordinary recruit, one. */
+  HERO_NORMAL_ONCE = 1,
+  /** Ordinary recruit, ten. */
+  HERO_NORMAL_TEN = 2,
+  /** Special recruit, one. */
+  HERO_SPECIAL_ONCE = 3,
+  /** Special recruit, ten. */
+  HERO_SPECIAL_TEN = 4,
+  /** Skill draw, one. */
+  HERO_SKILL_ONCE = 5,
+  /** Skill draw, ten. */
+  HERO_SKILL_TEN = 6,
+  /** Cancel an alliance rally. */
+  UNION_MUSTERDEL = 7,
+  /** Speed up a march. */
+  WORLD_ADD_SPEED = 8,
+  /** Recall a march. */
+  WORLD_MARCH_RETURN = 9,
+  /** Advanced city move. */
+  MOVECITY_GAOJI = 10,
+  /** Use the bought item. */
+  BUY_AND_USE = 11,
+  /** Rename the role. */
+  CHANGE_NAME = 12,
+  /** Divine-beast experience, one. */
+  BUY_GODBEAST_EXP_ONCE = 13,
+  /** Divine-beast experience, ten. */
+  BUY_GODBEAST_EXP_TEN = 14,
+  /** Friendship recruit, one. */
+  HERO_FRIENDL_ONCE = 15,
+  /** Friendship recruit, ten. */
+  HERO_FRIENDL_TEN = 16,
 }
 
 /** The four resources as kinds of resource boxes. `ResourceType` has another order. */
@@ -51,16 +68,20 @@ export const enum ResourceType {
 /** What the item-use panel is opened for. */
 export const enum ItemActionModel {
   ITEM_USE = 0,
-  ITEM_GROUP = 1, // compose
+  /** Compose. */
+  ITEM_GROUP = 1,
   ITEM_SELL = 2,
   ITEM_EXPEDITION_COST = 3,
 }
 
 /** What the extended item-use panel is opened for. */
 export const enum ItemUseExtendType {
-  PLAYER_EXP = 0, // experience items, with level and experience bar
-  STRENGTH = 1, // stamina items, with the recovery countdown
-  AUTO_BATTLE_MONSTER = 2, // stamina items for automatic monster battles
+  /** Experience items, with level and experience bar. */
+  PLAYER_EXP = 0,
+  /** Stamina items, with the recovery countdown. */
+  STRENGTH = 1,
+  /** Stamina items for automatic monster battles. */
+  AUTO_BATTLE_MONSTER = 2,
 }
 
 /** Which experience an item gives. */

@@ -26,42 +26,78 @@ export const enum HUDMenuFlag {
 /** Buttons of the main screen's menus; the value is the page of the icon's `ButtonType`. */
 export const enum HUDMenuType {
   Type_0 = 0,
-  Type_1 = 1, // super shop
-  Type_2 = 2, // world boss
-  Type_3 = 3, // welfare
-  Type_4 = 4, // activities
-  Type_5 = 5, // famous cities
-  Type_6 = 6, // auctions
-  Type_7 = 7, // server-day gift
-  Type_8 = 8, // shop
-  Type_9 = 9, // questionnaire
-  Type_10 = 10, // hero gift
-  Type_11 = 11, // team group activity
-  Type_12 = 12, // ruins activity
-  Type_13 = 13, // online gift
-  Type_14 = 14, // first recharge
-  Type_15 = 15, // automatic monster battle
-  Type_16 = 16, // automatic rally
-  Type_17 = 17, // army research, first queue
-  Type_18 = 18, // red packets
-  Type_19 = 19, // triggered gift
-  Type_20 = 20, // capture
-  Type_21 = 21, // client repair
-  Type_22 = 22, // emperor's city
-  Type_23 = 23, // army research, second queue
-  Type_24 = 24, // leave the cross-server map
-  Type_25 = 25, // help
-  Type_26 = 26, // battle ranks
-  Type_27 = 27, // army list
-  Type_28 = 28, // hospital
-  Type_29 = 29, // leap gift
-  Type_30 = 30, // shop
-  Type_31 = 31, // daily gift
-  Type_32 = 32, // experience road
-  Type_33 = 33, // big wheel
-  Type_34 = 34, // send to desktop
-  Type_35 = 35, // other payment
-  Type_100 = 100, // next feature unlock
+  /** Super shop. */
+  Type_1 = 1,
+  /** World boss. */
+  Type_2 = 2,
+  /** Welfare. */
+  Type_3 = 3,
+  /** Activities. */
+  Type_4 = 4,
+  /** Famous cities. */
+  Type_5 = 5,
+  /** Auctions. */
+  Type_6 = 6,
+  /** Server-day gift. */
+  Type_7 = 7,
+  /** Shop. */
+  Type_8 = 8,
+  /** Questionnaire. */
+  Type_9 = 9,
+  /** Hero gift. */
+  Type_10 = 10,
+  /** Team group activity. */
+  Type_11 = 11,
+  /** Ruins activity. */
+  Type_12 = 12,
+  /** Online gift. */
+  Type_13 = 13,
+  /** First recharge. */
+  Type_14 = 14,
+  /** Automatic monster battle. */
+  Type_15 = 15,
+  /** Automatic rally. */
+  Type_16 = 16,
+  /** Army research, first queue. */
+  Type_17 = 17,
+  /** Red packets. */
+  Type_18 = 18,
+  /** Triggered gift. */
+  Type_19 = 19,
+  /** Capture. */
+  Type_20 = 20,
+  /** Client repair. */
+  Type_21 = 21,
+  /** Emperor's city. */
+  Type_22 = 22,
+  /** Army research, second queue. */
+  Type_23 = 23,
+  /** Leave the cross-server map. */
+  Type_24 = 24,
+  /** Help. */
+  Type_25 = 25,
+  /** Battle ranks. */
+  Type_26 = 26,
+  /** Army list. */
+  Type_27 = 27,
+  /** Hospital. */
+  Type_28 = 28,
+  /** Leap gift. */
+  Type_29 = 29,
+  /** Shop. */
+  Type_30 = 30,
+  /** Daily gift. */
+  Type_31 = 31,
+  /** Experience road. */
+  Type_32 = 32,
+  /** Big wheel. */
+  Type_33 = 33,
+  /** Send to desktop. */
+  Type_34 = 34,
+  /** Other payment. */
+  Type_35 = 35,
+  /** Next feature unlock. */
+  Type_100 = 100,
 }
 
 /** What the help window is opened as: a list, or a warning before a battle. */
@@ -72,26 +108,46 @@ export const enum HelpForm {
 
 /** Entries of the help list. */
 export const enum HelpCellType {
-  TYPE_ORE = 1, // ore (building type 15)
-  TYPE_MONSTER = 2, // world monsters
-  TYPE_GOLD = 3, // gold (building type 10)
-  TYPE_TAX = 4, // tax (building type 14)
-  TYPE_MINGCHEN = 5, // famous cities
-  TYPE_YIJIWAJUE = 6, // ruins digging
-  TYPE_YIJISHILIAN = 7, // ruins trial
-  TYPE_DARKFORTRESS = 8, // dark fortress
-  TYPE_DRAGCOMMING = 9, // world boss
-  TYPE_ARENA = 10, // arena
-  TYPE_EXPEDITION = 11, // expedition
-  TYPE_GANGHUNTING = 12, // alliance hunting
-  TYPE_BuildType_9 = 13, // building type 9
-  TYPE_BuildType_19 = 14, // building type 19
-  TYPE_Hero = 15, // heroes
-  BuildType_1 = 16, // building type 1
-  BuildType_2 = 17, // building type 2
-  BuildType_3 = 18, // building type 3
-  BuildType_18 = 19, // building type 18
-  BuildType_25 = 20, // building type 25
+  /** The mine. */
+  TYPE_ORE = 1,
+  /** World monsters. */
+  TYPE_MONSTER = 2,
+  /** The tax hall. */
+  TYPE_GOLD = 3,
+  /** The harvester. */
+  TYPE_TAX = 4,
+  /** Famous cities. */
+  TYPE_MINGCHEN = 5,
+  /** Ruins digging. */
+  TYPE_YIJIWAJUE = 6,
+  /** Ruins trial. */
+  TYPE_YIJISHILIAN = 7,
+  /** Dark fortress. */
+  TYPE_DARKFORTRESS = 8,
+  /** World boss. */
+  TYPE_DRAGCOMMING = 9,
+  /** Arena. */
+  TYPE_ARENA = 10,
+  /** Expedition. */
+  TYPE_EXPEDITION = 11,
+  /** Alliance hunting. */
+  TYPE_GANGHUNTING = 12,
+  /** Research. */
+  TYPE_BuildType_9 = 13,
+  /** The heroes' pub. */
+  TYPE_BuildType_19 = 14,
+  /** Heroes. */
+  TYPE_Hero = 15,
+  /** The infantry camp. */
+  BuildType_1 = 16,
+  /** The cavalry camp. */
+  BuildType_2 = 17,
+  /** The archer camp. */
+  BuildType_3 = 18,
+  /** The beast altar. */
+  BuildType_18 = 19,
+  /** Research of equipment. */
+  BuildType_25 = 20,
 }
 
 /** Whether a hero already has a skill. */
@@ -103,10 +159,14 @@ export const enum SkillLearnModel {
 
 /** What the talent selection is opened for. */
 export const enum TalentChangeType {
-  Type_0_DefaultTalent = 1, // default talent, text 20967
-  Type_1_CityDefineTalent = 2, // city-defence talent, text 20965
-  Type_2_BattleTalent = 3, // battle talent, text 20966
-  Type_3_FightTeam = 4, // talent of a saved team
+  /** Default talent, text 20967. */
+  Type_0_DefaultTalent = 1,
+  /** City-defence talent, text 20965. */
+  Type_1_CityDefineTalent = 2,
+  /** Battle talent, text 20966. */
+  Type_2_BattleTalent = 3,
+  /** Talent of a saved team. */
+  Type_3_FightTeam = 4,
 }
 
 /** `Type` of today's functions: type 1 shows its description, others their rewards. */

@@ -2,9 +2,11 @@
 
 /** `Type` of the alliance building table. */
 export const enum UnionBuildType {
-  GangLand = 1, // alliance land
+  /** Alliance land. */
+  GangLand = 1,
   GangWarehouse = 2,
-  GangResours = 3, // alliance resource point
+  /** Alliance resource point. */
+  GangResours = 3,
   GangFlag = 4,
   GangFireTown = 5,
 }
@@ -31,14 +33,18 @@ export const enum CityMove {
 
 /** `SysMsgId` of the chat records that the client makes itself. */
 export const enum ExChatType {
-  CS_CHAT_10000 = 100000, // kill notice
-  CS_CHAT_10001 = 100001, // debuff notice
+  /** Kill notice. */
+  CS_CHAT_10000 = 100000,
+  /** Debuff notice. */
+  CS_CHAT_10001 = 100001,
 }
 
 /** Share kinds of the pre-registration, outside the share table. */
 export const enum WX_SHARE_TYPE {
-  YYDAYSHARE = 100001, // daily share
-  YYTeamSHARE = 100002, // team share
+  /** Daily share. */
+  YYDAYSHARE = 100001,
+  /** Team share. */
+  YYTeamSHARE = 100002,
 }
 
 /** `ShareType` of the share table. */

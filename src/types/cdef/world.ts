@@ -31,8 +31,10 @@ export const enum MingChenType {
 
 /** What a placement on the world map is for. */
 export const enum WPlaceType {
-  GangBuild = 0, // place an alliance building
-  MoveCity = 1, // move the player's city
+  /** Place an alliance building. */
+  GangBuild = 0,
+  /** Move the player's city. */
+  MoveCity = 1,
 }
 
 /** Pages of the world search. */
