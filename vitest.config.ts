@@ -26,6 +26,8 @@ const LATER = {
 
 export default defineConfig({
   test: {
+    // What a test logs matters only where it fails.
+    silent: 'passed-only',
     reporters: ['default', './tools/triedAgain.ts'],
     projects: [
       {

@@ -12,8 +12,14 @@ const SIDE = 512;
 /** The icon's shapes, to be filled by whoever uses them. */
 export function iconShape(name: string): string {
   const found = icons[name];
-  if (!found) throw new Error(`There is no icon "${name}".`);
+  if (!found) throw new Error(`There is no icon "${name}". ${alikeTo(name)}`);
   return found.body.replaceAll('fill="currentColor"', '');
+}
+
+function alikeTo(name: string): string {
+  const words = name.split('-');
+  const alike = Object.keys(icons).filter((other) => other.split('-').some((word) => words.includes(word)));
+  return alike.length > 0 ? `There are ${alike.join(', ')}.` : 'game-icons.net shows them all.';
 }
 
 export interface IconSpot {

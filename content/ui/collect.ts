@@ -21,7 +21,7 @@ async function componentsOf(name: string, id: string): Promise<Definition[]> {
   const folder = join(FOLDER, name);
   if (!existsSync(folder)) return [];
   const files = readdirSync(folder).filter((file) => /^(?!index\.).*(?<!\.test)\.ts$/.test(file));
-  const modules = await Promise.all(files.map((file) => import(`./${name}/${file}`)));
+  const modules = await Promise.all(files.map((file) => import(/* @vite-ignore */ `./${name}/${file}`)));
   const components = modules.flatMap((module: Record<string, unknown>) => Object.entries(module));
   return components.flatMap(([component, value]) => {
     if (!isComponent(value)) return [];

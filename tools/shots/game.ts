@@ -69,7 +69,8 @@ async function shootAll(game: GamePage, language: number, options: Options): Pro
     }
     const path = options.fileOf(name, language);
     await game.picture(path);
-    console.log(path, ...(await cutTexts(game)));
+    console.log(path);
+    for (const text of await cutTexts(game)) console.log(`  cut short: ${text}`);
   };
   for (const scene of options.scenes.filter((name) => name !== LOGIN)) {
     await game.closeWindows();
