@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import { Net } from '#core/net/Net';
 import { csvMgr } from '#core/tables/csvMgr';
 import { EmperorData } from '#data/emperor/EmperorData';
 import { CMapData } from '#map/data/CMapData';
@@ -32,6 +33,8 @@ const TIME_LEFT = 21109;
 const NO_ITEMS = 21113;
 const NO_STAMINA = 21254;
 const NOT_READY = 21257;
+
+const CHOICES = ['C2S_AutoMonsterInfo', 'C2S_AutoMonsterComInfo', 'C2S_AutoMonsterComTar'] as const;
 
 const MOST = 200;
 const ENDLESS = -1;
@@ -102,7 +105,7 @@ export abstract class AutoBattlePanel<
     const { view } = this;
     view.bgMask.onClick(() => this.isRunning && this.hiddenSelf(), this);
     view.btnTeamSet.onClick(this.chooseTeam, this);
-    view.btnStart.onClick(() => this.sendOrders(this.chosen()), this);
+    view.btnStart.onClick(this.sendOff, this);
     view.btnStop.onClick(this.callOff, this);
     view.btnRule.onClick(() => CGame.ui.showPanel('ComRuleWnd', this.texts.rules), this);
     view.btnAutoUse.onClick(this.checkItems, this);
@@ -184,6 +187,11 @@ export abstract class AutoBattlePanel<
       Strength: btnAutoUse.selected ? 1 : 0,
       MNum: btnLimit.selected ? ENDLESS : this.amount.value,
     };
+  }
+
+  /** Not while his last choice is on its way: he'd be asked for it once more. */
+  private sendOff(): void {
+    if (!CHOICES.some((choice) => Net.isAsked(choice))) this.sendOrders(this.chosen());
   }
 
   protected chooseTeam(): void {

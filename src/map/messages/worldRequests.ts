@@ -109,10 +109,10 @@ export const worldRequests = {
 
   /** Who fights on his own: against the great monsters, and against one kind. */
   sendAutoBattleTeamSet(Info: BattleInfo): void {
-    Net.askEach('C2S_AutoMonsterInfo', { Info });
+    Net.ask('C2S_AutoMonsterInfo', { Info });
   },
   sendMonsterAutoBattleTeamSet(Info: BattleInfo): void {
-    Net.askEach('C2S_AutoMonsterComInfo', { Info });
+    Net.ask('C2S_AutoMonsterComInfo', { Info });
   },
 
   sendAutoBattleStart(orders: AutoMonsterSet): void {
@@ -130,7 +130,7 @@ export const worldRequests = {
 
   /** Whom the troops hunt by themselves from now on. */
   sendMonsterAutoBattleChangeTarget(TarCId: number): void {
-    Net.askEach('C2S_AutoMonsterComTar', { TarCId });
+    Net.ask('C2S_AutoMonsterComTar', { TarCId });
   },
 
   // ---- marches ---------------------------------------------------------------------------------------------------
