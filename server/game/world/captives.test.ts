@@ -1,6 +1,7 @@
 // Who loses his city's defence may be held captive: his captor gains by it, until he pays, fights or is let go.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { GameReplies } from '#protocol/catalogue';
+import type { Point } from '#protocol/common';
 import { ArmType } from '#protocol/records/battle';
 import { BuildType } from '#protocol/records/city';
 import { TokenType } from '#protocol/records/item';
@@ -118,10 +119,14 @@ test('he is held for half a day at most, and is then left alone for a while', ()
 });
 
 test('whose city moves is found there by his captor', () => {
+  const moveTo = (place: Point): void => moveCity(worldBy(game.services, 1), victim, place, game.push);
   beat();
+  const refuge = { X: 100, Y: 280 };
+  moveTo(refuge);
   expect(take(worthOfVictim())).toBe(1);
+  expect(captive()?.Obj.Pos, 'also before he was taken').toEqual(refuge);
   const place = { X: 130, Y: 300 };
-  moveCity(worldBy(game.services, 1), victim, place, game.push);
+  moveTo(place);
   expect([captive()?.Obj.Pos, last('S2C_CaptureUp')?.Obj.Obj.Pos]).toEqual([place, place]);
 });
 

@@ -13,7 +13,7 @@ import { unitsOf } from '../city/board';
 import { building } from '../city/rows';
 import { kept, now, type Player } from '../players';
 import { itemOf } from '../purse';
-import { cityAtHome } from './absence';
+import { cityAtHome, placeAtHome } from './absence';
 import { comeHome, sendOut } from './armies';
 import { cityOf } from './land';
 import { reportCapture } from './reports';
@@ -87,6 +87,11 @@ export const moneyOf = (ransom: number): CaptureObj['Money'] => [[itemOf(TokenTy
 const lordBy = (world: World, id: number): WorldMapData | undefined =>
   world.land.all().find(({ UId, Type }) => UId === id && Type === MapObjType.Player);
 
+const placeOf = (world: World, id: number): Point | undefined => {
+  const player = world.citizen(id);
+  return player ? placeAtHome(player) : lordBy(world, id)?.Pos;
+};
+
 /** His city shows who holds him. */
 function mark(world: World, { UId }: CapturePlayer, Master: WorldMapData['Master']): void {
   const captive = world.players.find(({ user }) => user.UserID === UId);
@@ -131,10 +136,12 @@ export function takeCaptive(world: World, player: Player, id: number, ransom: nu
   if (!ruler || !prison || !isFair(ruler, ransom) || player.user.Capture.Master?.Obj.UId === id) return false;
   delete offersOf(player)[id];
   if (!canBeTaken(world, player, ruler)) return false;
+  // His city may have moved since the battle.
+  const Pos = placeOf(world, id) ?? ruler.Pos;
   const { UserID, Name, GangId } = player.user;
   held(player)[prison] = {
     Id: randomUUID(),
-    Obj: ruler,
+    Obj: { ...ruler, ...(Pos && { Pos }) },
     Info: sendOut(player, guards, world.push(player)),
     Money: moneyOf(ransom),
     Time: now() + settings.Capture.Time,
