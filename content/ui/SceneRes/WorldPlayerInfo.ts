@@ -4,18 +4,22 @@ import { component, FILL, loader, pages, picture, row, stack, text } from '../fo
 import { cardActions, cardWindow, pointing, rulerHead, worldCard } from './worldCards';
 
 const STAR = 20;
+/** Pieces of a wall, from none to all. A star stands for two; one that has lost the second is pale. */
+const PIECES = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
+const PALE = 0.45;
 
 /** How well the city's walls hold. */
-export const WorldDefCount = component('kg8nyz', { DefCount: pages(6) }, ({ DefCount }) =>
+export const WorldDefCount = component('kg8nyz', { DefCount: pages(PIECES.length) }, ({ DefCount }) =>
   stack(
     { w: 5 * STAR, h: STAR },
-    ...[1, 2, 3, 4, 5].map((count) =>
+    ...[0, 1, 2, 3, 4].map((star) =>
       picture('CommonRes/star')({
         w: STAR,
         h: STAR,
-        left: (count - 1) * STAR,
+        left: star * STAR,
         top: 0,
-        show: DefCount(...[1, 2, 3, 4, 5].filter((page) => page >= count)),
+        show: DefCount(...PIECES.filter((pieces) => pieces > 2 * star)),
+        by: DefCount.changes({ alpha: { [2 * star + 1]: PALE } }),
       }),
     ),
   ),

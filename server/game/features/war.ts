@@ -9,6 +9,7 @@ import type { Done } from '../deeds';
 import { now, type Player } from '../players';
 import { earn, pay } from '../purse';
 import { tables } from '../tables';
+import { changeCity } from '../world/changeCity';
 import { WAR } from '../world/sea';
 import { leaveWar, War } from '../world/war';
 import type { Services } from './index';
@@ -86,11 +87,11 @@ export function answers(services: Services): Answers {
     C2S_CW1Again: () => ({ Ret: 1 }),
 
     C2S_WMFixedReel(player, { Id, CId }, push) {
-      const city = player.abroad === undefined ? undefined : war().cityById(Id);
+      const city = player.abroad === undefined ? undefined : war().sea.cityById(Id);
       const isScroll = itemsOf(Item_Type.FixedReel).includes(CId);
       const isOthers = city !== undefined && city.UId !== player.user.UserID;
       if (!isOthers || !isScroll || !pay(player, [[CId, 1]], push)) return { Ret: 0 };
-      war().change(city, { Fixed: now() + HELD });
+      changeCity(war().sea, city, { Fixed: now() + HELD });
       return { Ret: 1 };
     },
     /** Whoever is ahead in the ranks; the first finds who follows him. */

@@ -104,6 +104,10 @@ export class World {
     return this.players.map(cityOf).find(isThere) ?? this.land.all().find(isThere);
   }
 
+  cityById(id: string): WorldMapData | undefined {
+    return this.players.map(cityOf).find(({ Id }) => Id === id) ?? this.land.objects.get(id);
+  }
+
   /** Whether that fits between woods, water and all that stands there. `but`: what doesn't count. */
   hasRoom = (thing: Placed, but?: (other: WorldMapData) => boolean): boolean =>
     this.isFree(thing.Pos, sizeAt(thing), but);

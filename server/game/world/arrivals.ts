@@ -23,15 +23,17 @@ import { discover, seeThrough } from './adventures';
 import { allianceOf, gangOf } from './allianceBook';
 import { armedBy, armyOf, attributesFor, guardsOf, unite, woundGuards } from './armies';
 import { captiveFrom, jailOf, offerCaptive, setFree, tellCaptivity } from './captives';
+import { changeCity } from './changeCity';
 import { clash } from './clash';
 import { typeOfItem } from './demands';
 import { isAllys } from './departures';
 import { noteFight } from './fightLog';
-import { standsAt, stay, turnHome } from './marches';
+import { helpersIn, standsAt, stay, turnHome } from './marches';
 import { type Force, guarding, helping, reportBattle, reportGathering, reportScouting } from './reports';
 import { isInMist } from './shields';
 import { explain, turnBack } from './turnBack';
 import type { March, World } from './World';
+import { breach } from './walls';
 
 const MINUTE = 60;
 const HOUR = 3600;
@@ -152,10 +154,6 @@ export function loot(player: Player, push: Push): ItemPair[] {
 const partOf = (spoils: readonly ItemPair[], { company = [] }: March): ItemPair[] =>
   spoils.map(([item, amount]) => [item, Math.floor(amount / (1 + company.length))]);
 
-/** Allies' armies that guard a city. */
-export const helpersIn = (world: World, { Pos }: WorldMapData): March[] =>
-  [...world.marches.values()].filter((march) => march.record.Type === MarchType.Help && standsAt(march, Pos));
-
 /** Who is at home, and allies who guard the city with him. */
 export function defendersOf(world: World, city: WorldMapData) {
   const owner = world.ownerOf(city);
@@ -181,25 +179,21 @@ const storm: Arrival = (world, march, target) => {
   const wins = fight(world, march, target, guards);
   if (owner) woundGuards(owner, own, world.push(owner));
   if (wins) for (const helper of helpers) turnHome(world, helper);
-  const spoils = !wins
-    ? []
-    : owner
-      ? partOf(loot(owner, world.push(owner)), march)
-      : spoilsOf(worldTables.WorldMapMonster[0]?.DropId ?? 0);
+  const lost = wins && owner ? loot(owner, world.push(owner)) : [];
+  const found = wins && !owner ? spoilsOf(worldTables.WorldMapMonster[0]?.DropId ?? 0) : [];
+  const spoils = owner ? partOf(lost, march) : found;
   if (wins) {
-    const burning = { Fire: now() + FIRE };
-    if (owner?.user.WorldMap.Obj) {
-      Object.assign(owner.user.WorldMap.Obj, burning);
-      world.tell('S2C_WMObjUp', { List: [{ ...target, ...burning }] });
-    } else world.put({ ...target, ...burning, Time: now() + PEACE });
+    const Fire = now() + FIRE;
+    changeCity(world, target, owner ? { Fire } : { Fire, Time: now() + PEACE });
   }
   const { player } = march;
   const captive = wins && player ? captiveFrom(player, target) : undefined;
-  const forces = [guarding(target, own, owner), ...helping(helpers)];
+  const forces = [{ ...guarding(target, own, owner), lost }, ...helping(helpers)];
   const mail = reportBattle(world, march, target, forces, wins, spoils, captive);
   if (player && captive) offerCaptive(world, player, captive, mail);
   turnHome(world, march, spoils);
-  world.onBattle?.(march, target, wins);
+  if (world.onBattle) world.onBattle(march, target, wins);
+  else if (wins) breach(world, target.Pos, march.record.UName);
 };
 
 /** Whoever frees an ally fights those who guard him. */

@@ -6,11 +6,13 @@ import { endCaptivities } from './captives';
 import { finish } from './marches';
 import { goOn } from './rallies';
 import type { World } from './World';
+import { mendWalls } from './walls';
 
 /** Answers the world, as it is by now. */
 export function advance(world: World): World {
   world.growBack();
   endCaptivities(world);
+  mendWalls(world);
   const due = [...world.marches.values()].filter(({ record }) => record.ETime > 0 && record.ETime <= now());
   for (const march of due) {
     const { ETime, Arrow, Type } = march.record;

@@ -141,6 +141,10 @@ export const standsAt = ({ record }: March, { X, Y }: Point): boolean =>
   record.End.X === X &&
   record.End.Y === Y;
 
+/** Allies' armies that guard a city. */
+export const helpersIn = (world: World, { Pos }: WorldMapData): March[] =>
+  [...world.marches.values()].filter((march) => march.record.Type === MarchType.Help && standsAt(march, Pos));
+
 /** Armies that are there or on their way, each for itself. */
 export const boundFor = (world: World, { X, Y }: Point): March[] =>
   [...world.marches.values()].filter(
@@ -185,6 +189,11 @@ export function turnHome(world: World, march: March, Items: ItemPair[] = march.r
   // Its card shows what it brings, and from where.
   if (record.Collect) record.Collect = { ...record.Collect, Items };
   announce(world, march);
+}
+
+/** Before a city leaves its place. */
+export function dismissAll(world: World, city: WorldMapData): void {
+  for (const helper of helpersIn(world, city)) turnHome(world, helper);
 }
 
 const GATHERED: { readonly [item: number]: Deed } = {

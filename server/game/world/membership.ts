@@ -10,10 +10,9 @@ import { isBuilding } from './alliances';
 import { free, heldBy, leave as leavePlace } from './arrivals';
 import { renew, tearDown } from './buildings';
 import { bannerOf, cityOf } from './land';
-import { announce, standsAt, turnHome } from './marches';
+import { announce, dismissAll, standsAt, turnHome } from './marches';
 import { alliesOf, postOf } from './members';
 import { disband as disbandRally, ralliesOf } from './rallies';
-import { dismissAll } from './reinforcements';
 import { beginShare } from './vaults';
 import type { World } from './World';
 

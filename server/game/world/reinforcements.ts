@@ -10,7 +10,7 @@ import { highest } from '../city/levels';
 import { building } from '../city/rows';
 import { kept, now, type Player } from '../players';
 import { hasTroops, sendOut } from './armies';
-import { ENDS, helpersIn, PURPOSES } from './arrivals';
+import { ENDS, PURPOSES } from './arrivals';
 import { mayMarch } from './departures';
 import { boundFor, setOut, stay, turnHome } from './marches';
 import { turnBack } from './turnBack';
@@ -60,11 +60,6 @@ export function dismiss(world: World, helper: March): void {
   const city = world.at(helper.record.End);
   turnHome(world, helper);
   if (city) tellHost(world, city);
-}
-
-/** Before a city leaves its place. */
-export function dismissAll(world: World, city: WorldMapData): void {
-  for (const helper of helpersIn(world, city)) turnHome(world, helper);
 }
 
 PURPOSES[MarchType.Help] = (world, march, city) => {

@@ -1,12 +1,15 @@
 // A ruler's city moves to another place of the world.
 import type { Point } from '#protocol/common';
-import { MapObjType } from '#protocol/records/world';
+import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import type { Push } from '../answers';
 import { now, type Player } from '../players';
 import { followCaptive } from './captives';
-import { meetHolder } from './marches';
-import { dismissAll } from './reinforcements';
+import { sizeAt } from './footprints';
+import { dismissAll, meetHolder } from './marches';
 import type { World } from './World';
+
+/** How far from home those who are driven away find themselves, in tiles. */
+const FAR = 60;
 
 /** Not while armies are out: they would come home to an empty place. Nor while a scroll holds the city. */
 export function canMove(world: World, { user }: Player, Pos: Point): boolean {
@@ -40,4 +43,17 @@ export function moveRuler(world: World, from: Point, { X, Y }: Point): void {
   dismissAll(world, city);
   world.put({ ...city, Pos: { X, Y } });
   if (city.UId) followCaptive(world, city.UId, { X, Y });
+}
+
+/** Sends the city far away. Tells where it stands then; nothing if it can't be moved now. */
+export function banish(world: World, city: WorldMapData): Point | undefined {
+  const { X, Y } = city.Pos;
+  const owner = world.ownerOf(city);
+  const place = [FAR, -FAR]
+    .map((way) => world.roomNear({ X: X + way, Y }, sizeAt(city)))
+    .find((found) => found !== undefined);
+  if (!place || (owner && !canMove(world, owner, place))) return undefined;
+  if (owner) moveCity(world, owner, place, world.push(owner));
+  else moveRuler(world, city.Pos, place);
+  return place;
 }

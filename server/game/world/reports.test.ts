@@ -20,6 +20,7 @@ import { worldOf } from './World';
 const INFANTRY = troopRow(ArmType.Infantry, 8);
 const SOLDIERS = 90;
 const DAY = 86_400;
+const GOLD = 400_001;
 const army = (Num: number) => ({ Plan: [{ CId: INFANTRY, Num, Hp: 0 }], GodId: 0 });
 
 let game: ReturnType<typeof playWith>;
@@ -108,6 +109,17 @@ test('scouts tell how whole an alliance’s building is', () => {
   const [{ Look } = {} as MailDB] = mails();
   expect(Look).toMatchObject({ Type: MapObjType.GangPagoda, Pos: tower.Pos });
   expect(Look?.Gang?.Pagoda).toMatchObject({ CId: tower.CId, BuildInfo: infoOf(tower) });
+});
+
+test('who was plundered reads what the winner carries home', () => {
+  const Pos = tom.user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
+  const before = owned(tom, GOLD);
+  game.ask('C2S_WMAttack', { Pos, Info: army(SOLDIERS) });
+  arrive(game.player);
+  const [lost, won] = mails().map(({ Report }) => Report?.Items ?? []);
+  expect(lost).toContainEqual([GOLD, before - owned(tom, GOLD)]);
+  expect(before).toBeGreaterThan(owned(tom, GOLD));
+  expect(won).toEqual(lost);
 });
 
 test('what was gathered is what the field lacks, and what comes home', () => {

@@ -62,6 +62,8 @@ export interface Force {
   info: PVPBattleInfo;
   /** What strengthens him. */
   player?: Player | null | undefined;
+  /** What has been carried off from him. */
+  lost?: ItemPair[];
 }
 
 const forceOf = (march: March): Force => ({
@@ -203,7 +205,8 @@ export function reportBattle(
     const isAtHome = target.Type === MapObjType.Player && player?.user.UserID === target.UId;
     const outcome = !Win ? 'defended' : isAtHome ? 'plundered' : 'drivenOff';
     const told = `world.mail.${outcome}|${literally(march.record.UName)}`;
-    write(world, player, MailType.Battle, told, { Report });
+    const lost = forces.find((force) => force.player === player)?.lost ?? [];
+    write(world, player, MailType.Battle, told, { Report: { ...Report, Items: lost } });
   }
   for (const { player } of march.company ?? [])
     write(world, player, MailType.Battle, title, { Report: { ...Report, Items } });

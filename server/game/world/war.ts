@@ -14,9 +14,9 @@ import { kept, now, type Player } from '../players';
 import { pairsOf } from '../purse';
 import { homeOf } from './absence';
 import { allianceOf, gangOf } from './allianceBook';
+import { changeCity } from './changeCity';
 import { cityOf } from './land';
-import { finish } from './marches';
-import { dismissAll } from './reinforcements';
+import { dismissAll, finish } from './marches';
 import { freeIsles, WAR } from './sea';
 import { settle } from './settling';
 import { homeWorldOf, type March, type World, worldBy } from './World';
@@ -180,24 +180,6 @@ export class War {
     return cities.map(({ UId = 0, Pos }) => ({ UId, Pos }));
   }
 
-  cityById(id: string): WorldMapData | undefined {
-    return this.sea.players.map(cityOf).find(({ Id }) => Id === id) ?? this.sea.land.objects.get(id);
-  }
-
-  /** Of a player, or of another ruler. */
-  change(city: WorldMapData, changes: Partial<WorldMapData>): void {
-    const { sea } = this;
-    const owner = sea.ownerOf(city);
-    const { WorldMap } = owner?.user ?? {};
-    if (!owner || !WorldMap?.Obj) {
-      sea.put({ ...city, ...changes });
-      return;
-    }
-    Object.assign(WorldMap.Obj, changes);
-    sea.push(owner)('S2C_WorldMap', { WorldMap });
-    sea.tell('S2C_WMObjUp', { List: [cityOf(owner)] });
-  }
-
   // ---- what is won -----------------------------------------------------------------------------------------------
 
   private fought({ record, player }: March, target: WorldMapData, wins: boolean): void {
@@ -253,7 +235,7 @@ export class War {
     const place = owner && isLost ? this.freeIsle() : undefined;
     if (city && isLost && !owner) sea.remove({ ...city, Def: DEFENCE }, EXILE);
     else if (city)
-      this.change(city, { Def: isLost ? DEFENCE : Def - BLOW, ...(place && { Pos: { ...place } }) });
+      changeCity(sea, city, { Def: isLost ? DEFENCE : Def - BLOW, ...(place && { Pos: { ...place } }) });
     if (owner && place) sea.push(owner)('S2C_HitFly', { Pos: place, UName });
     return isLost;
   }

@@ -22,8 +22,7 @@ import {
   tellCourt,
   warAt,
 } from '../../world/court';
-import { sizeAt } from '../../world/footprints';
-import { canMove, moveCity, moveRuler } from '../../world/relocation';
+import { banish } from '../../world/relocation';
 import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
 import { writeTo } from './letters';
@@ -48,8 +47,6 @@ const GOODS: readonly ItemPair[] = [
   [ItemId.Food, 150_000],
   [ItemId.Iron, 50_000],
 ];
-/** How far from home the exiled find themselves, in tiles. */
-const FAR = 60;
 
 const rowOf = (id: number): Row | undefined => courtTables.EmperorCityGCZL.find(({ Id }) => Id === id);
 
@@ -85,21 +82,14 @@ export function fund(court: Court, decree: EmperorCityGCZL, amount: number): voi
 }
 
 /** A city is moved while its ruler isn't abroad, nor his armies. */
-function exile(world: World, { player, Pos: { X, Y } }: Courtier, by: Player): boolean {
-  if (player?.abroad !== undefined) return false;
-  const size = sizeAt({ Type: MapObjType.Player, CId: 0 });
-  const Pos = [FAR, -FAR]
-    .map((way) => world.roomNear({ X: X + way, Y }, size))
-    .find((place) => place !== undefined);
-  if (!Pos || (player && !canMove(world, player, Pos))) return false;
-  if (!player) {
-    moveRuler(world, { X, Y }, Pos);
-    return true;
-  }
-  const push = world.push(player);
-  moveCity(world, player, Pos, push);
+function exile(world: World, { player, Pos: home }: Courtier, by: Player): boolean {
+  const city = player?.abroad === undefined ? world.at(home) : undefined;
+  const Pos = city?.Type === MapObjType.Player ? banish(world, city) : undefined;
+  if (!Pos) return false;
+  if (!player) return true;
   const { GCode, UName, UId } = courtierOf(by);
-  push('S2C_EmperorCityHitFly', { Pos, Src: { GCode, UName, Pos: courtOf(world).PosList[UId]?.Pos ?? 0 } });
+  const office = courtOf(world).PosList[UId]?.Pos ?? 0;
+  world.push(player)('S2C_EmperorCityHitFly', { Pos, Src: { GCode, UName, Pos: office } });
   writeTo(world, player, 'exile', `#${UName}`, `#${Pos.X}`, `#${Pos.Y}`);
   return true;
 }

@@ -75,6 +75,7 @@ const enum Result {
 }
 
 const TITLES = [23392, 23393, 23394, 23395, 23396, 23397, 23398, 21787, 21862] as const;
+const CARRIED_OFF = 'mail.carriedOff';
 const IN_LINE = 4;
 const MERITS: readonly [
   member: 'infoKill' | 'infoCity' | 'infoFly',
@@ -101,7 +102,9 @@ export class MailFightAwardInfo extends UIComponent<UI_MailFightAwardInfo> {
     const { view } = this;
     const page = resultOf(mail, this.base);
     view.ResultType.selectedIndex = page;
-    view.titleCell.title = LMgr.TN(TITLES[page]);
+    // Who has lost his own city reads here what the winners have taken.
+    const isPlundered = !leftAttacks && page === this.base && mail.reportData?.Win;
+    view.titleCell.title = LMgr.TN(isPlundered ? CARRIED_OFF : TITLES[page]);
     if (page === Result.Merits) this.showMerits(mail, leftAttacks);
     else this.showAwards(mail);
   }
