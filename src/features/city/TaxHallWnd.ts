@@ -89,6 +89,8 @@ export class TaxHallWnd extends UIWindow<UI_TaxHallWnd> {
     btnTaxation.onClick(this.levy, this);
     this.listen(e.e18001, this.refresh);
     this.listen(e.e18002, this.showHit);
+    // The first levies are free again.
+    this.listen(e.e11008, () => TaxHallMgr.it().sendTaxOpen());
     this.listen(e.e97777, this.turnMultiplier);
   }
 
