@@ -5,6 +5,7 @@ import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { TaskMgr } from '#data/tasks/TaskMgr';
 import { TaskPlotData } from '#data/tasks/TaskPlotData';
+import { tell } from '#data/tell';
 import { BuildType } from '#protocol/index';
 
 const FINISHED = 20771;
@@ -50,16 +51,20 @@ function chapterReward(): StoryLine | null {
   return row && { text: LMgr.Targs(CHAPTER_DONE, LMgr.TC(row.ZJName)), isDone: true, open: openTasks };
 }
 
+/** The palace opens it. */
 function nextChapter(): StoryLine | null {
   const row = TaskPlotData.it().getNextPlotTask();
-  return (
-    row && {
-      text: LMgr.Targs(NEXT_CHAPTER, row.LimitLv, LMgr.TC(row.ZJName)),
-      isDone: false,
-      // The palace opens it.
-      open: () => CGame.guild?.showPlotOpenGuideInfo(BuildType.MainCity),
-    }
-  );
+  if (!row) return null;
+  const told = [row.LimitLv, LMgr.TC(row.ZJName)] as const;
+  return {
+    text: LMgr.Targs(NEXT_CHAPTER, ...told),
+    isDone: false,
+    open() {
+      const palace = csvMgr.getDataBy('Build', { Type: BuildType.MainCity, Level: row.LimitLv });
+      if (palace) CGame.guild?.showPlotOpenGuideInfo(palace.Id);
+      else tell(NEXT_CHAPTER, ...told);
+    },
+  };
 }
 
 /** Tab of the tasks' window where a reward waits; 0 for none. */
