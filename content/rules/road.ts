@@ -1,10 +1,7 @@
 // The experience road: seven chapters that lead a new player through the game, four steps each, and what each chapter sells.
 import { BuildType } from '../../src/protocol/records/city';
 import { ItemId } from '../../src/protocol/samples/items';
-import { STORY, task, type Wish } from './tasks';
-
-/** Ways that "Go" knows besides the tutorial, by deed: rows of table NewJump. */
-const WAYS: { readonly [Deed in Wish[0]]?: number } = { advance: 40013, sweep: 40013, duel: 40008 };
+import { STORY, task, WAYS, type Wish } from './tasks';
 
 interface Chapter {
   /** Of the main city. */

@@ -5,7 +5,7 @@ import { DTaskType, MTaskType } from '../../src/protocol/records/task';
 import { CollectType } from '../../src/protocol/records/world';
 import { ItemId } from '../../src/protocol/samples/items';
 import { lockedAreas } from '../city/areas';
-import { curve, rowOf } from '../city/buildings';
+import { curve, LEVELS, rowOf } from '../city/buildings';
 import { cityTables, OPEN_AT_FIRST } from '../city/tables';
 import { fieldRow } from '../world/tables';
 import type { Pairs } from './award';
@@ -45,13 +45,15 @@ export type Deed =
 /** `target`: a building, or the level of a house. */
 export type Wish = readonly [deed: Deed, count: number, target?: number];
 
-const { MainCity, InfantryCamp, CavalryCamp, ArcherCamp, Hospital, WarHall } = {
+const { MainCity, InfantryCamp, CavalryCamp, ArcherCamp, Hospital, WarHall, Arena, Expedition } = {
   MainCity: BuildType.MainCity,
   InfantryCamp: BuildType.InfantryCamp,
   CavalryCamp: BuildType.CavalryCamp,
   ArcherCamp: BuildType.ArcherCamp,
   Hospital: BuildType.Hospital,
   WarHall: BuildType.WarHall,
+  Arena: BuildType.Arena,
+  Expedition: BuildType.Expedition,
 };
 
 // ---- rows --------------------------------------------------------------------------------------------------------------
@@ -131,6 +133,12 @@ export const task = (Id: number, wish: Wish, types: Types, Award: Pairs) => {
   };
 };
 
+/** Those of the beginning aside. */
+const ALL_AREAS = lockedAreas.length - OPEN_AT_FIRST;
+
+/** Ways that "Go" knows besides the tutorial, by deed: rows of table NewJump. */
+export const WAYS: { readonly [Name in Deed]?: number } = { advance: 40013, sweep: 40013, duel: 40008 };
+
 // ---- main tasks --------------------------------------------------------------------------------------------------------
 
 const MAIN_TASKS: readonly Wish[] = [
@@ -173,7 +181,7 @@ const MAIN_TASKS: readonly Wish[] = [
   ['recruit', 50],
   ['open', 30],
   ['raise', 8, MainCity],
-  ['open', lockedAreas.length - OPEN_AT_FIRST],
+  ['open', ALL_AREAS],
 ];
 
 const MAIN_GOLD = curve(300, 1.09, 50);
@@ -281,6 +289,44 @@ const CHAPTERS: readonly { level: number; steps: readonly Wish[] }[] = [
       ['raise', 7, MainCity],
     ],
   },
+  {
+    level: 7,
+    steps: [
+      ['raise', 1, Expedition],
+      ['advance', 20],
+      ['gatherIron', 20_000],
+      ['open', 24],
+      ['raise', 8, MainCity],
+    ],
+  },
+  {
+    level: 8,
+    steps: [
+      ['raise', 1, Arena],
+      ['duel', 10],
+      ['raise', 7, CavalryCamp],
+      ['recruit', 50],
+      ['open', 28],
+    ],
+  },
+  {
+    level: 8,
+    steps: [
+      ['advance', 40],
+      ['own', 1, 7],
+      ['raise', 8, InfantryCamp],
+      ['open', 32],
+    ],
+  },
+  {
+    level: 8,
+    steps: [
+      ['train', 3000],
+      ['duel', 30],
+      ['raise', 8, WarHall],
+      ['open', ALL_AREAS],
+    ],
+  },
 ];
 
 /** Rows of a chapter: its steps, and 9 for the chapter itself. */
@@ -296,17 +342,18 @@ export const chapterGains = CHAPTERS.map((_, i) => ({
   [GAINS[i % GAINS.length] as string]: GAIN,
 }));
 
-/** Each chapter ends with a new level of the palace, and each of its steps brings so much of the price. */
+/** As long as the palace grows, each step brings so much of the price of its next level; later as much as for the last. */
 const TOWARDS_PALACE = 0.12;
 function towardsPalace(chapter: number, item: number): number {
-  const palace = cityTables.Build.find(({ Id }) => Id === rowOf(MainCity, chapter));
+  const level = Math.min(chapter, LEVELS - 1);
+  const palace = cityTables.Build.find(({ Id }) => Id === rowOf(MainCity, level));
   const price = palace?.LvCost.find(([paid]) => paid === item)?.[1] ?? 0;
   return Math.round((price * TOWARDS_PALACE) / 100) * 100;
 }
 
 const TaskPlot = CHAPTERS.flatMap(({ level, steps }, i) => {
   const PlotB = i + 1;
-  const shared = { PlotB, LimitLv: level, Jump: 0 };
+  const shared = { PlotB, LimitLv: level };
   const rows = steps.map((wish, step) => ({
     ...task(PlotB * CHAPTER + step + 1, wish, STORY, [
       [ItemId.Gold, 400 * PlotB + 100 * step + towardsPalace(PlotB, ItemId.Gold)],
@@ -314,6 +361,7 @@ const TaskPlot = CHAPTERS.flatMap(({ level, steps }, i) => {
       [ItemId.Food, 600 * PlotB + 100 * step],
     ]),
     ...shared,
+    Jump: WAYS[wish[0]] ?? 0,
     PlotS: step + 1,
     PlotOk: 0,
     ZJName: '',
@@ -334,6 +382,7 @@ const TaskPlot = CHAPTERS.flatMap(({ level, steps }, i) => {
     Deed: 'chapter',
     Target: PlotB,
     ...shared,
+    Jump: 0,
     PlotS: steps.length + 1,
     PlotOk: 1,
     ZJName: `story.${PlotB}`,

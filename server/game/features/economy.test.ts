@@ -63,6 +63,17 @@ test('the chapter ends when its steps are claimed, and the next one opens', () =
   expect(user.Attr.AAtt).toBe(attack + 100);
 });
 
+test('the story goes on for who had finished it before it grew', () => {
+  const { player, user } = playWith([tasks], { MainLv: 8 });
+  user.Plot = 2;
+  user.PTaskDatas = user.PTaskDatas.filter(({ Id }) => Id < 300);
+  tasks.newDay(player);
+  expect(user.Plot).toBe(2);
+  for (const task of user.PTaskDatas) if (task.Id < 300) task.Do = TaskState.Rewarded;
+  tasks.newDay(player);
+  expect([user.Plot, user.PTaskDatas.filter(({ Id }) => Id === 301).length]).toEqual([3, 1]);
+});
+
 test('daily tasks open boxes by their number, each once', () => {
   const { user, ask } = playWith([tasks]);
   const [first, second] = user.DTaskDatas;

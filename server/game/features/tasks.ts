@@ -109,6 +109,21 @@ export function begin(player: Player): void {
   update(player, user.DTaskDatas, TaskDay, today);
 }
 
+/** The story may have grown since he was last here. */
+export function newDay({ user }: Player): void {
+  const isNew = ({ Id }: Rule): boolean => stateIn(user.PTaskDatas, Id) === undefined;
+  user.PTaskDatas.push(...TaskPlot.filter(isNew).map(fresh));
+  const reward = TaskPlot.find(({ PlotB, PlotOk }) => PlotB === user.Plot && PlotOk === 1);
+  if (reward && stateIn(user.PTaskDatas, reward.Id) === TaskState.Rewarded) goOn(user);
+}
+
+/** Whether there's a next chapter. */
+function goOn(user: Player['user']): boolean {
+  const isThere = stepsOf(user.Plot + 1).length > 0;
+  if (isThere) user.Plot++;
+  return isThere;
+}
+
 function startDay(player: Player): void {
   const { user } = player;
   Object.assign(memory(player), { today: { login: 1 }, day: dayOf(now()) });
@@ -214,10 +229,7 @@ export const answers: Answers = {
     const claimed = isOpen ? claim(player, user.PTaskDatas, TaskPlot, PTaskId, push) : undefined;
     if (!claimed) return { Ret: 0, Award: [], TaskDatas: [] };
     if (row?.PlotOk === 1) gain(player, row.AttrId, push);
-    if (row?.PlotOk === 1 && stepsOf(user.Plot + 1).length > 0) {
-      user.Plot++;
-      push.after('S2C_NPlot', { Plot: user.Plot });
-    }
+    if (row?.PlotOk === 1 && goOn(user)) push.after('S2C_NPlot', { Plot: user.Plot });
     return { Ret: 1, Award: claimed.Award, TaskDatas: [claimed.task] };
   },
 };
