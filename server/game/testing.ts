@@ -1,10 +1,13 @@
 // A player of the game server without a line: asks features and notes what they push.
 import type { GameReplies, GameRequests } from '#protocol/catalogue';
+import { ArmState } from '#protocol/records/city';
 import type { UserData } from '#protocol/records/player';
+import { MapObjType } from '#protocol/records/world';
 import { sampleUser } from '#protocol/samples/user';
 import type { Deed } from '../../content/rules/tasks';
 import { asItComes } from '../asItComes';
 import type { Push, ReplyTo, Send } from './answers';
+import { addUnit } from './city/board';
 import { type Done, withoutRequest } from './deeds';
 import { answersOf, type Feature, type Services, tendWorlds } from './features/index';
 import { type Memory, now, type Player, whereIs } from './players';
@@ -14,6 +17,13 @@ const heard = <Message>(name: string, message: Message): Message =>
   typeof message === 'object' && message !== null
     ? { ...structuredClone(message), ...asItComes(name, message) }
     : message;
+
+/** His city holds nothing but so many soldiers of a row of table Arms, ready to march. */
+export function giveTroops(player: Player, CId: number, count: number): void {
+  player.user.MainCity.List = {};
+  for (let i = 0; i < count; i++)
+    addUnit(player, { Type: MapObjType.Arm, CId, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby });
+}
 
 export function playWith(features: readonly Feature[], changes: Partial<UserData> = {}, world = 1) {
   const player: Player = { world, user: sampleUser(changes, now()), features: {}, lastSeen: now() };

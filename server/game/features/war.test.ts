@@ -7,9 +7,9 @@ import { CrossWar1Kill } from '#protocol/supplement/numbers';
 import { FunOpenType } from '#types/features';
 import { troopRow } from '../../../content/city/troops';
 import { pointsFor, SCUFFLE } from '../../../content/war/tables';
-import { addUnit, unitsOf } from '../city/board';
+import { unitsOf } from '../city/board';
 import { now } from '../players';
-import { playWith } from '../testing';
+import { giveTroops, playWith } from '../testing';
 import { WAR } from '../world/sea';
 import { worldBy } from '../world/World';
 import * as state from './account/state';
@@ -25,14 +25,7 @@ let game: ReturnType<typeof playWith>;
 beforeEach(() => {
   vi.useFakeTimers();
   game = playWith([world, marches, war, mail, state], { UserID: 100_001, Name: 'Mira', MonsterLv: 3 });
-  game.user.MainCity.List = {};
-  for (let i = 0; i < 16; i++)
-    addUnit(game.player, {
-      Type: MapObjType.Arm,
-      CId: INFANTRY,
-      Pos: { X: i, Y: 0 },
-      ArmState: ArmState.Standby,
-    });
+  giveTroops(game.player, INFANTRY, 16);
 });
 afterEach(() => {
   vi.useRealTimers();

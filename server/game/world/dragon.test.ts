@@ -1,17 +1,15 @@
 // The dragon's visit: waves of its young, then the dragon; armies wear it down together, and it leaves in time.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ArmType } from '#protocol/records/battle';
-import { ArmState } from '#protocol/records/city';
-import { MapObjType, type MarchData, type MonsterStatus } from '#protocol/records/world';
+import type { MarchData, MonsterStatus } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import { bossTables } from '../../../content/rules/worldBoss';
-import { addUnit } from '../city/board';
 import * as mail from '../features/mail';
 import * as marches from '../features/world/marches';
 import * as world from '../features/world/world';
 import * as worldBoss from '../features/worldBoss';
 import { kept } from '../players';
-import { playWith } from '../testing';
+import { giveTroops, playWith } from '../testing';
 import type { Visit } from './dragon';
 import { worldOf } from './World';
 
@@ -25,14 +23,7 @@ beforeEach(() => {
   vi.useFakeTimers();
   vi.setSystemTime(BEGIN * 1000);
   game = playWith([world, marches, mail, worldBoss], { UserID: 100_001, Name: 'Mira' });
-  game.user.MainCity.List = {};
-  for (let i = 0; i < 40; i++)
-    addUnit(game.player, {
-      Type: MapObjType.Arm,
-      CId: INFANTRY,
-      Pos: { X: i, Y: 0 },
-      ArmState: ArmState.Standby,
-    });
+  giveTroops(game.player, INFANTRY, 40);
 });
 afterEach(() => {
   vi.useRealTimers();

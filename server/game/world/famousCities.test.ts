@@ -2,17 +2,15 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { GangPosition } from '#protocol/records/alliance';
 import { ArmType } from '#protocol/records/battle';
-import { ArmState } from '#protocol/records/city';
 import { FamousCityState } from '#protocol/records/war';
 import { ArrowType, MapObjType, type MarchData, type WorldMapData } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
-import { addUnit } from '../city/board';
 import * as famousCities from '../features/famousCities';
 import * as mail from '../features/mail';
 import * as marches from '../features/world/marches';
 import * as world from '../features/world/world';
 import type { Player } from '../players';
-import { playWith } from '../testing';
+import { giveTroops, playWith } from '../testing';
 import { count, grant, NEEDED } from './famousCities';
 import { postOf } from './members';
 import { WAR } from './sea';
@@ -34,9 +32,7 @@ beforeEach(() => {
 });
 
 function garrison(player: Player): void {
-  player.user.MainCity.List = {};
-  for (let i = 0; i < 60; i++)
-    addUnit(player, { Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby });
+  giveTroops(player, INFANTRY, 60);
 }
 afterEach(() => void vi.useRealTimers());
 

@@ -2,19 +2,18 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GHelp } from '#protocol/records/alliance';
 import { ArmType } from '#protocol/records/battle';
-import { ArmState, type HospitalObj } from '#protocol/records/city';
+import type { HospitalObj } from '#protocol/records/city';
 import { TokenType } from '#protocol/records/item';
 import { ArrowType, CollectType, MapObjType, type MarchData } from '#protocol/records/world';
 import { sampleUser } from '#protocol/samples/user';
 import { troopRow } from '../../../content/city/troops';
-import { addUnit } from '../city/board';
 import { healingLeft } from '../city/healing';
 import * as helps from '../features/alliance/helps';
 import * as mail from '../features/mail';
 import * as marches from '../features/world/marches';
 import * as world from '../features/world/world';
 import { now, type Player } from '../players';
-import { playWith } from '../testing';
+import { giveTroops, playWith } from '../testing';
 
 const INFANTRY = troopRow(ArmType.Infantry, 8);
 const OURS = 20_002;
@@ -72,14 +71,7 @@ test('of all that is researched, help hurries what ends first', () => {
 });
 
 test('an army that gathers is done sooner, with as much as before', () => {
-  game.user.MainCity.List = {};
-  for (let i = 0; i < 60; i++)
-    addUnit(game.player, {
-      Type: MapObjType.Arm,
-      CId: INFANTRY,
-      Pos: { X: i, Y: 0 },
-      ArmState: ArmState.Standby,
-    });
+  giveTroops(game.player, INFANTRY, 60);
   const { Pos } = game.ask('C2S_WMSearch', {
     Type: MapObjType.Resource,
     SType: CollectType.Wood,

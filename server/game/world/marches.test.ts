@@ -6,13 +6,13 @@ import { ArmState } from '#protocol/records/city';
 import { ArrowType, MapObjType, type MarchData, type WorldMapData } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import { worldTables } from '../../../content/world/tables';
-import { addUnit, unitsOf } from '../city/board';
+import { unitsOf } from '../city/board';
 import type { Done } from '../deeds';
 import * as mail from '../features/mail';
 import * as marches from '../features/world/marches';
 import * as world from '../features/world/world';
 import { owned } from '../purse';
-import { playWith } from '../testing';
+import { giveTroops, playWith } from '../testing';
 import { seenBy } from './marches';
 
 const INFANTRY = troopRow(ArmType.Infantry, 6);
@@ -31,9 +31,7 @@ beforeEach(() => {
   const witness = { follow: (_: unknown, { deed }: Done) => void (deed && deeds.push(deed)) };
   game = playWith([world, marches, mail, witness], { UserID: 100_001, Name: 'Mira', MonsterLv: 3 });
   const { user, player } = game;
-  user.MainCity.List = {};
-  for (let i = 0; i < 16; i++)
-    addUnit(player, { Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby });
+  giveTroops(player, INFANTRY, 16);
   user.Bags = {
     1: { ProData: [RECALL, 1], Bind: 0 },
     2: { ProData: [SPEED_UP, 5], Bind: 0 },
@@ -84,9 +82,7 @@ test.each([
     WarHall: {},
     Attr: { ...plain, CityDef },
   });
-  foe.user.MainCity.List = {};
-  for (let i = 0; i < 8; i++)
-    addUnit(foe, { Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby });
+  giveTroops(foe, INFANTRY, 8);
   Object.assign(game.user.Attr, { ...plain, AAtt: 0 });
   expect(attack(foe.user.WorldMap.Obj?.Pos)).toBe(1);
   game.user.Attr.AAtt = AAtt;

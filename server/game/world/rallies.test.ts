@@ -1,20 +1,18 @@
 // Rallies: allies gather at a ruler's city, march and fight together, and come home one by one.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ArmType } from '#protocol/records/battle';
-import { ArmState } from '#protocol/records/city';
 import { TokenType } from '#protocol/records/item';
 import { ArrowType, MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
 import { sampleUser } from '#protocol/samples/user';
 import { troopRow } from '../../../content/city/troops';
 import { RALLY } from '../../../content/world/tables';
-import { addUnit } from '../city/board';
 import * as rallies from '../features/alliance/rallies';
 import * as mail from '../features/mail';
 import * as marches from '../features/world/marches';
 import * as world from '../features/world/world';
 import { now, type Player } from '../players';
 import { itemOf, owned } from '../purse';
-import { playWith } from '../testing';
+import { giveTroops, playWith } from '../testing';
 import { armyOf } from './armies';
 import { driveOut, takeCommand } from './arrivals';
 import { setOut, stay } from './marches';
@@ -32,12 +30,10 @@ let ally: Player;
 let horde: WorldMapData;
 
 function drill(player: Player): void {
-  player.user.MainCity.List = {};
   player.user.Attr.MarchQueue = 3;
   // Together they beat what's too strong for each.
   player.user.MonsterLv = 0;
-  for (let i = 0; i < 60; i++)
-    addUnit(player, { Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby });
+  giveTroops(player, INFANTRY, 60);
 }
 
 beforeEach(() => {

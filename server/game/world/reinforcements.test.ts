@@ -1,7 +1,7 @@
 // Allies' armies guard a city beside its own soldiers, and go home when they're beaten, called or sent away.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ArmType } from '#protocol/records/battle';
-import { ArmState, BuildType } from '#protocol/records/city';
+import { BuildType } from '#protocol/records/city';
 import { ArrowType, MapObjType, type MarchData } from '#protocol/records/world';
 import { sampleUser } from '#protocol/samples/user';
 import { rowOf } from '../../../content/city/buildings';
@@ -12,7 +12,7 @@ import * as mail from '../features/mail';
 import * as marches from '../features/world/marches';
 import * as world from '../features/world/world';
 import { now, type Player } from '../players';
-import { playWith } from '../testing';
+import { giveTroops, playWith } from '../testing';
 
 const INFANTRY = troopRow(ArmType.Infantry, 8);
 const OURS = 20_002;
@@ -23,12 +23,10 @@ let host: Player;
 let enemy: Player;
 
 function settle(player: Player, soldiers: number, X: number): void {
-  const { MainCity, WorldMap, Attr } = player.user;
-  MainCity.List = {};
+  const { WorldMap, Attr } = player.user;
   Attr.MarchQueue = 2;
   if (WorldMap.Obj) WorldMap.Obj.Pos = { X, Y: 240 };
-  for (let i = 0; i < soldiers; i++)
-    addUnit(player, { Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby });
+  giveTroops(player, INFANTRY, soldiers);
 }
 
 beforeEach(() => {

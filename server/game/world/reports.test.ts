@@ -1,19 +1,17 @@
 // What mails tell of marches is what the world has seen.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ArmType } from '#protocol/records/battle';
-import { ArmState } from '#protocol/records/city';
 import type { MailDB, PVPMailReportInfo } from '#protocol/records/mail';
 import { MapObjType, type MarchData, type WorldMapData } from '#protocol/records/world';
 import { sampleUser } from '#protocol/samples/user';
 import { troopRow } from '../../../content/city/troops';
-import { addUnit } from '../city/board';
 import * as allianceLand from '../features/alliance/land';
 import * as mail from '../features/mail';
 import * as marches from '../features/world/marches';
 import * as world from '../features/world/world';
 import { now, type Player } from '../players';
 import { owned } from '../purse';
-import { playWith } from '../testing';
+import { giveTroops, playWith } from '../testing';
 import { infoOf } from './alliances';
 import { worldOf } from './World';
 
@@ -44,17 +42,10 @@ beforeEach(() => {
     [game.player, SOLDIERS, 110],
     [tom, 30, 120],
   ] as const) {
-    const { MainCity, WorldMap, Attr } = player.user;
-    MainCity.List = {};
+    const { WorldMap, Attr } = player.user;
     Attr.MarchQueue = 2;
     if (WorldMap.Obj) WorldMap.Obj.Pos = { X, Y: 240 };
-    for (let i = 0; i < soldiers; i++)
-      addUnit(player, {
-        Type: MapObjType.Arm,
-        CId: INFANTRY,
-        Pos: { X: i, Y: 0 },
-        ArmState: ArmState.Standby,
-      });
+    giveTroops(player, INFANTRY, soldiers);
   }
 });
 afterEach(() => void vi.useRealTimers());

@@ -1,15 +1,13 @@
 // The trial at the ruins: waves come for each member; who withstands them earns points, who loses twice is out.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ArmType } from '#protocol/records/battle';
-import { ArmState } from '#protocol/records/city';
-import { MapObjType, MarchType } from '#protocol/records/world';
+import { MarchType } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
-import { addUnit } from '../city/board';
 import * as mail from '../features/mail';
 import * as ruinsTrial from '../features/ruinsTrial';
 import * as marches from '../features/world/marches';
 import * as world from '../features/world/world';
-import { playWith } from '../testing';
+import { giveTroops, playWith } from '../testing';
 import { allianceSeats } from './alliances';
 
 /** A Tuesday morning by the servers' own clock. */
@@ -29,15 +27,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-function defend(soldiers: number): void {
-  for (let i = 0; i < soldiers; i++)
-    addUnit(game.player, {
-      Type: MapObjType.Arm,
-      CId: troopRow(ArmType.Infantry, 6),
-      Pos: { X: i, Y: 0 },
-      ArmState: ArmState.Standby,
-    });
-}
+const defend = (soldiers: number): void => giveTroops(game.player, troopRow(ArmType.Infantry, 6), soldiers);
 const begin = () => game.ask('C2S_RuinsProbeStart', {}).Ret;
 const state = () => game.ask('C2S_RuinsProbeInfo', {});
 const score = () => game.ask('C2S_RuinsProbeScore', {});

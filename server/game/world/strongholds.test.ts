@@ -2,12 +2,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GangPosition } from '#protocol/records/alliance';
 import { ArmType } from '#protocol/records/battle';
-import { ArmState } from '#protocol/records/city';
 import { TokenType } from '#protocol/records/item';
 import { ArrowType, MapObjType, type MarchData, type WorldMapData } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import { worldTables } from '../../../content/world/tables';
-import { addUnit } from '../city/board';
 import * as alliance from '../features/alliance/alliance';
 import * as buildingGifts from '../features/alliance/buildingGifts';
 import * as allianceLand from '../features/alliance/land';
@@ -17,7 +15,7 @@ import * as mail from '../features/mail';
 import * as marches from '../features/world/marches';
 import * as world from '../features/world/world';
 import type { Player } from '../players';
-import { playWith } from '../testing';
+import { giveTroops, playWith } from '../testing';
 import { allianceOf } from './allianceBook';
 import { infoOf } from './alliances';
 import { postOf } from './members';
@@ -43,14 +41,7 @@ beforeEach(() => {
   // The last quarter of an hour of a war for the throne.
   vi.setSystemTime(3 * 3_600_000 * 170_000 + 2_700_000);
   game = play();
-  game.user.MainCity.List = {};
-  for (let i = 0; i < 60; i++)
-    addUnit(game.player, {
-      Type: MapObjType.Arm,
-      CId: INFANTRY,
-      Pos: { X: i, Y: 0 },
-      ArmState: ArmState.Standby,
-    });
+  giveTroops(game.player, INFANTRY, 60);
 });
 afterEach(() => {
   vi.useRealTimers();

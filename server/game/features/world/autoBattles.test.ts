@@ -6,7 +6,7 @@ import { type AutoMonsterComSet, MapObjType } from '#protocol/records/world';
 import { rowOf } from '../../../../content/city/buildings';
 import { troopRow } from '../../../../content/city/troops';
 import { addUnit } from '../../city/board';
-import { playWith } from '../../testing';
+import { giveTroops, playWith } from '../../testing';
 import { worldOf } from '../../world/World';
 import * as autoBattles from './autoBattles';
 import * as marches from './marches';
@@ -26,9 +26,7 @@ const MINUTES = 60_000;
 function huntWith(changes: Partial<AutoMonsterComSet>, soldiers = 60) {
   const game = playWith([world, marches, autoBattles], { UserID: 100_001, Name: 'Mira', MonsterLv: 8 });
   const { user, player, ask } = game;
-  user.MainCity.List = {};
-  for (let i = 0; i < soldiers; i++)
-    addUnit(player, { Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby });
+  giveTroops(player, INFANTRY, soldiers);
   ask('C2S_AutoMonsterComInfo', {
     Info: { Plan: [{ CId: INFANTRY, Num: soldiers, Hp: 0 }], GodId: 0 },
   });
