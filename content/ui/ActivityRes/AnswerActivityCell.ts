@@ -1,4 +1,4 @@
-// AnswerActivityCell and the parts that only it uses.
+// An activity that asks questions. No code shows it.
 import { ButtonSmall, ComAuctionCell, RuleButton } from '../CommonRes';
 import { component, loader } from '../form';
 

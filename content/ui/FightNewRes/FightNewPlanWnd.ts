@@ -1,4 +1,4 @@
-// FightNewPlanWnd and the parts that only it uses: who goes into battle.
+// Plans an army: who goes, who leads, and whether it's enough.
 import {
   ButtonBig,
   ButtonSmall,

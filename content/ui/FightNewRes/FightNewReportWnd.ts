@@ -1,4 +1,4 @@
-// FightNewReportWnd and the parts that only it uses: the battle that is told as a story.
+// The battle that is told as a story.
 import { ButtonSmall, ComHeroIconSmall, ComHeroSkillIcon, ComPlayerHeadIcon } from '../CommonRes';
 import {
   type Box,

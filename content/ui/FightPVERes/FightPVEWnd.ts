@@ -1,4 +1,4 @@
-// FightPVEWnd and the parts that only it uses: what lies over a battle.
+// What lies over a battle: both sides, the time, heroes' skills, and the buttons that hurry it.
 import { ButtonBig, ButtonSmall, ComHeroIconSmall, ComHeroSkillIcon, ComPlayerHeadIcon } from '../CommonRes';
 import {
   type Box,

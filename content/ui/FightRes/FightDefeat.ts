@@ -1,4 +1,4 @@
-// FightDefeat and the parts that only it uses.
+// A lost battle: what would make the player stronger, and another try.
 import { ButtonBig, ButtonSmall, CloseButton } from '../CommonRes';
 import {
   button,

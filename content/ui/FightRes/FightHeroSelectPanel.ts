@@ -1,4 +1,4 @@
-// FightHeroSelectPanel and the parts that only it uses: picks a hero for a line-up.
+// Picks the hero for a place in a line-up.
 import {
   ButtonBig,
   ButtonSmall,

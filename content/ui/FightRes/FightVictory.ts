@@ -1,4 +1,4 @@
-// FightVictory and the parts that only it uses.
+// A won battle: what it brings, and the way on.
 import { ButtonBig, CloseButton, ComAwardIcon } from '../CommonRes';
 import {
   type Box,

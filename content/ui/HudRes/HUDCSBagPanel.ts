@@ -1,4 +1,4 @@
-// HUDCSBagPanel and the parts that only it uses.
+// Items for the war between servers. No code shows them.
 import { ComItemIcon } from '../CommonRes';
 import { component, field, list, mask, movie, text } from '../form';
 

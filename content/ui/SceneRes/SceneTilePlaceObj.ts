@@ -1,4 +1,4 @@
-// SceneTilePlaceObj and the parts that only it uses.
+// What is being placed on the map, and the buttons under it.
 import { ButtonBig } from '../CommonRes';
 import { component, loader, pages, row, text } from '../form';
 import { ArmyMovieSpace, ArrowFull, TILES } from './shared';

@@ -1,4 +1,4 @@
-// SceneWorldTileNameMenu and the parts that only it uses.
+// The plate under an object of the world.
 import { component, loader, pages, text } from '../form';
 
 export const EmperorJobCell = component('uxij17', { LongModel: pages(2), loadJob: loader, jobName: text });

@@ -1,4 +1,4 @@
-// SceneWorldTileObj and the parts that only it uses.
+// An object of the world, and what somebody there says.
 import { component, FILL, loader, movie, type Part, pages, place, type Step, stack, text } from '../form';
 import { ArmyMovieSpace, TilePosInfo } from './shared';
 

@@ -99,7 +99,7 @@ export function answers(services: Services): Answers {
     Object.fromEntries(ids.flatMap((id) => card(player, id) ?? []).map((one) => [one.FriendId, one]));
 
   const playerBy = (player: Player, id: number): Player | undefined =>
-    services.players.inWorld(player.world).find(({ user }) => user.UserID === id);
+    homeWorldOf(services, player).citizen(id);
 
   function pointOf(player: Player, friend: number): FriendPointObj {
     const { sent, taken } = pointsOf(player);

@@ -1,3 +1,4 @@
+// The alliance's mine: who digs there, and what each has so far.
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';

@@ -367,16 +367,7 @@ export abstract class UnitView extends BaseSpriteLayer {
     this.unitID = '';
     this.stopLoopMove();
     this.stopPop();
-    for (const part of [
-      this.picture,
-      this.shadow,
-      this.light,
-      this.level,
-      this.sign,
-      this.signBack,
-      this.flag,
-    ])
-      part?.show('');
+    for (const part of this.parts) part.show('');
     this.picture.alpha = this.picture.scaleY = this.body.alpha = 1;
     this.dropMovie();
     this.dropMoving();

@@ -65,8 +65,8 @@ export function answers(services: Services): Answers {
     return team?.week === weekOf(player) ? team : undefined;
   };
 
-  const playerBy = ({ world }: Player, id: number): Player | undefined =>
-    players.inWorld(world).find(({ user }) => user.UserID === id);
+  const playerBy = (player: Player, id: number): Player | undefined =>
+    homeWorldOf(services, player).citizen(id);
 
   const membersOf = (player: Player, { users }: Team): Player[] =>
     users.flatMap((id) => playerBy(player, id) ?? []);

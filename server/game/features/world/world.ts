@@ -1,3 +1,4 @@
+// The world map as players ask for it: what stands around a place, the nearest of a kind, marks, and moving the city.
 import type { Mark } from '#protocol/records/city';
 import { Item_Type } from '#protocol/records/item';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
