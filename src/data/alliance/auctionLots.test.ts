@@ -2,7 +2,8 @@
 import { expect, test, vi } from 'vitest';
 import { App } from '#core/hub/App';
 import type { AuctionItem, ItemPair } from '#protocol/index';
-import { Badge, Bids, canRaise, lotsOf, nextBid, Sale } from './auctionLots';
+import { Badge, Bids, lotsOf, Sale } from './auctionLots';
+import { canRaise, nextBid } from './bids';
 
 vi.mock('../items/itemInfo', () => ({ itemInfo: (id: number) => (id > 0 ? {} : undefined) }));
 vi.spyOn(App, 'P', 'get').mockReturnValue({ getUserId: () => 1 } as never);

@@ -1,8 +1,12 @@
 // What members of an alliance can buy.
 import { afterEach, expect, test, vi } from 'vitest';
+import { fullPrice, nextBid } from '#data/alliance/bids';
 import type { ItemPair } from '#protocol/common';
+import type { AuctionItem } from '#protocol/records/alliance';
 import { TokenType } from '#protocol/records/item';
+import { ItemId } from '#protocol/samples/items';
 import { sampleTokens, sampleUser } from '#protocol/samples/user';
+import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import { now, type Player } from '../../players';
 import { playWith } from '../../testing';
 import { worldOf } from '../../world/World';
@@ -87,6 +91,25 @@ test('members bid against each other: who is outbid has his money back, and half
   expect(letters().sort()).toEqual(['mail.lot', 'mail.share', 'mail.share']);
   vi.advanceTimersByTime(24 * HOUR);
   expect(letters()).toHaveLength(3);
+});
+
+test('where the next bid would be dearer than the lot itself, the full price buys it', () => {
+  vi.useFakeTimers({ now: NOON });
+  const Tokens = sampleTokens({ [TokenType.Cash]: 2000 });
+  const game = playWith([auctions], { UserID: 7, GangId: 20001, Tokens });
+  const rival = game.welcome({ UserID: 8, GangId: 20001, Tokens: [...Tokens] });
+  const lot = () => game.ask('C2S_GangAuctionGet', {}).List[0] as AuctionItem;
+  const full = fullPrice(lot());
+  const bid = (amount: number) => ({
+    AuctionId: lot().AuctionId,
+    Do: 0 as const,
+    Price: [[ItemId.Jade, amount]] as ItemPair[],
+  });
+  expect(game.askAs(rival, 'C2S_GangAuctionItemDo', bid(full - 10)).Ret).toBe(1);
+  const next = nextBid(lot(), settings.Family.AuctionBiddingRate / 10_000);
+  expect(game.ask('C2S_GangAuctionItemDo', bid(next))).toEqual({ Ret: 1, Do: 1 });
+  expect([game, rival].map(({ user }) => user.Tokens[TokenType.Cash])).toEqual([2000 - full, 2000]);
+  expect(game.askAs(rival, 'C2S_GangAuctionItemDo', bid(next)).Ret).toBe(2);
 });
 
 test('a lot comes to who leads though nobody looks; when the alliance ends, bids are paid back', () => {

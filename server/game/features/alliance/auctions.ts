@@ -1,4 +1,5 @@
 // The auctions of the world and of the alliance: lots that can be bid for or bought at once. Each day has new ones.
+import { fullPrice, nextBid } from '#data/alliance/bids';
 import type { GameRequests } from '#protocol/catalogue';
 import type { ItemPair } from '#protocol/common';
 import type { AuctionItem } from '#protocol/records/alliance';
@@ -55,7 +56,7 @@ function share(world: World, which: Which): void {
 function settle(world: World, which: Which): AuctionItem[] {
   const ended = dayOf(world, which).lots.filter(({ End, EndTime }) => End === 0 && now() >= EndTime);
   for (const lot of ended) {
-    lot.End = 2;
+    lot.End = SOLD;
     const winner = world.citizen(lot.CurAuctionDo?.UserId);
     if (winner) reward(winner, 'mail.lot', lot.ShopItem, world.push(winner));
   }
@@ -106,6 +107,9 @@ function today(world: World, which: Which): Day {
 
 type Bid = GameRequests['C2S_GangAuctionItemDo'];
 
+/** `End` of a lot. */
+const SOLD = 2;
+
 const REFUSED = 0;
 const DONE = 1;
 const CLOSED = 2;
@@ -128,10 +132,11 @@ function take(
   if (lot?.End !== 0) return [CLOSED];
   const { UserID, Name } = player.user;
   const leader = lot.CurAuctionDo;
-  const least = leader ? Math.ceil((leader.Price[0]?.[1] ?? 0) * (1 + RATE)) : lot.StartPrice[0]?.[1];
-  const amount = Do ? lot.BuyPrice[0]?.[1] : Price[0]?.[1];
-  if (!amount || (!Do && (!least || leader?.UserId === UserID))) return [REFUSED];
-  if (!Do && amount < (least ?? 0)) return [DEARER];
+  const full = fullPrice(lot);
+  const amount = Do ? full : Math.min(full, Price[0]?.[1] ?? 0);
+  const mayBid = lot.StartPrice.length > 0 && leader?.UserId !== UserID;
+  if (!amount || (!Do && !mayBid)) return [REFUSED];
+  if (!Do && amount < nextBid(lot, RATE)) return [DEARER];
   if (!Number.isInteger(amount) || !pay(player, [[ItemId.Jade, amount]], push)) return [REFUSED];
   const bid = { UserId: UserID, UserName: Name, Price: price(amount), DoTime: now() };
   // Whoever led has his money back.
@@ -139,8 +144,9 @@ function take(
   lot.CurAuctionDo = bid;
   lot.LogAuctionDo = [...(lot.LogAuctionDo ?? []), bid];
   lot.UserIn = { ...lot.UserIn, [UserID]: { Last: lot.LogAuctionDo.length - 1 } };
-  if (Do) {
-    lot.End = 2;
+  // Whoever bids the full price has bought it.
+  if (amount === full) {
+    lot.End = SOLD;
     earn(player, lot.ShopItem, push);
   }
   return [DONE, lot];
@@ -172,7 +178,7 @@ export function answers(services: Services): Answers {
       const world = worldFor(player);
       const [Ret, lot] = take(world, player, 'auction', bid, push);
       if (lot) tellAll(world, [lot]);
-      return { Ret, Do: bid.Do };
+      return { Ret, Do: lot?.End === SOLD ? 1 : bid.Do };
     },
 
     C2S_GangAuctionGet(player) {
@@ -187,7 +193,7 @@ export function answers(services: Services): Answers {
       const [Ret, lot] =
         GangId > 0 ? take(world, player, `auction${GangId}`, bid, push) : [REFUSED, undefined];
       if (lot) tellAllies(world, GangId, [lot]);
-      return { Ret, Do: bid.Do };
+      return { Ret, Do: lot?.End === SOLD ? 1 : bid.Do };
     },
   };
 }
