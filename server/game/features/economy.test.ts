@@ -11,10 +11,11 @@ import { countEquipment } from '../equipment';
 import { now } from '../players';
 import { playWith } from '../testing';
 import * as veteran from './account/veteran';
-import * as daily from './activities/daily';
 import * as invitations from './activities/invitations';
+import * as onlineGifts from './activities/onlineGifts';
 import * as bag from './bag';
 import * as city from './city/city';
+import * as taxes from './city/taxes';
 import * as profile from './profile';
 import * as research from './research';
 import * as shops from './shops/shops';
@@ -162,7 +163,7 @@ test("a veteran's research and equipment add to his attributes from the first da
 });
 
 test('gifts for being online come with time, also over several lines', () => {
-  const { user, ask, did, pushed } = playWith([daily]);
+  const { user, ask, did, pushed } = playWith([onlineGifts]);
   const join = () => did('C2S_JoinGame', {}, {});
   const claim = (...ids: number[]) => ask('C2S_OnlineAward', { AwardId: ids.map(String) })?.Ret;
   vi.setSystemTime(Date.UTC(2024, 5, 1, 2));
@@ -198,14 +199,21 @@ test('items do what they say when they are used', () => {
   expect(use(130005, 1, 1)).toEqual([[100015, 2]]);
 });
 
-test('taxes are free at first, then cost ever more, and luck fills up', () => {
-  const { user, ask } = playWith([city, daily], { Tokens: sampleTokens({ [TokenType.Cash]: 15 }) });
+test('taxes are free at first each day, then cost ever more, and luck fills up', () => {
+  const { user, player, push, ask } = playWith([city, taxes], {
+    Tokens: sampleTokens({ [TokenType.Cash]: 15 }),
+  });
   const levies = Array.from({ length: 9 }, () => ask('C2S_Tax', {}));
   expect(levies.map((levy) => levy?.Ret)).toEqual([1, 1, 1, 1, 1, 1, 1, 0, 0]);
   user.TaxLHit = 9;
   user.Tokens[TokenType.Cash] = 50;
   expect(ask('C2S_Tax', {})).toMatchObject({ Ret: 1, Bei: 10 });
   expect(user.TaxLHit).toBe(0);
+  taxes.newDay(player, push);
+  expect(user.TaxTHit).toBe(0);
+  ask('C2S_Tax', {});
+  taxes.newDay(player, push);
+  expect(user.TaxTHit, 'who logs in again').toBe(1);
 });
 
 test('the first change of name is free, skins are brought by items and worn', () => {

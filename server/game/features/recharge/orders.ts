@@ -13,7 +13,7 @@ import { kept, now, type Player } from '../../players';
 import { earn, itemOf, pairsOf } from '../../purse';
 import { Refusal, saleOf } from '../../sales';
 import { report } from '../activities/calendar';
-import { playedToday } from '../activities/daily';
+import { playedToday } from '../activities/onlineGifts';
 import type { Services } from '../index';
 import { reward } from '../mail';
 import { countPayment } from './dayRecharge';
