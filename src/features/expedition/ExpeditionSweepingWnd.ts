@@ -4,6 +4,7 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import { sweepCost } from '#data/expedition/sweeps';
 import { getTotalAmount } from '#data/items/amounts';
 import { WXShareData } from '#data/sharing/WXShareData';
 import { tell } from '#data/tell';
@@ -50,10 +51,8 @@ export class ExpeditionSweepingWnd extends UIWindow<UI_ExpeditionSweepingWnd> {
     return this.done >= Global.it().getFastNum();
   }
 
-  /** None for the first sweep of a day. */
   private get cost(): Readonly<ItemPair> | null {
-    const costs = Global.it().getFastCost();
-    return this.done > 0 ? (costs[this.done] ?? costs[this.done - 1] ?? null) : null;
+    return sweepCost(Global.it().getFastCost(), this.done);
   }
 
   private refresh(): void {

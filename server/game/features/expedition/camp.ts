@@ -1,4 +1,5 @@
 // What the camp brings while its ruler is away, sweeps that bring it at once, and the heroes who watch over it.
+import { sweepCost } from '#data/expedition/sweeps';
 import { watchValue } from '#data/expedition/watch';
 import type { ItemPair } from '#protocol/common';
 import { WXShareType } from '#protocol/game/invitation';
@@ -62,9 +63,9 @@ function yieldOf(player: Player, seconds: number): ItemPair[] {
 function paySweep(player: Player, isShared: boolean, push: Push): boolean {
   const { FastNum, CId } = player.user.Expedition;
   if (CId === 0 || FastNum >= limits.FastNum) return false;
-  const [item, amount] = COSTS[FastNum] ?? COSTS.at(-1) ?? [0, 0];
   if (isShared) return takeShare(player, WXShareType._5, push);
-  return amount === 0 || pay(player, [[item, amount]], push);
+  const cost = sweepCost(COSTS, FastNum);
+  return cost === null || pay(player, [cost], push);
 }
 
 export const answers: Answers = {
