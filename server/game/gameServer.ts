@@ -23,6 +23,8 @@ export interface GameServer extends MessageServer {
    * never does.
    */
   delayOf: (request: string) => number | Promise<unknown>;
+  /** Of a server that answers first: ms until the goods and units that go with an answer arrive. */
+  newsLag: number;
   /** For tests: requests that are turned down, as if the player's page didn't know of something yet. */
   refuses: (request: string) => boolean;
   /** How new rulers begin, for tests: with `SETTLED` no tutorial takes their first taps. */
@@ -36,7 +38,7 @@ export async function startGameServer(
   accounts: Accounts,
   features: Features,
 ): Promise<GameServer> {
-  const game = runGame<Client>(players, accounts, features);
+  const game = runGame<Client>(players, accounts, features, () => server.newsLag);
   const { online } = game;
 
   function openSession(client: Client): Session {
@@ -100,6 +102,7 @@ export async function startGameServer(
   const server: GameServer = Object.assign(await serveMessages<GameReplies>(port, openSession), {
     newDay: game.newDay,
     delayOf: () => 0,
+    newsLag: 0,
     refuses: () => false,
     beginning: NEWCOMER,
   });

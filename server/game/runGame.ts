@@ -17,7 +17,13 @@ export interface Line {
 
 export const replyTo = (request: string) => request.replace('C2S', 'S2C') as keyof GameReplies;
 
-export function runGame<Client extends Line>(players: Players, accounts: Accounts, features: Features) {
+/** `newsLag`: ms after an answer in which the goods and units that go with it arrive; at 0 they come before it. */
+export function runGame<Client extends Line>(
+  players: Players,
+  accounts: Accounts,
+  features: Features,
+  newsLag = () => 0,
+) {
   const online = new Map<Player, Client>();
   const services: Services = {
     players,
@@ -33,7 +39,11 @@ export function runGame<Client extends Line>(players: Players, accounts: Account
     online.get(player)?.send(name, message);
 
   function pushTo(player: Player, afterReply: (sendIt: () => void) => void): Push {
-    const push: Push = (name, message) => send(player, name, message);
+    const push: Push = (name, message) => {
+      const sendIt = (): void => send(player, name, message);
+      if (newsLag() === 0) sendIt();
+      else afterReply(() => void setTimeout(sendIt, newsLag()));
+    };
     push.after = (name, message) => afterReply(() => send(player, name, message));
     push.all = (name, message) => {
       for (const other of online.keys()) if (whereIs(other) === whereIs(player)) send(other, name, message);

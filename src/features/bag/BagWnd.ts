@@ -97,6 +97,7 @@ export class BagWnd extends UIWindow<UI_ExBagWnd> {
 
     this.listen(e.e23001, this.refreshSoon);
     this.listen(e.e23002, this.refreshSoon);
+    this.listen(e.e64000, this.refreshSoon);
     this.listen(e.e99999, this.everySecond);
     this.listen(e.e23003, tellUsed);
     this.listen(e.e23006, () => this.refreshAfter(BagPage.Parts));

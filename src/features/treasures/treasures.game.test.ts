@@ -40,10 +40,12 @@ gameTest('allies explore a treasure and dig it out together', async ({ borrow, s
   await Promise.all([first.enterAs(ada), second.enterAs(ben)]);
 
   // A map of the bag leads to it, and the alliance hears where.
+  servers.game.newsLag = 50;
   await first.openWindow('BagWnd', 4);
   await first.tap('BagWnd', 'lstItem/awIcon1');
   await first.tap('BagWnd', 'btnUse');
   await first.tap('BagWnd', 'btnCheck');
+  servers.game.newsLag = 0;
   await first.tap('TreasureLimitTaskWnd', 'miningBtn');
   await first.tap('WorldTeamTreasurePanel', 'comInfo/btnAct2');
   await second.openWindow('TeamTreasureListWnd', 0);
