@@ -57,11 +57,10 @@ export class ActivityMainWnd extends UIWindow<UI_ActivityMainWnd> {
     this.listen(e.e50000, (changed) => {
       const pages = changed[ActivityGroup.Hub] ?? {};
       const isChanged = ({ row }: HubTab) => (row && pages[row.UIMaxType]?.[row.ActivityId]) === true;
-      if (this.tab && isChanged(this.tab) && this.times(this.tab).round !== this.round) this.showNextRound();
-      else this.refreshFor(isChanged);
+      if (!this.followRound()) this.refreshFor(isChanged);
     });
     this.listen(e.e99999, () => {
-      if (this.closes === 0 || this.closes > CGame.time.serverTime) return;
+      if (this.followRound() || this.closes === 0 || this.closes > CGame.time.serverTime) return;
       this.closes = 0;
       this.refreshFor((tab) => tab === this.tab);
     });
@@ -154,10 +153,12 @@ export class ActivityMainWnd extends UIWindow<UI_ActivityMainWnd> {
     return { round: OpenTime, closes: CloseTime > CGame.time.serverTime ? CloseTime : 0 };
   }
 
-  /** The week has changed while the page was open. */
-  private showNextRound(): void {
+  /** The week may change while the page is open; what runs is told before the progress in it, or after. */
+  private followRound(): boolean {
+    if (!this.tab || this.times(this.tab).round === this.round) return false;
     this.leave();
     this.show(false);
+    return true;
   }
 
   private decorate({ kind, shown }: HubTab): void {

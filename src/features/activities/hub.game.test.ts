@@ -62,7 +62,7 @@ gameTest(
   },
 );
 
-gameTest('a page that is open when the week changes begins anew', async ({ enter }) => {
+gameTest('a page that is open when the week changes begins anew', async ({ enter, servers }) => {
   const [SUNDAY_EVENING, NEXT_MONDAY] = [6.8, 7.1];
   let player: Player | undefined;
   const game = await enter((entering) => {
@@ -78,9 +78,11 @@ gameTest('a page that is open when the week changes begins anew', async ({ enter
   await game.openWindow('ActivityMainWnd', null, { UIMaxType: 13 });
   await expect.poll(texts).toEqual(['Over', 'Rewards only:  d ::']);
   if (player) setCalendar(player, NEXT_MONDAY);
-  // The server tells of it after any request.
+  // The server tells of it after any request; of the player's progress first.
+  servers.game.newsLag = 50;
   await game.ask(({ Net }) => Net.ask('C2S_ActivityCalendar', {}));
   await expect.poll(texts).toEqual(['Go there', ' d :: left']);
+  servers.game.newsLag = 0;
   expect(game.errors).toEqual([]);
 });
 
