@@ -4,6 +4,7 @@ import { App } from '#core/hub/App';
 import { csvMgr } from '#core/tables/csvMgr';
 import { fromTable } from '#core/tables/fromTable';
 import { listCell } from '#core/tables/listCell';
+import { now } from '#engine/index';
 import { BuildType, type ItemPair } from '#protocol/index';
 import { TMapLayerType, TMapSpecialID } from '#types/map';
 import { mapFiles, tileIndex } from './mapFiles';
@@ -23,6 +24,8 @@ interface Area {
 
 /** Tiles at its head that open with it. */
 const HEAD = 9;
+/** ms after an area has opened in which a battle for it may still come. */
+const QUIET = 3000;
 
 const areas = fromTable('MapMask', new Map<number, Area>(), ({ byId }) => {
   const all = Object.values(byId).map((row): Area => {
@@ -47,6 +50,7 @@ const byHead = fromTable(
 
 const unlocked = new Set<number>();
 const next = new Set<number>();
+let lastOpened = { id: 0, since: 0 };
 
 const hasBattle = ([x, y]: Readonly<Tile>): boolean => App.P.getChapterData().getDataByPos(x, y) !== null;
 
@@ -103,12 +107,18 @@ export const cityAreas = {
     for (const id of ids) unlocked.add(Number(id));
   },
 
+  /** The server tells of those who hold it by itself, before this or after. */
+  openArea(id: number): void {
+    lastOpened = { id, since: now() };
+  },
+
   isUnlocked: (id: number): boolean => unlocked.has(id),
 
   /** Unlocked, and nobody fights for it any more. */
   isFree(id: number): boolean {
     const base = areas().get(id)?.base;
-    return unlocked.has(id) && !(base && hasBattle(base));
+    const isNew = id === lastOpened.id && now() - lastOpened.since < QUIET;
+    return unlocked.has(id) && !isNew && !(base && hasBattle(base));
   },
 
   /** Opens the mist over what is unlocked; doing it twice changes nothing. */

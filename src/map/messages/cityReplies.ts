@@ -158,6 +158,7 @@ export const cityReplies: Handlers<ServerMessages> = {
       refuse();
       return;
     }
+    city().openArea(Idx);
     city().setUnlocked(Unlock ?? [Idx]);
     city().updateCityMapMaskData();
     openTiles(Idx);
