@@ -1,4 +1,5 @@
 // Divine beasts: the lair is built of two materials, then beasts hatch, eat and grow.
+import { hatchPrice, hurryPrice } from '#data/beasts/hatching';
 import { Meal, priceOfMeals } from '#data/beasts/meals';
 import type { ItemPair } from '#protocol/common';
 import type { GodBeastObj } from '#protocol/records/hero';
@@ -25,17 +26,12 @@ const levels = new Map(beastTables.GodBeastLevel.map((row) => [row.Id, row.Exp])
 const neededBy = ({ CId, Lv }: GodBeastObj): number => levels.get((rowOf(CId)?.Type ?? 0) * 1000 + Lv) ?? 0;
 const beastOf = ({ user }: Player, id: number): GodBeastObj | undefined => user.GodBeast.List?.[id];
 
-/** In cash: the missing part of the items, and each missing level of the beast before. */
-function shortfall(player: Player, id: number): number {
-  const row = rowOf(id);
-  const [[item = 0, needed = 0] = []] = row?.HatchCost ?? [];
-  const [before = 0, level = 0] = row?.HatchLimit ?? [];
-  const missing = Math.max(0, needed - owned(player, item));
-  const below = before > 0 ? Math.max(0, level - (beastOf(player, before)?.Lv ?? 0)) : 0;
-  return (
-    Math.ceil((missing * (row?.HatchCostCash[0] ?? 0)) / (needed || 1)) + below * (row?.HatchLimitCash ?? 0)
+const shortfall = (player: Player, row: (typeof beastTables.GodBeast)[number]): number =>
+  hatchPrice(
+    row,
+    (item) => owned(player, item),
+    (id) => beastOf(player, id)?.Lv ?? 0,
   );
-}
 
 function grow(beast: GodBeastObj, experience: number): void {
   beast.Exp += experience;
@@ -135,7 +131,7 @@ export const answers: Answers = {
       !row ||
       GodBeast.State !== 1 ||
       beastOf(player, CId) ||
-      !payCash(player, shortfall(player, CId), push)
+      !payCash(player, shortfall(player, row), push)
     )
       return refused;
     const items = row.HatchCost.map(
@@ -150,7 +146,7 @@ export const answers: Answers = {
   C2S_GodBeastHatchFast(player, { CId }, push) {
     const beast = beastOf(player, CId);
     const left = Math.max(0, (beast?.Time ?? 0) - now());
-    const price = Math.ceil(left / MINUTE) * (rowOf(CId)?.HatchTimeCash ?? 0);
+    const price = hurryPrice(left, rowOf(CId)?.HatchTimeCash ?? 0);
     if (!beast || left === 0 || !payCash(player, price, push)) return { Ret: 0, Obj: beast as GodBeastObj };
     beast.Time = now();
     return { Ret: 1, Obj: beast };

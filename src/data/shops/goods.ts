@@ -7,6 +7,7 @@ import type { Row } from '#core/tables/Tables';
 import type { ItemPair } from '#protocol/index';
 import { NewShopType } from '#protocol/index';
 import { getTotalAmount } from '../items/amounts';
+import { discounted } from './discount';
 
 export interface Goods {
   readonly cfg: Row<'NewShop'>;
@@ -55,7 +56,7 @@ export const exchangeShops = fromTable(
 
 /** What one piece costs; null for goods without a price. */
 export function priceOf({ cfg, sortCostItem: [cost] }: Goods): { itemId: number; amount: number } | null {
-  return cost ? { itemId: cost[0], amount: Math.ceil((cost[1] * cfg.Discount) / 100) } : null;
+  return cost ? { itemId: cost[0], amount: discounted(cost[1], cfg.Discount) } : null;
 }
 
 const boughtOf = ({ cfg }: Pick<Goods, 'cfg'>): number => App.P.getShopData().getData(cfg.Id)?.Num ?? 0;

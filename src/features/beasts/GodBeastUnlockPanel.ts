@@ -6,7 +6,8 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import type { Row } from '#core/tables/Tables';
 import { GodBeastMgr } from '#data/beasts/GodBeastMgr';
-import { getEMoneyCfgID } from '#data/items/amounts';
+import { hatchPrice, hurryPrice } from '#data/beasts/hatching';
+import { getEMoneyCfgID, getTotalAmount } from '#data/items/amounts';
 import { getItemName } from '#data/items/names';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
@@ -40,15 +41,17 @@ const enum Page {
   Free = 3,
 }
 
-/** The price of what is missing: of the items a part of their whole price, of another beast each level. */
-function hatchPrice({ HatchCost, HatchCostCash, HatchLimit, HatchLimitCash }: Row<'GodBeast'>): number {
-  const [[item, needed] = []] = listCell<ItemPair>(HatchCost);
-  const [whole = 0] = listCell<number>(HatchCostCash);
-  const missing = item && needed ? Math.max(0, needed - App.U.getTotalAmount(item)) : 0;
-  const [other = 0, level = 0] = listCell<number>(HatchLimit);
-  const below = other > 0 ? Math.max(0, level - (App.P.getGodBeastData().getData(other)?.Lv ?? 0)) : 0;
-  return Math.ceil((missing * whole) / (needed || 1)) + below * HatchLimitCash;
-}
+const priceOf = ({ HatchCost, HatchCostCash, HatchLimit, HatchLimitCash }: Row<'GodBeast'>): number =>
+  hatchPrice(
+    {
+      HatchCost: listCell<ItemPair>(HatchCost),
+      HatchCostCash: listCell<number>(HatchCostCash),
+      HatchLimit: listCell<number>(HatchLimit),
+      HatchLimitCash,
+    },
+    getTotalAmount,
+    (id) => App.P.getGodBeastData().getData(id)?.Lv ?? 0,
+  );
 
 export class GodBeastUnlockPanel extends UIWindow<UI_GodBeastUnlockPanel> {
   static {
@@ -95,7 +98,7 @@ export class GodBeastUnlockPanel extends UIWindow<UI_GodBeastUnlockPanel> {
     const beast = App.P.getGodBeastData().getData(row.Id);
     this.gifts.show(row);
     if (!beast) {
-      this.price = hatchPrice(row);
+      this.price = priceOf(row);
       const needs = this.tellNeeds();
       view.ViewType.selectedIndex = this.price > 0 ? Page.Short : needs ? Page.Ready : Page.Free;
     } else {
@@ -105,7 +108,7 @@ export class GodBeastUnlockPanel extends UIWindow<UI_GodBeastUnlockPanel> {
         CGame.dispatchEvent(e.e29001);
         return;
       }
-      this.price = Math.ceil(left / MINUTE) * row.HatchTimeCash;
+      this.price = hurryPrice(left, row.HatchTimeCash);
       view.ViewType.selectedIndex = Page.Hatching;
       view.timeBar.max = MINUTE * row.HatchTime;
       view.timeBar.value = view.timeBar.max - left;

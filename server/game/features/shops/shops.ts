@@ -1,4 +1,5 @@
 // Shops: goods for currencies, the shop that opens for a while, and buying what is missing.
+import { discounted, discountedForMembers } from '#data/shops/discount';
 import type { ItemPair, Time } from '#protocol/common';
 import { WXShareType } from '#protocol/game/invitation';
 import { NewShopLimit, NewShopType, type ShopUpdate } from '#protocol/records/item';
@@ -86,7 +87,7 @@ function buy(player: Player, id: number, amount: number, slot: number, push: Pus
     goods.Type !== NewShopType._1 || (Shops[slot] === id && Status[slot] === 0 && amount === 1);
   if (!isOnSale || (goods.Type !== NewShopType._1 && bought + amount > goods.Limit)) return false;
   const [[currency = 0, cost = 0] = []] = goods.Cost;
-  if (!pay(player, [[currency, Math.ceil((cost * goods.Discount) / 100) * amount]], push)) return false;
+  if (!pay(player, [[currency, discounted(cost, goods.Discount) * amount]], push)) return false;
   earn(player, pairsOf(goods.Item, amount), push);
   if (goods.Type === NewShopType._1) {
     Status[slot] = 1;
@@ -139,7 +140,7 @@ function buyOfAlliance(
   const count = (bought[goods.Id] ?? 0) + amount;
   if (count > (goods.Limit || goods.Num || 0)) return null;
   const [[currency = 0, price = 0] = []] = goods.Cost as number[][];
-  if (!pay(player, [[currency, Math.floor((price * percentOf(goods)) / 100) * amount]], push)) return null;
+  if (!pay(player, [[currency, discountedForMembers(price, percentOf(goods)) * amount]], push)) return null;
   bought[goods.Id] = count;
   const items = pairsOf(goods.Item as number[][], amount);
   earn(player, items, push);

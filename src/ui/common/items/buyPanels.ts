@@ -10,6 +10,7 @@ import { ActivityMgr } from '#data/activities/ActivityMgr';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { BagMgr } from '#data/bag/BagMgr';
 import { itemInfo } from '#data/items/itemInfo';
+import { discounted, discountedForMembers } from '#data/shops/discount';
 import { leftOf } from '#data/shops/goods';
 import { ShopMgr } from '#data/shops/ShopMgr';
 import { tell } from '#data/tell';
@@ -22,8 +23,6 @@ const BOUGHT = 20322;
 const LEFT = 21086;
 const HOW_MANY_TO_EXCHANGE = 51220;
 
-/** Percents of whole numbers, without the errors of fractions. */
-const share = (amount: number, percent: number): number => (amount * percent) / 100;
 const pairs = (cell: string): readonly ItemPair[] => listCell<ItemPair>(cell);
 
 /** An offer of a shop. */
@@ -52,7 +51,7 @@ export class CommonBuyPanel extends BuyWindow {
   private fill(): void {
     const { row } = this;
     if (!row) return;
-    const offer = offerOf(pairs(row.Item), pairs(row.Cost), (cost) => Math.ceil(share(cost, row.Discount)));
+    const offer = offerOf(pairs(row.Item), pairs(row.Cost), (cost) => discounted(cost, row.Discount));
     if (!offer) return;
     this.showOffer(offer);
     const left = this.leftToBuy(row);
@@ -146,7 +145,9 @@ export class CustomBuyPanel extends BuyWindow {
     this.row = row;
     this.last = this.bought(row) + most;
     this.prepare();
-    const offer = offerOf(pairs(row.Item), pairs(row.Cost), (cost) => Math.floor(share(cost, show.DShopOdd)));
+    const offer = offerOf(pairs(row.Item), pairs(row.Cost), (cost) =>
+      discountedForMembers(cost, show.DShopOdd),
+    );
     if (!offer) return;
     this.showOffer(offer);
     this.onBuySuccess();
