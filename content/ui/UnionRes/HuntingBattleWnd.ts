@@ -153,7 +153,7 @@ export const HuntingBattleWnd = component(
       SCREEN,
       m.imgBg({ ...FILL, fill: 'cover' }),
       m.sprMask,
-      m.comSpace({ w: 750, h: 4, left: 0, top: 450, untouchable: true }),
+      m.comSpace({ w: 750, h: 4, left: 0, top: 400, untouchable: true }),
       m.comTarget({ left: 0, top: 0, untouchable: true, show: m.ShowTarget('yes') }),
       m.arrowObject({ left: 0, top: 0, centred: true, untouchable: true, show: m.ShowArrowObject('yes') }),
       m.comArrow({ bottom: 70, centred: true, untouchable: true, show: plays }),
