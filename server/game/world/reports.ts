@@ -13,7 +13,7 @@ import {
   type PVPMailReportInfo,
   type PVPMailReportPower,
 } from '#protocol/records/mail';
-import { MapObjType, type WorldMapData } from '#protocol/records/world';
+import { MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
 import { worldTables } from '../../../content/world/tables';
 import { townTables } from '../../../content/world/towns';
 import { troops } from '../city/rows';
@@ -52,9 +52,18 @@ const baseOf = (object: WorldMapData): PVPBase => {
 };
 
 const marching = ({ record }: March): PVPBase => {
-  const { UId, UName, UHead, ULv, GangCode, Sta } = record;
-  return { UId, Name: UName, Head: UHead, Lv: ULv, Code: GangCode, Pos: Sta };
+  const { UId, UName, UHead, ULv, GangCode, Sta, Type } = record;
+  const base = { UId, Name: UName, Head: UHead, Lv: ULv, Code: GangCode, Pos: Sta };
+  return Type === MarchType.RuinsProbe ? { ...base, CId: ULv, Type: MapObjType.Ruins } : base;
 };
+
+/** What becomes of a place, as its defenders read it. */
+function titleFor({ record }: March, isTaken: boolean, isCity: boolean): string {
+  if (record.Type === MarchType.RuinsProbe)
+    return `ruins.wave.${isTaken ? 'lost' : 'withstood'}|#${record.ULv}`;
+  const outcome = !isTaken ? 'defended' : isCity ? 'plundered' : 'drivenOff';
+  return `world.mail.${outcome}|${literally(record.UName)}`;
+}
 
 /** Who fought or was seen: a ruler with his own troops. */
 export interface Force {
@@ -203,9 +212,8 @@ export function reportBattle(
   const title = `world.mail.${Win ? 'won' : 'lost'}|${titleOf(foe.base)}`;
   for (const player of defenders) {
     const isAtHome = target.Type === MapObjType.Player && player?.user.UserID === target.UId;
-    const outcome = !Win ? 'defended' : isAtHome ? 'plundered' : 'drivenOff';
-    const told = `world.mail.${outcome}|${literally(march.record.UName)}`;
     const lost = forces.find((force) => force.player === player)?.lost ?? [];
+    const told = titleFor(march, Win, isAtHome);
     write(world, player, MailType.Battle, told, { Report: { ...Report, Items: lost } });
   }
   for (const { player } of march.company ?? [])

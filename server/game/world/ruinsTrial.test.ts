@@ -50,26 +50,30 @@ test('it begins once a day; a strong city earns the points of each wave, and its
   expect([state().Flag, begin()]).toEqual([0, 1]);
 });
 
-test('an empty city falls twice; then nobody is left, and the trial is over', () => {
+const mails = () => game.news('S2C_MailEvent').map(({ TitleD }) => TitleD.Title);
+const isReport = (title: string): boolean => title.startsWith('ruins.wave.');
+
+test('an empty city falls twice, and reads so; then nobody is left, and the trial is over', () => {
   begin();
   vi.advanceTimersByTime(9 * MINUTE);
+  expect(mails()).toEqual(['ruins.wave.lost|#1', 'ruins.wave.lost|#2']);
   expect(state()).toMatchObject({ Dead: 2, NextTime: 0, EndFlagGang: 1 });
   expect(score()).toMatchObject({ ScoreSelf: 0 });
 });
 
 test('what is earned comes by mail, once, also to who has left and stays away', () => {
-  const mails = () => game.news('S2C_MailEvent').map(({ TitleD }) => TitleD.Title);
+  const rewards = () => mails().filter((title) => !isReport(title));
   defend(60);
   begin();
   vi.advanceTimersByTime(8 * MINUTE);
   expect(score().ScoreSelf).toBeGreaterThanOrEqual(30);
-  expect(mails()).toEqual([]);
+  expect(rewards()).toEqual([]);
   game.user.GangId = 0;
   vi.advanceTimersByTime(24 * 60 * MINUTE);
-  expect(mails()).toEqual(['ruins.mail', 'ruins.mail.ranks']);
+  expect(rewards()).toEqual(['ruins.mail', 'ruins.mail.ranks']);
 
   Object.assign(game.user, { GangId: allianceSeats[0]?.gang.Id });
   expect(begin()).toBe(1);
   vi.advanceTimersByTime(MINUTE);
-  expect(mails()).toHaveLength(2);
+  expect(rewards()).toHaveLength(2);
 });

@@ -14,6 +14,7 @@ import { clash } from './clash';
 import { cityOf } from './land';
 import { announce, turnHome, warn } from './marches';
 import { alliesIn } from './members';
+import { guarding, helping, reportBattle } from './reports';
 import type { World } from './World';
 import { distance, secondsFor } from './ways';
 
@@ -165,7 +166,7 @@ export function goOn(world: World): Alliance[] {
 }
 
 PURPOSES[MarchType.RuinsProbe] = (world, march, target) => {
-  const { owner, own, all } = defendersOf(world, target);
+  const { owner, own, helpers, all } = defendersOf(world, target);
   const trial = trials(world).find(({ alliance, isPaid }) => alliance === march.record.EndGangId && !isPaid);
   const wins = clash(march.record.Info ?? {}, all);
   world.tell('S2C_WMAttackAnim', { Ret: wins ? 1 : 0, Id: [march.record.Id], Obj: target });
@@ -175,6 +176,7 @@ PURPOSES[MarchType.RuinsProbe] = (world, march, target) => {
     woundGuards(owner, own, world.push(owner));
     if (wins) trial.defeats[UserID] = (trial.defeats[UserID] ?? 0) + 1;
     else trial.points[UserID] = pointsOf(trial, owner) + POINTS * march.record.ULv;
+    reportBattle(world, march, target, [guarding(target, own, owner), ...helping(helpers)], wins);
   }
   turnHome(world, march);
 };
