@@ -2,6 +2,7 @@
 import { ItemId } from '../../src/protocol/samples/items';
 import { ActivityPage } from '../../src/types/activities';
 import { award, type Pairs } from '../rules/award';
+import { Way } from '../rules/ways';
 import type { Activity, Goal } from './form';
 
 const ID = 3001;
@@ -9,10 +10,10 @@ const ID = 3001;
 /** What must be done, each chain one step after the other. */
 const CHAINS: readonly { feat: Goal['feat']; counts: readonly number[]; jump?: number }[] = [
   { feat: 'days', counts: [1, 3, 5] },
-  { feat: 'recruit', counts: [5, 20, 50], jump: 40_050 },
+  { feat: 'recruit', counts: [5, 20, 50], jump: Way.Recruiting },
   { feat: 'train', counts: [20, 100, 300] },
-  { feat: 'duel', counts: [3, 10, 20], jump: 40_008 },
-  { feat: 'pay', counts: [60, 300, 980], jump: 40_032 },
+  { feat: 'duel', counts: [3, 10, 20], jump: Way.Arena },
+  { feat: 'pay', counts: [60, 300, 980], jump: Way.GetJade },
 ];
 
 export const activities: readonly Activity[] = [

@@ -3,6 +3,7 @@ import type { ActivitySwitchType } from '../../src/protocol/records/activity';
 import type { ActivityGroup, ActivityPage } from '../../src/types/activities';
 import type { Pairs } from '../rules/award';
 import type { Deed } from '../rules/tasks';
+import type { Way } from '../rules/ways';
 
 /** `ActivityType` of the contest for the mightiest ruler. */
 export const TOP_KING = 51;
@@ -36,8 +37,8 @@ export interface Goal {
   reward: Pairs;
   /** Text that says what to do; without it, that of the feat. */
   label?: string;
-  /** Row of table NewJump: where it can be done. */
-  jump?: number;
+  /** Where it can be done. */
+  jump?: Way;
   columns?: Columns;
 }
 

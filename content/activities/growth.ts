@@ -3,6 +3,7 @@ import { BuildType } from '../../src/protocol/records/city';
 import { ItemId } from '../../src/protocol/samples/items';
 import { ActivityPage } from '../../src/types/activities';
 import type { Pairs } from '../rules/award';
+import { Way } from '../rules/ways';
 import type { Activity, Goal } from './form';
 
 const { MainCity, Hospital, WarHall, InfantryCamp, CavalryCamp, ArcherCamp } = {
@@ -16,11 +17,11 @@ const { MainCity, Hospital, WarHall, InfantryCamp, CavalryCamp, ArcherCamp } = {
 
 const LISTS: readonly (readonly Omit<Goal, 'reward'>[])[] = [
   [
-    { feat: 'raise', count: 3, target: MainCity, jump: 40_001 },
-    { feat: 'raise', count: 6, target: MainCity, jump: 40_001 },
-    { feat: 'raise', count: 4, target: Hospital, jump: 40_006 },
-    { feat: 'raise', count: 4, target: WarHall, jump: 40_010 },
-    { feat: 'tax', count: 10, jump: 40_003 },
+    { feat: 'raise', count: 3, target: MainCity, jump: Way.Palace },
+    { feat: 'raise', count: 6, target: MainCity, jump: Way.Palace },
+    { feat: 'raise', count: 4, target: Hospital, jump: Way.Hospital },
+    { feat: 'raise', count: 4, target: WarHall, jump: Way.WarHall },
+    { feat: 'tax', count: 10, jump: Way.Taxes },
     { feat: 'collect', count: 200_000 },
   ],
   [
@@ -32,16 +33,16 @@ const LISTS: readonly (readonly Omit<Goal, 'reward'>[])[] = [
     { feat: 'merge', count: 50 },
   ],
   [
-    { feat: 'recruit', count: 5, jump: 40_050 },
-    { feat: 'recruit', count: 30, jump: 40_050 },
-    { feat: 'duel', count: 10, jump: 40_008 },
-    { feat: 'advance', count: 20, jump: 40_013 },
+    { feat: 'recruit', count: 5, jump: Way.Recruiting },
+    { feat: 'recruit', count: 30, jump: Way.Recruiting },
+    { feat: 'duel', count: 10, jump: Way.Arena },
+    { feat: 'advance', count: 20, jump: Way.Expedition },
   ],
   [
-    { feat: 'research', count: 3, jump: 40_007 },
-    { feat: 'research', count: 12, jump: 40_007 },
-    { feat: 'donate', count: 10, jump: 40_046 },
-    { feat: 'aid', count: 10, jump: 40_041 },
+    { feat: 'research', count: 3, jump: Way.Research },
+    { feat: 'research', count: 12, jump: Way.Research },
+    { feat: 'donate', count: 10, jump: Way.AllianceScience },
+    { feat: 'aid', count: 10, jump: Way.AllianceHelp },
     { feat: 'hurry', count: 30 },
   ],
 ];

@@ -2,6 +2,7 @@
 import { ItemId } from '../../src/protocol/samples/items';
 import { ActivityPage } from '../../src/types/activities';
 import type { Pairs } from '../rules/award';
+import { Way } from '../rules/ways';
 import type { Activity, Goal } from './form';
 
 const SIDE = 4;
@@ -10,18 +11,18 @@ const PIECES: readonly Pick<Goal, 'feat' | 'count' | 'jump'>[] = [
   { feat: 'days', count: 1 },
   { feat: 'train', count: 20 },
   { feat: 'collect', count: 10_000 },
-  { feat: 'tax', count: 3, jump: 40_003 },
-  { feat: 'recruit', count: 5, jump: 40_050 },
+  { feat: 'tax', count: 3, jump: Way.Taxes },
+  { feat: 'recruit', count: 5, jump: Way.Recruiting },
   { feat: 'hurry', count: 10 },
-  { feat: 'buy', count: 3, jump: 40_030 },
+  { feat: 'buy', count: 3, jump: Way.Shop },
   { feat: 'merge', count: 20 },
-  { feat: 'research', count: 2, jump: 40_007 },
+  { feat: 'research', count: 2, jump: Way.Research },
   { feat: 'days', count: 3 },
-  { feat: 'duel', count: 5, jump: 40_008 },
-  { feat: 'advance', count: 5, jump: 40_013 },
-  { feat: 'chat', count: 3, jump: 40_061 },
+  { feat: 'duel', count: 5, jump: Way.Arena },
+  { feat: 'advance', count: 5, jump: Way.Expedition },
+  { feat: 'chat', count: 3, jump: Way.Chat },
   { feat: 'train', count: 100 },
-  { feat: 'recruit', count: 20, jump: 40_050 },
+  { feat: 'recruit', count: 20, jump: Way.Recruiting },
   { feat: 'days', count: 5 },
 ];
 

@@ -5,6 +5,7 @@ import { BuildType } from '../../src/protocol/records/city';
 import { ItemId } from '../../src/protocol/samples/items';
 import { ActivityPage } from '../../src/types/activities';
 import type { Pairs } from '../rules/award';
+import { Way } from '../rules/ways';
 import forbes from '../settings/limits/activities.json' with { type: 'json' };
 import type { Activity, Goal } from './form';
 
@@ -25,7 +26,7 @@ const TABS: readonly (readonly Step[])[] = [
       feat: 'raise',
       count: 5,
       target: BuildType.MainCity,
-      jump: 40_001,
+      jump: Way.Palace,
       points: 60,
       reward: [[ItemId.Jade, 20]],
     },
@@ -33,26 +34,26 @@ const TABS: readonly (readonly Step[])[] = [
       feat: 'raise',
       count: 8,
       target: BuildType.MainCity,
-      jump: 40_001,
+      jump: Way.Palace,
       points: 120,
       reward: [[ItemId.Jade, 60]],
     },
     { feat: 'collect', count: 50_000, points: 60 },
-    { feat: 'tax', count: 10, jump: 40_003, points: 80 },
-    { feat: 'research', count: 5, jump: 40_007, points: 100, reward: [[ItemId.SpeedUp1H, 2]] },
+    { feat: 'tax', count: 10, jump: Way.Taxes, points: 80 },
+    { feat: 'research', count: 5, jump: Way.Research, points: 100, reward: [[ItemId.SpeedUp1H, 2]] },
     { feat: 'hurry', count: 20, points: 60 },
   ],
   [
     { feat: 'train', count: 100, points: 60 },
     { feat: 'train', count: 500, points: 120, reward: [[ItemId.SpeedUp1H, 3]] },
     { feat: 'merge', count: 30, points: 80 },
-    { feat: 'advance', count: 20, jump: 40_013, points: 100 },
-    { feat: 'duel', count: 15, jump: 40_008, points: 100, reward: [[ItemId.Summons, 1]] },
+    { feat: 'advance', count: 20, jump: Way.Expedition, points: 100 },
+    { feat: 'duel', count: 15, jump: Way.Arena, points: 100, reward: [[ItemId.Summons, 1]] },
   ],
   [
-    { feat: 'recruit', count: 10, jump: 40_050, points: 80 },
-    { feat: 'recruit', count: 40, jump: 40_050, points: 150, reward: [[ItemId.GoldenSummons, 1]] },
-    { feat: 'buy', count: 10, jump: 40_030, points: 60 },
+    { feat: 'recruit', count: 10, jump: Way.Recruiting, points: 80 },
+    { feat: 'recruit', count: 40, jump: Way.Recruiting, points: 150, reward: [[ItemId.GoldenSummons, 1]] },
+    { feat: 'buy', count: 10, jump: Way.Shop, points: 60 },
     { feat: 'days', count: 5, points: 120, reward: [[ItemId.BronzeChest, 1]] },
   ],
 ];
@@ -62,13 +63,13 @@ const DAILY: readonly Step[] = [
   { feat: 'collect', count: 5000, points: 20 },
   { feat: 'train', count: 20, points: 20 },
   { feat: 'merge', count: 5, points: 20 },
-  { feat: 'recruit', count: 1, jump: 40_050, points: 20 },
-  { feat: 'tax', count: 2, jump: 40_003, points: 20 },
-  { feat: 'research', count: 1, jump: 40_007, points: 30 },
-  { feat: 'duel', count: 2, jump: 40_008, points: 30 },
-  { feat: 'advance', count: 2, jump: 40_013, points: 30 },
+  { feat: 'recruit', count: 1, jump: Way.Recruiting, points: 20 },
+  { feat: 'tax', count: 2, jump: Way.Taxes, points: 20 },
+  { feat: 'research', count: 1, jump: Way.Research, points: 30 },
+  { feat: 'duel', count: 2, jump: Way.Arena, points: 30 },
+  { feat: 'advance', count: 2, jump: Way.Expedition, points: 30 },
   { feat: 'hurry', count: 3, points: 20 },
-  { feat: 'buy', count: 1, jump: 40_030, points: 20 },
+  { feat: 'buy', count: 1, jump: Way.Shop, points: 20 },
 ];
 
 const goalOf = ({ points, reward = [], ...goal }: Step, columns: Goal['columns']): Goal => ({

@@ -2,6 +2,7 @@
 import { ItemId } from '../../src/protocol/samples/items';
 import { ActivityPage } from '../../src/types/activities';
 import { award } from '../rules/award';
+import { Way } from '../rules/ways';
 import type { Activity, Goal } from './form';
 
 const TAB = 2811;
@@ -13,16 +14,15 @@ const REWARDS = [
 ];
 
 /** Ways to where it's done. */
-const [SHOP, RESEARCH, HEROES] = [40_032, 40_007, 40_050];
 const FAMILY = 52;
 
 const goals = (feat: Goal['feat'], counts: readonly number[], jump = 0): Goal[] =>
   counts.map((count, i) => ({ feat, count, jump, reward: REWARDS[i] ?? [] }));
 
 const LISTS: readonly (readonly Goal[])[] = [
-  [...goals('research', [3, 10], RESEARCH), ...goals('hurry', [10, 40])],
-  [...goals('train', [20, 100]), ...goals('recruit', [10, 50], HEROES)],
-  goals('pay', [60, 300, 980, 3280], SHOP),
+  [...goals('research', [3, 10], Way.Research), ...goals('hurry', [10, 40])],
+  [...goals('train', [20, 100]), ...goals('recruit', [10, 50], Way.Recruiting)],
+  goals('pay', [60, 300, 980, 3280], Way.GetJade),
 ];
 
 export const activities: readonly Activity[] = LISTS.map((list, third) => ({

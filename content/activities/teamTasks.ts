@@ -6,6 +6,7 @@ import { ItemId } from '../../src/protocol/samples/items';
 import { ActivityPage } from '../../src/types/activities';
 import { award, type Pairs } from '../rules/award';
 import type { Deed } from '../rules/tasks';
+import { Way } from '../rules/ways';
 import type { Activity } from './form';
 
 const ID = 2901;
@@ -24,8 +25,8 @@ interface TeamTask {
   id: number;
   feat: Deed;
   count: number;
-  /** Row of table NewJump; -1 leads as for a daily task of the type. */
-  jump: number;
+  /** -1 leads as for a daily task of the type. */
+  jump: Way | -1;
   type?: DTaskType;
   reward: Pairs;
 }
@@ -39,13 +40,31 @@ export const TASKS: readonly TeamTask[] = [
     type: DTaskType.MArms,
     reward: award(ItemId.SpeedUp1H, 1, ItemId.Gold, 5000),
   },
-  { id: 2, feat: 'recruit', count: 3, jump: 40_050, reward: award(ItemId.Summons, 1, ItemId.Jade, 10) },
-  { id: 3, feat: 'research', count: 1, jump: 40_007, reward: award(ItemId.SpeedUp1H, 2, ItemId.Jade, 10) },
-  { id: 4, feat: 'tax', count: 2, jump: 40_003, reward: award(ItemId.Gold, 10_000) },
-  { id: 5, feat: 'duel', count: 3, jump: 40_008, reward: award(ItemId.Jade, 20) },
-  { id: 6, feat: 'advance', count: 2, jump: 40_013, reward: award(ItemId.BronzeChest, 1, ItemId.Jade, 10) },
-  { id: 7, feat: 'chat', count: 2, jump: 40_061, reward: award(ItemId.Gold, 5000) },
-  { id: 8, feat: 'buy', count: 1, jump: 40_030, reward: award(ItemId.Summons, 1) },
+  {
+    id: 2,
+    feat: 'recruit',
+    count: 3,
+    jump: Way.Recruiting,
+    reward: award(ItemId.Summons, 1, ItemId.Jade, 10),
+  },
+  {
+    id: 3,
+    feat: 'research',
+    count: 1,
+    jump: Way.Research,
+    reward: award(ItemId.SpeedUp1H, 2, ItemId.Jade, 10),
+  },
+  { id: 4, feat: 'tax', count: 2, jump: Way.Taxes, reward: award(ItemId.Gold, 10_000) },
+  { id: 5, feat: 'duel', count: 3, jump: Way.Arena, reward: award(ItemId.Jade, 20) },
+  {
+    id: 6,
+    feat: 'advance',
+    count: 2,
+    jump: Way.Expedition,
+    reward: award(ItemId.BronzeChest, 1, ItemId.Jade, 10),
+  },
+  { id: 7, feat: 'chat', count: 2, jump: Way.Chat, reward: award(ItemId.Gold, 5000) },
+  { id: 8, feat: 'buy', count: 1, jump: Way.Shop, reward: award(ItemId.Summons, 1) },
 ];
 
 /** What a finished task adds to the box, and what the box holds. */

@@ -1,9 +1,9 @@
 // Other looks of the city and of marches: what they are bought with, for a week or for good, and what they add.
 import { FuncType, Item_Type } from '../../src/protocol/records/item';
+import { Way } from '../rules/ways';
 import { CASTLES } from './looks';
 
 /** Way to the shop. */
-const TO_SHOP = 40033;
 const WEEK = 7 * 86_400;
 /** Rows of table Attribute that nothing else uses. */
 const ATTRIBUTES = 920_000;
@@ -73,7 +73,7 @@ const Item = SKIN_OFFERS.map(({ id, skin, lasts }) => ({
   MergeId: 0,
   Name: `castle.${skin}`,
   Description: lasts ? 'skin.forWeek' : 'skin.forGood',
-  JumpUI: [TO_SHOP],
+  JumpUI: [Way.BuyIt],
   BuyId: deedOf(id),
   Show: lasts ? 'item.show.7d' : '',
 }));

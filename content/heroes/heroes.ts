@@ -1,6 +1,7 @@
 // Who can be met: 24 heroes of three kinds and four qualities, what they start with, and what levels and stars cost.
 import { ItemId } from '../../src/protocol/samples/items';
 import { curve } from '../city/buildings';
+import { Way } from '../rules/ways';
 import { SKILLS } from './skills';
 
 const enum Kind {
@@ -105,7 +106,7 @@ const Hero = HEROES.map(([kind, leads, skill], i) => {
 const Sound = Hero.map(({ Id }) => ({ Id, Name: `hero${Id}`, File: 'mp3' }));
 
 const Item = Hero.flatMap(({ Id, Name, Quality, Type, Fragment }) => {
-  const common = { Quality: Quality + 1, Name, Price: 0, MergeId: 0, JumpUI: [40050], BuyId: 0 };
+  const common = { Quality: Quality + 1, Name, Price: 0, MergeId: 0, JumpUI: [Way.Recruiting], BuyId: 0 };
   return [
     {
       ...common,

@@ -2,6 +2,7 @@
 import { ItemId } from '../../src/protocol/samples/items';
 import type { Texts } from '../build/texts';
 import { curve } from '../city/buildings';
+import { Way } from '../rules/ways';
 
 /** Where a skill acts: at a post, always, in battle, or called out by the player in battle. */
 type Where = 'AppAttrId' | 'AttrId' | 'GoAttrId' | 'SkillBuff';
@@ -54,7 +55,7 @@ const Item = skills.flatMap(({ id, kind, quality, icon }) => {
     UseGain: 0,
     Name: `item.${id}`,
     SkillDesc: `skill.does.${id}`,
-    JumpUI: [40052],
+    JumpUI: [Way.DrawingSkills],
     BuyId: 0,
   };
   return [

@@ -1,6 +1,7 @@
 // What the workshop makes: moulds, equipment for three armies, stones, its attributes and skills, and the smiths' research.
 import { ItemId } from '../../src/protocol/samples/items';
 import { curve } from '../city/buildings';
+import { Way } from '../rules/ways';
 import { treeLines } from './treeLines';
 
 const ARMIES = [0, 1, 2];
@@ -36,7 +37,7 @@ const stones = STONE_KINDS.flatMap((name, kind) =>
     MergeId: 0,
     Name: `stone.${name}`,
     Description: `stone.${name}.text`,
-    JumpUI: [40011],
+    JumpUI: [Way.Equipment],
     BuyId: 0,
   })),
 );
@@ -48,7 +49,7 @@ const Item = pieces.flatMap(({ army, name, slot, quality }) => {
     Price: 0,
     MergeId: 0,
     Name: `equip.${army}.${name}`,
-    JumpUI: [40011],
+    JumpUI: [Way.Equipment],
     BuyId: 0,
   };
   const id = equipment(army, slot, quality);

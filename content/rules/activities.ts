@@ -5,6 +5,7 @@ import { RechType } from '../../src/protocol/supplement/numbers';
 import { ActivityGroup, ActivityPage } from '../../src/types/activities';
 import { LIMIT_AC_TYPE } from '../../src/types/shops';
 import type { Pairs } from './award';
+import { Way } from './ways';
 
 interface Offer {
   reward: Pairs;
@@ -17,8 +18,8 @@ interface Offer {
   extra?: Pairs;
   /** Instead of that of the activity. */
   label?: string;
-  /** Row of table NewJump: where jade is bought. */
-  jump?: number;
+  /** Where jade is bought. */
+  jump?: Way;
 }
 
 interface Activity {
@@ -36,7 +37,6 @@ interface Activity {
 }
 
 const DAILY = [1, 1] as const;
-const BUY_JADE = 40_032;
 
 export const activities: readonly Activity[] = [
   {
@@ -279,7 +279,7 @@ export const activities: readonly Activity[] = [
       },
       {
         sum: 60,
-        jump: BUY_JADE,
+        jump: Way.GetJade,
         reward: [
           [ItemId.Summons, 2],
           [ItemId.Jade, 30],
@@ -287,7 +287,7 @@ export const activities: readonly Activity[] = [
       },
       {
         sum: 300,
-        jump: BUY_JADE,
+        jump: Way.GetJade,
         reward: [
           [ItemId.GoldenSummons, 1],
           [ItemId.Jade, 80],
@@ -295,7 +295,7 @@ export const activities: readonly Activity[] = [
       },
       {
         sum: 980,
-        jump: BUY_JADE,
+        jump: Way.GetJade,
         reward: [
           [ItemId.GoldenSummons, 2],
           [ItemId.GildedChest, 1],

@@ -1,12 +1,12 @@
 // What the city is blessed with for a while, and the items that do it.
 import { FuncType, Item_Type } from '../../src/protocol/records/item';
 import { ItemId } from '../../src/protocol/samples/items';
+import { Way } from './ways';
 
 const HOUR = 3600;
 const HOURS = [8, 24];
 const PRICES = [120, 300];
 /** Way to the shop. */
-const TO_SHOP = 40033;
 
 const COVER = { icon: 'item_cover', items: [ItemId.Truce8H, ItemId.Truce24H] };
 
@@ -52,7 +52,7 @@ const Item = made.map(({ id, buff, icon, hours, choice }) => ({
   MergeId: 0,
   Name: `buff.item.${buff}`,
   Description: `buff.about.${buff}`,
-  JumpUI: [TO_SHOP],
+  JumpUI: [Way.BuyIt],
   BuyId: id,
   Show: `item.show.${hours}h`,
 }));

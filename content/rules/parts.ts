@@ -1,5 +1,6 @@
 // Parts of the armies' gear: a kind for each slot of an army, in three grades. Three alike make the next grade.
 import { Item_Type } from '../../src/protocol/records/item';
+import { Way } from './ways';
 
 interface Grade {
   price: number;
@@ -39,7 +40,7 @@ const Item = all.map(({ icon, kind, grade, price, gain }) => ({
   MergeId: grade < LAST ? recipeOf(kind, grade) : 0,
   Name: `item.${partOf(kind, grade)}`,
   Description: `item.about.part.${GOOD_FOR[kind % GOOD_FOR.length]}`,
-  JumpUI: [40020],
+  JumpUI: [Way.Bandits],
   BuyId: 0,
   Show: `item.show.${grade + 1}`,
 }));

@@ -9,6 +9,7 @@ import { curve, LEVELS, rowOf } from '../city/buildings';
 import { cityTables, OPEN_AT_FIRST } from '../city/tables';
 import { fieldRow } from '../world/tables';
 import type { Pairs } from './award';
+import { Way } from './ways';
 
 export type Deed =
   /** A building reaches a level. */
@@ -136,8 +137,12 @@ export const task = (Id: number, wish: Wish, types: Types, Award: Pairs) => {
 /** Those of the beginning aside. */
 const ALL_AREAS = lockedAreas.length - OPEN_AT_FIRST;
 
-/** Ways that "Go" knows besides the tutorial, by deed: rows of table NewJump. */
-export const WAYS: { readonly [Name in Deed]?: number } = { advance: 40013, sweep: 40013, duel: 40008 };
+/** Ways that "Go" knows besides the tutorial, by deed. */
+export const WAYS: { readonly [Name in Deed]?: Way } = {
+  advance: Way.Expedition,
+  sweep: Way.Expedition,
+  duel: Way.Arena,
+};
 
 // ---- main tasks --------------------------------------------------------------------------------------------------------
 
@@ -199,19 +204,19 @@ const Task = MAIN_TASKS.map((wish, i) => {
 // ---- daily tasks -------------------------------------------------------------------------------------------------------
 
 /** With the way that leads there, where there is one. */
-const DAILY_TASKS: readonly [Wish, jump?: number][] = [
+const DAILY_TASKS: readonly [Wish, jump?: Way][] = [
   [['login', 1]],
   [['train', 5]],
   [['train', 30]],
   [['gatherGold', 2000]],
   [['gatherGold', 10_000]],
-  [['buy', 1], 40030],
-  [['hurry', 3], 40015],
-  [['recruit', 1], 40050],
-  [['heal', 1], 40006],
-  [['tax', 2], 40003],
-  [['chat', 1], 40061],
-  [['research', 1], 40007],
+  [['buy', 1], Way.Shop],
+  [['hurry', 3], Way.SpeedUps],
+  [['recruit', 1], Way.Recruiting],
+  [['heal', 1], Way.Hospital],
+  [['tax', 2], Way.Taxes],
+  [['chat', 1], Way.Chat],
+  [['research', 1], Way.Research],
 ];
 
 const TaskDay = DAILY_TASKS.map(([wish, Jump = 0], i) => ({
@@ -395,12 +400,12 @@ const TaskPlot = CHAPTERS.flatMap(({ level, steps }, i) => {
 // ---- alliance ----------------------------------------------------------------------------------------------------------
 
 /** With the way that leads there, where there is one. */
-const GANG_TASKS: readonly (readonly [wish: Wish, jump?: number])[] = [
-  [['donate', 3], 40046],
-  [['aid', 1], 40041],
-  [['chat', 1], 40061],
-  [['train', 20], 40081],
-  [['gatherGold', 5000], 40024],
+const GANG_TASKS: readonly (readonly [wish: Wish, jump?: Way])[] = [
+  [['donate', 3], Way.AllianceScience],
+  [['aid', 1], Way.AllianceHelp],
+  [['chat', 1], Way.Chat],
+  [['train', 20], Way.TrainInfantry],
+  [['gatherGold', 5000], Way.GoldFields],
 ];
 
 const gangTasks = (first: number, factor: number) =>
