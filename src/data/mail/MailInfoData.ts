@@ -1,7 +1,7 @@
 // One mail: what the list shows, and what is in it once the player has opened it.
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
-import { playerText } from '#core/language/playerText';
+import { inItsDirection, playerText } from '#core/language/playerText';
 import { type AwardData, awardsOf } from '#data/items/AwardData';
 import { escapeMarkup } from '#engine/index';
 import {
@@ -22,11 +22,11 @@ import {
 
 type Captured = MailText['Capture'];
 
-/** "key|argument|…": players' names are among the arguments, and letters of an alliance are theirs altogether. */
+/** "key|argument|…", with players' names among the arguments; or the words of an ally who has written to all. */
 function displayed(text: string, folder: MailFlag): string {
   const [key = '', ...rest] = text.split('|');
-  const first = folder === MailFlag.Gang ? escapeMarkup(key) : key;
-  return LMgr.getComText([first, ...rest.map(playerText)].join('|'));
+  if (folder === MailFlag.Gang && !App.getKey(key)) return inItsDirection(escapeMarkup(text));
+  return LMgr.getComText([key, ...rest.map(playerText)].join('|'));
 }
 
 export class MailInfoData {

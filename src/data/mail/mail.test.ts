@@ -73,6 +73,8 @@ test('what players wrote shows as it was written', () => {
   const mail = new MailInfoData();
   mail.updateTitle(title({ Title: '{0} is here|#[b]Lin<br>x', Text: '[b]bold', Flag: MailFlag.Gang }));
   expect([mail.strTitle, mail.strText].some((text) => /\[b\]|\n/.test(text))).toBe(false);
+  mail.updateTitle(title({ Text: 'Meet at 8 | bring wood', Flag: MailFlag.Gang }));
+  expect(mail.strText).toBe('Meet at 8 | bring wood');
   mail.updateTitle(title({ Text: '[b]from us[/b]' }));
   expect(mail.strText).toBe('[b]from us[/b]');
 });

@@ -3,6 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { POWER } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
+import { inItsDirection } from '#core/language/playerText';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { FunOpen } from '#data/progress/FunOpen';
 import { tell } from '#data/tell';
@@ -59,7 +60,7 @@ export class CheckUnionBaseInfoWnd extends UIWindow<UI_CheckUnionBaseInfoWnd> {
     view.playerNameStr.text = line(LEADER, OwerName);
     view.powerStr.text = line(POWER, power);
     view.memberNumStr.text = line(MEMBERS, `${Count}/${Limit}`);
-    view.noticStr.text = Notice || LMgr.TN(NO_NOTICE);
+    view.noticStr.text = inItsDirection(Notice) || LMgr.TN(NO_NOTICE);
   }
 
   /** Rankings and cards may name an alliance that has disbanded since. */

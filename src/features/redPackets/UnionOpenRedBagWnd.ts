@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import { inItsDirection } from '#core/language/playerText';
 import { getPlayerHeadUrl } from '#data/items/names';
 import { RedPacketData } from '#data/redPackets/RedPacketData';
 import { UnionBuyRedBagMgr } from '#data/redPackets/UnionBuyRedBagMgr';
@@ -46,7 +47,7 @@ export class UnionOpenRedBagWnd extends UIWindow<UI_UnionOpenRedBagWnd> {
     this.own(ComPlayerHeadIcon.on(view.headIcon)).setIcon(getPlayerHeadUrl(packet.SendHead ?? ''));
     view.playerNameStr.text = packet.SendName ?? '';
     view.loadIcon.url = pictureOf(packet, from);
-    const wish = LMgr.TC(packet.Txt ?? '');
+    const wish = inItsDirection(LMgr.TC(packet.Txt ?? ''));
     const isOfGame = from === From.Game;
     // Nobody signs those of the game itself.
     const words = packet.SendName ? LMgr.Targs(WISHES, packet.SendName, wish) : wish;
