@@ -14,10 +14,10 @@ const WXShare = [
     ADs: ['coin-1', 'coin-2'],
     NeedData: 'shop.sharedJade',
   },
-  { Id: 5, ShareType: 1, Count: 3, ADs: ['expedition-1'] },
+  { Id: 5, ShareType: 1, Count: 3, ADs: ['expedition-1'], NeedData: 'share.video' },
   { Id: 6, ShareType: 1, Count: 8, ADs: ['shop-1'] },
   { Id: 7, ShareType: 1, Count: 1, Award: [[ItemId.Jade, 50]], ADs: ['daily-1'], NeedData: 'share.video' },
-  { Id: 8, ShareType: 1, Count: 5, CDTime: 60, ADs: ['resources-1'] },
+  { Id: 8, ShareType: 1, Count: 5, CDTime: 60, ADs: ['resources-1'], NeedData: 'share.video' },
 ].map(({ Id, ...row }) => ({
   Id,
   CDTime: 0,

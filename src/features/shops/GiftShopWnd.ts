@@ -255,6 +255,8 @@ export class GiftShopWnd extends UIWindow<UI_GiftShopWnd> {
     cell.show({ ...shown, offer: cost ? Offer.Price : Offer.Share }, () => {
       if (offer.Flag !== 0 || mustWait(WXShareType._6)) return;
       if (replacementOf(share)) ShopMgr.it().C2SVideoShopBuy(index);
+      // A video that earns nothing isn't played.
+      else if (!WXShareData.it().getWxCanShareState(WXShareType._6)) tell(NO_SHARES);
       else ChannelMgr.it().share({ shareType: WXShareType._6, needData: index });
     });
   }

@@ -141,7 +141,7 @@ export class CommonNewArmyPanel extends UIWindow<UI_CommonNewArmyDialog> {
 
   private syncShare(): void {
     const { IsCanShare, shareBtn } = this.view;
-    IsCanShare.isOn = ChannelMgr.it().isWxGameAc();
+    IsCanShare.isOn = ChannelMgr.it().isWxGameAc() && WXShareData.it().getWxCanShareState(WXShareType._2);
     const rewards = WXShareData.it().getWXShareData(WXShareType._2)?.sortReward ?? [];
     const cash = rewards.findLast(([item]) => item === getCostCfgID(TokenType.Cash));
     shareBtn.title = LMgr.TN(SHARE) + (cash ? ` +${cash[1]}` : '');
