@@ -3,13 +3,15 @@ import type { Mark } from '#protocol/records/city';
 import { Item_Type } from '#protocol/records/item';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { Search } from '#protocol/supplement/numbers';
-import type { Answers } from '../../answers';
+import type { Answers, Push } from '../../answers';
+import type { Done } from '../../deeds';
 import { kept, type Player, whereIs } from '../../players';
 import { pay } from '../../purse';
 import { tables } from '../../tables';
 import { advance } from '../../world/clock';
 import { homeOf, kindOf, levelOf } from '../../world/land';
 import { boundFor, shortOf } from '../../world/marches';
+import { outgrow, shelter } from '../../world/newcomers';
 import { canMove, moveCity } from '../../world/relocation';
 import { roam } from '../../world/roaming';
 import { type World, worldOf } from '../../world/World';
@@ -23,9 +25,12 @@ const FAR = 10_000;
 const rankOf = (object: WorldMapData): number => levelOf(object) || object.CId;
 
 export function begin(player: Player): void {
+  shelter(player);
   const { WorldMap, CoverTime } = player.user;
   if (WorldMap.Obj) Object.assign(WorldMap.Obj, { Pos: homeOf(player), Time: CoverTime });
 }
+
+export const follow = (player: Player, _: Done, push: Push): void => outgrow(player, push);
 
 /** At sea he keeps others than at home. */
 const marksOf = (player: Player) =>
