@@ -6,7 +6,6 @@ import { Way } from './ways';
 const HOUR = 3600;
 const HOURS = [8, 24];
 const PRICES = [120, 300];
-/** Way to the shop. */
 
 const COVER = { icon: 'item_cover', items: [ItemId.Truce8H, ItemId.Truce24H] };
 

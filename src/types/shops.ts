@@ -30,9 +30,13 @@ export const enum SupllyType {
 /** `UIMinType` of recharge and special-mall activities. */
 export const enum LIMIT_AC_TYPE {
   TYPE_0 = 0,
+  /** Rewards for what is paid in a day. */
   TYPE_1 = 1,
+  /** Offers of the day. */
   TYPE_2 = 2,
+  /** Offers that follow each other. */
   TYPE_3 = 3,
+  /** An offer that comes back after a while. */
   TYPE_4 = 4,
   TYPE_5 = 5,
 }

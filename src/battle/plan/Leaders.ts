@@ -17,8 +17,6 @@ import { pickBeast } from '../choose/pickBeast';
 const NOBODY_FREE = 20713;
 const NEEDS_ALLIANCE = 52626;
 const HIRES_LEFT = 30115;
-/** Beasts that go to battle. */
-
 /** How often the player may still hire a hero today. */
 export function hiresLeft(): number {
   const { RentHeroFree = 0, RentHeroBuy = 0, RentHeroUse = 0 } = App.P.getGangInfo() ?? {};

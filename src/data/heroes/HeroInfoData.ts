@@ -14,8 +14,6 @@ import { HeroSkillInfoData } from './HeroSkillInfoData';
 import { huntingRate } from './huntingRate';
 import { heroLevelRow, skillLevelRow } from './levelRows';
 
-/** What heroes add to the alliance's hunt: by big stars, and by quality. */
-
 const ownedExp = (items: readonly ItemPair[]): number =>
   items.reduce((sum, [id, each]) => sum + getTotalAmount(id) * each, 0);
 

@@ -61,13 +61,17 @@ export const enum WXShareType {
   Null = 0,
   /** Upgrades the harvester. */
   _1 = 1,
+  /** Tells of new troops. */
   _2 = 2,
+  /** Shares of the day. */
   _3 = 3,
+  /** Jade, in the gift shop. */
   _4 = 4,
   /** Sweeps an expedition. */
   _5 = 5,
   /** Buys in the video shop. */
   _6 = 6,
+  /** Videos of the day. */
   _7 = 7,
   /** Gives resources. */
   _8 = 8,

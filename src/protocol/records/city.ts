@@ -164,9 +164,13 @@ export interface VisitRecord {
 
 export const enum VisitType {
   Null = 0,
+  /** Troops. */
   _1 = 1,
+  /** The sick. */
   _2 = 2,
+  /** Scholars. */
   _3 = 3,
+  /** The divine beast. */
   _4 = 4,
 }
 

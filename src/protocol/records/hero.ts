@@ -111,8 +111,11 @@ export interface HeroTJObj {
 /** Pages of the handbook. */
 export const enum HeroTJ_TagType {
   Null = 0,
+  /** Heroes of the highest quality. */
   _1 = 1,
+  /** Those of the second. */
   _2 = 2,
+  /** All others. */
   _3 = 3,
   Max = 4,
 }

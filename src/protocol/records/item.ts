@@ -200,8 +200,11 @@ export interface NewShopObj {
 /** Column Type of table NewShop. */
 export const enum NewShopType {
   Null = 0,
+  /** The merchant who comes for a while. */
   _1 = 1,
+  /** What jade buys at all times. */
   _2 = 2,
+  /** For VIPs. */
   _3 = 3,
   _4 = 4,
   /** Expedition shop. */
@@ -212,6 +215,7 @@ export const enum NewShopType {
   _8 = 8,
   /** Exchange shop of an activity. */
   _9 = 9,
+  /** Exchange shop for seals of command. */
   _10 = 10,
   /** Exchange shop of the world boss. */
   _11 = 11,
@@ -222,8 +226,11 @@ export const enum NewShopType {
 
 /** Column LimitType of table NewShop: no limit, or the period that it counts for. */
 export const enum NewShopLimit {
+  /** No limit. */
   _0 = 0,
+  /** A day. */
   _1 = 1,
+  /** A week. */
   _2 = 2,
   _3 = 3,
 }
@@ -295,6 +302,7 @@ export interface SHeroGiftObj {
 }
 
 export const enum SHeroGiftState {
+  /** To be bought. */
   _0 = 0,
   /** A reward is ready. */
   _1 = 1,

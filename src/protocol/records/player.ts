@@ -416,10 +416,15 @@ export interface RankData {
 
 /** Rankings by power and the like; 2 is the expedition's. */
 export const enum Rank_Type {
+  /** Power. */
   _0 = 0,
+  /** Alliances. */
   _1 = 1,
+  /** The expedition. */
   _2 = 2,
+  /** The arena. */
   _3 = 3,
+  /** Red packets given. */
   _4 = 4,
   Max = 5,
 }

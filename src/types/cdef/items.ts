@@ -57,11 +57,15 @@ export const enum ResBoxType {
   IRON = 4,
 }
 
-/** The four resources as world resource points, warehouse and unlock keys: food, wood, iron, money. */
+/** The four resources as world resource points, warehouse and unlock keys. */
 export const enum ResourceType {
+  /** Food. */
   TYPE_1 = 1,
+  /** Wood. */
   TYPE_2 = 2,
+  /** Iron. */
   TYPE_3 = 3,
+  /** Gold. */
   TYPE_4 = 4,
 }
 

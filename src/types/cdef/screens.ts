@@ -169,16 +169,20 @@ export const enum TalentChangeType {
   Type_3_FightTeam = 4,
 }
 
-/** `Type` of today's functions: type 1 shows its description, others their rewards. */
+/** `Type` of today's functions. */
 export const enum TodayFunType {
+  /** Shows its description. */
   Type_1 = 1,
+  /** Shows its rewards. */
   Type_2 = 2,
   Type_3 = 3,
 }
 
-/** `Type` of the game hall: 1 memory cards, 2 magic ball. */
+/** `Type` of the game hall. */
 export const enum MiniGameType {
+  /** Memory cards. */
   TYPE_1 = 1,
+  /** The magic ball. */
   TYPE_2 = 2,
   TYPE_3 = 3,
 }

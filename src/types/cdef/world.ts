@@ -1,31 +1,44 @@
 // The world map: its objects, searches and placements.
 
-/** `Type` of the world monster table: 1 to 3 fought alone, 4 by a rally, 5 the small boss, 6 the boss of the activity, 7 to 9 special ones. */
+/** `Type` of the world monster table. */
 export const enum WorldMonsterType {
+  /** To be fought alone, as the next two. */
   TYPE_1 = 1,
   TYPE_2 = 2,
   TYPE_3 = 3,
+  /** Beaten by a rally only. */
   TYPE_4 = 4,
+  /** The small boss. */
   TYPE_5 = 5,
+  /** The boss of the activity. */
   TYPE_6 = 6,
+  /** Special ones: at sea, as the next two. This one is fought. */
   TYPE_7 = 7,
   TYPE_8 = 8,
   TYPE_9 = 9,
 }
 
-/** Keys of the city buffs; 1 is the protection cover. */
+/** Keys of the city buffs. */
 export const enum CityBuffType {
+  /** The shield over the city. */
   TYPE_1 = 1,
+  /** Attack. */
   TYPE_2 = 2,
+  /** Defence. */
   TYPE_3 = 3,
+  /** Gathering. */
   TYPE_4 = 4,
+  /** Marches. */
   TYPE_5 = 5,
+  /** Mist: nobody can scout the city. */
   TYPE_6 = 6,
 }
 
 /** `Type` of the famous-city table. */
 export const enum MingChenType {
+  /** Small. */
   TYPE_1 = 1,
+  /** Great. */
   TYPE_2 = 2,
 }
 
