@@ -12,11 +12,16 @@ function work({ name, step, stamp, part }: Task): Promise<unknown> {
   return part === 'list' ? listParts(name, step, stamp) : makePart(name, step, stamp, part);
 }
 
-/** With the line of ours in which it happened. */
+/** They only tell others what is wrong. */
+const HELPERS = /content\/(ui\/(form|build\.ts)|build|art\/paint|art\/icon\.ts)/;
+
+/** With the line that asked for what can't be made. */
 function explain(error: unknown): string {
   if (!(error instanceof Error)) return String(error);
-  const line = error.stack?.split('\n').find((place) => place.includes('/content/'));
-  return [error.message, line?.trim().replace(`${process.cwd()}/`, '')].filter(Boolean).join(', ');
+  const places = error.stack?.match(/content\/[^\s:)]+:\d+/g) ?? [];
+  const isOurs = error.constructor === Error;
+  const place = places.find((line) => !HELPERS.test(line)) ?? (isOurs ? undefined : places[0]);
+  return place ? `${error.message} See ${place}` : error.message;
 }
 
 process.on('message', async (task: Task) => {
