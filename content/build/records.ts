@@ -26,18 +26,24 @@ export const emptyRequests = (): Record<string, Record<string, unknown>> =>
   inTypes((forms, typeOf) => forms.emptyOf(typeOf('catalogue.ts', 'GameRequests')));
 
 export async function build(folder: string): Promise<Made[]> {
-  const [written, messages, posts] = inTypes((forms, typeOf) => [
-    forms.written,
-    forms.ofMessages(typeOf('catalogue.ts', 'GameReplies')) +
-      forms.ofMessages(typeOf('login.ts', 'LoginReplies')),
-    forms.ofMessages(typeOf('reservation.ts', 'PosReplies')),
-  ]);
+  const [written, messages, posts, lists] = inTypes((forms, typeOf) => {
+    const ofServers = [typeOf('catalogue.ts', 'GameReplies'), typeOf('login.ts', 'LoginReplies')];
+    const reservation = typeOf('reservation.ts', 'PosReplies');
+    return [
+      forms.written,
+      ofServers.map((replies) => forms.ofMessages(replies)).join(''),
+      forms.ofMessages(reservation),
+      forms.listsIn([...ofServers, reservation]),
+    ];
+  });
   const text = [
     '// What the records in messages begin with, made from their types by `npm run content`.\n',
     "import type { Holders, RecordForm } from '../missingFields';\n\n",
     ...written,
     `\nexport const messages: Record<string, Holders> = {\n${messages}};\n`,
     `\nexport const posts: Record<string, Holders> = {\n${posts}};\n`,
+    '\n// Lists among the fields of messages; with the message, where the field is none in others.\n',
+    `export const lists = new Set(${JSON.stringify(lists)});\n`,
   ];
   writeFileSync(join(folder, 'records.ts'), text.join(''));
   return [];
@@ -74,6 +80,22 @@ class Forms {
       .map(({ name, type }) => [name, this.holders(this.fieldsOf(type))])
       .flatMap(([name, holders]) => (holders ? `  ${name}: { ${holders} },\n` : []))
       .join('');
+  }
+
+  listsIn(replies: readonly Type[]): string[] {
+    const messages = replies.flatMap((of) => this.fieldsOf(of));
+    const fields = messages.flatMap((message) =>
+      this.fieldsOf(message.type).map(({ name, type }) => ({
+        name,
+        message: message.name,
+        isList: this.checker.isArrayLikeType(type),
+      })),
+    );
+    const others = new Set(fields.flatMap(({ name, isList }) => (isList ? [] : name)));
+    const found = fields.flatMap(({ name, message, isList }) =>
+      isList ? (others.has(name) ? `${message}/${name}` : name) : [],
+    );
+    return [...new Set(found)].sort();
   }
 
   emptyOf(messages: Type): Record<string, Record<string, unknown>> {

@@ -65,3 +65,15 @@ it('keeps the places of lists in which they count', () => {
     Arrs: [[], [{ U: 9 }]],
   });
 });
+
+it('takes an empty map for the empty list that belongs there', () => {
+  const servers = { Err: 1, List: [{ Id: 1 }], LoginList: {} };
+  expect(completed('S2C_Login', servers)).toMatchObject({ LoginList: [] });
+  // Of these fields one is a list here, the other a map everywhere.
+  expect(completed('S2C_MCUp', { List: {} })).toEqual({ List: [] });
+  expect(completed('S2C_MailList', { Titles: {} })).toEqual({ Titles: {} });
+  const user = { VipAward: {}, Bags: {}, Hero: { List: [{ Id: 1, Skills: {} }] } };
+  expect(completed('S2C_User', { User: user })).toMatchObject({
+    User: { VipAward: [], Bags: {}, Hero: { List: [{ Skills: [] }] } },
+  });
+});

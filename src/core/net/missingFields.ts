@@ -1,6 +1,7 @@
 // Servers leave out what is 0 or empty, or say null. In the records that a message holds it's put back, as their types
-// say; a message's own fields stay missing, since there it often says that nothing has changed.
-import { messages, posts } from './made/records';
+// say; a message's own fields stay missing, since there it often says that nothing has changed. Some servers don't tell
+// an empty list from an empty map: it becomes what belongs there.
+import { lists, messages, posts } from './made/records';
 
 /** What a record's fields are while they're missing, and which of its fields hold records. */
 export interface RecordForm {
@@ -16,17 +17,23 @@ type Form = RecordForm | readonly [form: Form | null, nothing?: object | null];
 type Fields = Record<string, unknown>;
 
 /** Adds what is missing to a message of the login or game server. */
-export const completeMessage = (name: string, message: unknown): void => completeAll(message, messages[name]);
+export const completeMessage = (name: string, message: unknown): void =>
+  completeAll(name, message, messages[name]);
 
 /** The same for an answer of the reservation service. */
-export const completePost = (name: string, answer: unknown): void => completeAll(answer, posts[name]);
+export const completePost = (name: string, answer: unknown): void => completeAll(name, answer, posts[name]);
 
 const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
-function completeAll(message: unknown, holders?: Holders): void {
-  if (!isObject(message)) return;
-  dropNulls(message);
-  completeHeld(message, holders);
+const isEmptyMap = (value: unknown): boolean =>
+  isObject(value) && !Array.isArray(value) && Object.keys(value).length === 0;
+
+function completeAll(message: string, content: unknown, holders?: Holders): void {
+  if (!isObject(content)) return;
+  dropNulls(content);
+  for (const name in content)
+    if (isEmptyMap(content[name]) && (lists.has(name) || lists.has(`${message}/${name}`))) content[name] = [];
+  completeHeld(content, holders);
 }
 
 function completeHeld(holder: Fields, holders?: Holders): void {
@@ -38,7 +45,7 @@ function complete(value: unknown, form: Form): void {
   if (!isObject(value)) return;
   if ('begins' in form) {
     dropNulls(value);
-    for (const name in form.begins) value[name] ??= beginningOf(form.begins[name]);
+    for (const name in form.begins) value[name] = orBeginning(value[name], form.begins[name]);
     completeHeld(value, form.holds);
   } else completeEntries(value, ...form);
 }
@@ -46,7 +53,7 @@ function complete(value: unknown, form: Form): void {
 function completeEntries(entries: Fields, form: Form | null, nothing?: object | null): void {
   if (nothing === undefined) dropNulls(entries);
   for (const key in entries) {
-    if (nothing) entries[key] ??= beginningOf(nothing);
+    if (nothing) entries[key] = orBeginning(entries[key], nothing);
     if (form) complete(entries[key], form);
   }
 }
@@ -56,6 +63,11 @@ function dropNulls(value: Fields): void {
   if (Array.isArray(value)) {
     if (value.includes(null)) value.splice(0, value.length, ...value.filter((entry) => entry !== null));
   } else for (const name in value) if (value[name] === null) delete value[name];
+}
+
+function orBeginning(value: unknown, beginning: unknown): unknown {
+  const isOther = value == null || (Array.isArray(beginning) && isEmptyMap(value));
+  return isOther ? beginningOf(beginning) : value;
 }
 
 /** Lists and records of its own for each. */
