@@ -3,7 +3,7 @@ import type { ItemPair } from '../../src/protocol/common';
 import { ItemId } from '../../src/protocol/samples/items';
 import { RechType } from '../../src/protocol/supplement/numbers';
 import { heroTables } from '../heroes/heroes';
-import type { Pairs } from './award';
+import { award, type Pairs } from './award';
 import { soldOnRoad } from './road';
 import { vipLevels } from './vip';
 
@@ -131,17 +131,9 @@ const SHELVES: readonly Shelf[] = [
     type: RechType.DayLogin,
     rows: [19_000, 19_100],
     goods: [
-      [
-        [ItemId.Jade, 60],
-        [ItemId.SpeedUp1H, 3],
-        [ItemId.Summons, 2],
-      ],
-      [
-        [ItemId.Jade, 60],
-        [ItemId.RevivingTea, 3],
-        [ItemId.GildedChest, 1],
-      ],
-    ].map((award) => ({ name: 'daily', price: 6, award: award as unknown as Pairs })),
+      award(ItemId.Jade, 60, ItemId.SpeedUp1H, 3, ItemId.Summons, 2),
+      award(ItemId.Jade, 60, ItemId.RevivingTea, 3, ItemId.GildedChest, 1),
+    ].map((award) => ({ name: 'daily', price: 6, award })),
   },
   {
     type: RechType.DayOffer,

@@ -5,7 +5,6 @@ import type { ActivityProgress, ActivitySwitchType } from '#protocol/records/act
 import { RechType } from '#protocol/supplement/numbers';
 import { activities, tables } from '../../../../content/activities/divination';
 import { ORACLE } from '../../../../content/activities/form';
-import type { Pairs } from '../../../../content/rules/award';
 import settings from '../../../../content/settings/limits/activities.json' with { type: 'json' };
 import type { Answers } from '../../answers';
 import { anyOf } from '../../chance';
@@ -79,7 +78,7 @@ const oracle: Kind = {
 const prizesFor: PrizesFor = (_, { Arrs: [ranked = []] }, { UserID }) => {
   const place = placesOf(ranked, LimitLun).findIndex((entry) => entry?.U === UserID) + 1;
   const band = tables.ActivityStarRankAward.find(({ MinNum, MaxNum }) => MinNum <= place && place <= MaxNum);
-  return pairsOf(band?.Award as unknown as Pairs);
+  return pairsOf(band?.Award);
 };
 
 export function answers(services: Services): Answers {
@@ -101,7 +100,7 @@ export function answers(services: Services): Answers {
       if (!found || !prize || found.turned[Open] !== 0) return refused;
       const { target, turned, places, node, values, rounds, activity } = found;
       const card = anyOf(tables.ActivityStarOpenAward.filter(({ Card }) => !turned.includes(Card)));
-      if (!card || !pay(player, pairsOf(Cost as unknown as Pairs), push)) return refused;
+      if (!card || !pay(player, pairsOf(Cost), push)) return refused;
       const isFound = card.Card === target;
       earn(player, pairsOf(isFound ? prize.Award : card.Award), push);
       if (isFound) {
