@@ -355,10 +355,10 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   private takeTeam({ Info, Idx }: SetTeamObj): void {
     const { planning } = this;
     const heroes = App.P.getHeroData();
-    const canCome = (id: number): boolean =>
-      planning.source !== Source.City || heroes.getDataByID(id)?.IsFree(false) === true;
+    const isOfCity = planning.source === Source.City;
+    const canCome = (id: number): boolean => !isOfCity || heroes.getDataByID(id)?.IsFree(false) === true;
     const isShort = (Info.Plan ?? []).some(({ CId, Num }) => Num > CMapData.it().getArmyFreeAmount(CId));
-    if (isShort) tell(SHORT_OF_TROOPS);
+    if (isOfCity && isShort) tell(SHORT_OF_TROOPS);
     planning.clear();
     planning.want(Info);
     this.talents.takeOver(Idx);

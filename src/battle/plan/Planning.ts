@@ -12,7 +12,7 @@ import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { FunOpenType } from '#types/features';
 import type { TextKey } from '#ui/bindings/texts';
 import { amountOf, loadOf, Odds, oddsOf, powerOf, strengthOf } from './estimate';
-import { offeredTroops, Source, withDefence, withGuards, withKept } from './offers';
+import { offeredTroops, Source, standIns, withDefence, withGuards, withKept } from './offers';
 import { type Enemies, type PlanKind, planKinds } from './planKinds';
 import { type TroopRow, Troops } from './Troops';
 
@@ -127,7 +127,9 @@ export class Planning {
     if (this.rules.alone) offered = withKept(offered, kept);
     if (this.kind === Kind.TYPE_24_Arena) offered = withDefence(offered, kept, troops.capacity);
     if (this.kind === Kind.TYPE_39_CaptureChange) offered = withGuards(offered, kept);
-    troops.offer(offered, this.order, this.wanted);
+    const isOfCity = source === Source.City;
+    const wanted = isOfCity ? this.wanted : standIns(offered, this.wanted, capacity);
+    troops.offer(offered, this.order, wanted);
     if (troops.capacity > 0) this.wanted.clear();
     if (hasChanged && this.isFilled) this.fill();
   }

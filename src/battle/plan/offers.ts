@@ -35,6 +35,28 @@ export function offeredTroops(source: Source, capacity: number): FightNewArmyInf
   return waiting.map(([id, count]) => new FightNewArmyInfo(Number(id), count));
 }
 
+/**
+ * Outside the city only the best of each kind are offered: they stand in for others of their kind whom a team wants. Where
+ * there is less room, the team stays mixed as it is.
+ */
+export function standIns(
+  offered: readonly FightNewArmyInfo[],
+  wanted: ReadonlyMap<number, number>,
+  room: number,
+): Map<number, number> {
+  const counts = new Map<number, number>();
+  const size = [...wanted.values()].reduce((sum, count) => sum + count, 0);
+  for (const [id, count] of wanted) {
+    const kind = csvMgr.getDataById('Arms', id)?.Type;
+    const troops =
+      offered.find(({ armyCfgID }) => armyCfgID === id) ?? offered.find(({ armyType }) => armyType === kind);
+    if (!troops) continue;
+    const fitting = Math.floor(count * Math.min(1, room / size));
+    counts.set(troops.armyCfgID, (counts.get(troops.armyCfgID) ?? 0) + fitting);
+  }
+  return counts;
+}
+
 /** Troops that a kept plan wants are offered, too, though they may be out now. */
 export function withKept(troops: readonly FightNewArmyInfo[], kept: BattleInfo | null): FightNewArmyInfo[] {
   const all = [...troops];

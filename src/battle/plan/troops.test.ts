@@ -1,8 +1,9 @@
 import { beforeAll, expect, test } from 'vitest';
 import { TroopOrder } from '#data/battle/FightData';
 import { useTables } from '#data/testing';
+import { ArmType } from '#protocol/records/battle';
 import { FightNewArmyInfo } from './FightNewArmyInfo';
-import { planOf } from './offers';
+import { planOf, standIns } from './offers';
 import { Troops } from './Troops';
 
 const NOBODY = new Map<number, number>();
@@ -80,4 +81,27 @@ test('a defence keeps its numbers; of guards those are left who live', () => {
   const Plan = [{ Arm: { CId: 1, Num: 9, Alive: 4 } }, { Arm: { CId: 2, Num: 5, Alive: 0 } }];
   const counts = (...how: ['Alive'?]) => planOf({ Plan }, ...how).Plan?.map(({ Num }) => Num);
   expect([counts(), counts('Alive')]).toEqual([[9, 5], [4]]);
+});
+
+test('on an expedition the best of a kind stand in for a team’s soldiers, in the same parts', () => {
+  useTables({
+    Arms: [1, 2, 3, 4].map((Id) => ({ Id, Type: Id % 2 === 0 ? ArmType.Cavalry : ArmType.Infantry })),
+  });
+  const offered = [new FightNewArmyInfo(3, 50), new FightNewArmyInfo(4, 50)];
+  const team = [
+    [1, 20],
+    [3, 10],
+    [2, 40],
+  ] as const;
+  const sent = (room: number) => [...standIns(offered, new Map(team), room)];
+  expect([sent(90), sent(35)]).toEqual([
+    [
+      [3, 30],
+      [4, 40],
+    ],
+    [
+      [3, 15],
+      [4, 20],
+    ],
+  ]);
 });
