@@ -22,6 +22,14 @@ const toBuilding = (id: number, type: BuildType, choice: number, page?: number):
 /** The hub of activities, and the line of tasks whose guides lead there. */
 const [HUB, MAIN] = [0, 1] as const;
 
+/** To the list of buildings, where one can be put up. */
+const toNew = (id: number, type: BuildType): Row => [
+  id,
+  JumpKind.TaskGuide,
+  [MAIN, MTaskType.MBuild, type],
+  sign(type),
+];
+
 /** The VIP level that adds a march: who wants one is led to what it gives. */
 const [[MARCH_VIP = 1] = []] = city.AddQueue.VipQueue;
 
@@ -88,7 +96,11 @@ const WAYS: readonly Row[] = [
   [Way.TrainInfantry, JumpKind.TaskGuide, [MAIN, MTaskType.MArms, 0], 'item_infantry'],
   [Way.TrainCavalry, JumpKind.TaskGuide, [MAIN, MTaskType.MArms, 1], 'item_cavalry'],
   [Way.TrainArchers, JumpKind.TaskGuide, [MAIN, MTaskType.MArms, 2], 'item_archer'],
-  [Way.BuildHouses, JumpKind.TaskGuide, [MAIN, MTaskType.MBuild, BuildType.House], sign(BuildType.House)],
+  toNew(Way.BuildHouses, BuildType.House),
+  // Features that have just opened: what they happen in is still to be built.
+  toNew(Way.BuildAltar, BuildType.BeastAltar),
+  toNew(Way.BuildExpedition, BuildType.Expedition),
+  [Way.Talents, JumpKind.Window, [], 'item_manual', 1025],
 
   // Chests that the player may have.
   [Way.GranaryChest, JumpKind.UseItem, [ItemId.GranaryChest], 'item_foodBox'],
