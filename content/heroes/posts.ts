@@ -34,7 +34,7 @@ const Appoint = POSTS.map(([building, page, opens, by, counts], i) => ({
   SortType: i + 1,
   LevelDes: `build.${building}`,
   WRTypeName: `post.${building}`,
-  WRDesc: `post.about.${page}`,
+  WRDesc: `post.about.${building}`,
   WRIcon: `buildType_${building}`,
 }));
 
