@@ -56,20 +56,21 @@ export const answers: Answers = {
     return { Ret: 1, Appoints: player.user.Appoints, OldHero, NewHero: hero };
   },
 
-  /** The best free hero for each place, one after the other. */
+  /** Each hero goes where what he's good at counts, the best first. */
   C2S_AppointFast(player) {
     const { user } = player;
-    const OldArr = (user.Hero.List ?? []).filter((hero) => hero.Appoint > 0);
+    const heroes = user.Hero.List ?? [];
+    const OldArr = heroes.filter((hero) => hero.Appoint > 0);
     const places = Appoint.flatMap((post) =>
       post.Level.flatMap((_, slot) => (isOpen(player, post, slot) ? [{ post, slot }] : [])),
     );
     for (const { post, slot } of places) place(player, post.Id, slot, undefined);
-    for (const { post, slot } of places) {
-      const good = ({ Attr = [] }: HeroObj): number => Attr[post.HeroBaseAttr - 1] ?? 0;
-      const free = (user.Hero.List ?? []).filter((hero) => hero.Appoint === 0);
-      place(player, post.Id, slot, free.sort((a, b) => good(b) - good(a))[0]);
-    }
-    const NewArr = (user.Hero.List ?? []).filter((hero) => hero.Appoint > 0);
+    const choices = places.flatMap(({ post, slot }) =>
+      heroes.map((hero) => ({ post, slot, hero, good: hero.Attr?.[post.HeroBaseAttr - 1] ?? 0 })),
+    );
+    for (const { post, slot, hero } of choices.sort((a, b) => b.good - a.good))
+      if (hero.Appoint === 0 && !user.Appoints[post.Id]?.[slot]) place(player, post.Id, slot, hero);
+    const NewArr = heroes.filter((hero) => hero.Appoint > 0);
     return { Ret: 1, Appoints: user.Appoints, OldArr, NewArr };
   },
 };

@@ -109,16 +109,18 @@ test('the first draw is free, the next costs a summons, and who is known brings 
   dice.mockRestore();
 });
 
+const standing = (type: BuildType): MainCityObj => ({
+  Id: `${type}`,
+  Type: MapObjType.Build,
+  CId: rowOf(type, 4),
+  Pos: { X: 0, Y: 0 },
+  Time: 0,
+  State: 0,
+  ArmState: ArmState.Standby,
+});
+
 test('a hero adds to the player what counts at his post, as long as he holds it', () => {
-  const city: MainCityObj = {
-    Id: 'city',
-    Type: MapObjType.Build,
-    CId: rowOf(BuildType.MainCity, 4),
-    Pos: { X: 0, Y: 0 },
-    Time: 0,
-    State: 0,
-    ArmState: ArmState.Standby,
-  };
+  const city = standing(BuildType.MainCity);
   const { ask, user, pushed } = playWith([heroes, posts], {
     Hero: sampleHeroes([lu({ Id: 1002, Lv: 30, Star: 4 })]),
     MainCity: { List: { city } },
@@ -130,6 +132,16 @@ test('a hero adds to the player what counts at his post, as long as he holds it'
   const gained = (user.Attr.Gold ?? 0) - before;
   expect([gained > 0, pushed.at(-1)?.[0], user.Attr.CollegeSpeed ?? 0]).toEqual([true, 'S2C_Attr', 0]);
   expect([appoint(0, 1002), user.Attr.Gold]).toEqual([1, before]);
+});
+
+test('filled at once, posts get those who suit them, and a warrior drills infantry', () => {
+  const { ask, user } = playWith([heroes, posts], {
+    Hero: sampleHeroes([lu({ Lv: 30 })]),
+    MainCity: { List: { 1: standing(BuildType.MainCity), 2: standing(BuildType.InfantryCamp) } },
+  });
+  expect(ask('C2S_AppointFast', {})?.Ret).toBe(1);
+  const taken = [BuildType.MainCity, BuildType.InfantryCamp].map((post) => user.Appoints[post]?.[0]);
+  expect(taken).toEqual([0, LU]);
 });
 
 test('a hatched beast lends its skill, and then rests', () => {
