@@ -1,6 +1,7 @@
 // The lair is built of two materials that the player brings.
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import { GodBeastMgr } from '#data/beasts/GodBeastMgr';
@@ -26,7 +27,14 @@ export class GodBeastBuildPanel extends UIWindow<UI_GodBeastBuildPanel> {
     btnRight.onClick(() => this.bring(1), this);
     this.listen(e.e29002, this.refresh);
     this.listenToGoods(this.refresh);
-    this.listen(e.e29001, () => App.P.getGodBeastData().IsComplete && this.hiddenSelf());
+    this.listen(e.e29001, this.showBeasts);
+  }
+
+  /** Its first egg waits. */
+  private showBeasts(): void {
+    if (!App.P.getGodBeastData().IsComplete) return;
+    this.hiddenSelf();
+    CGame.ui.showPanel('GodBeastMainWnd');
   }
 
   protected override onShowDone(): void {
