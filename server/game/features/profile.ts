@@ -11,7 +11,7 @@ import { countBlessings } from '../buffs';
 import { setPower } from '../city/standing';
 import { keepPace } from '../city/supply';
 import type { Done } from '../deeds';
-import type { Player } from '../players';
+import { now, type Player } from '../players';
 import { pairsOf, pay } from '../purse';
 import { canGain, countSkins, endSkins, gainSkin, wear } from '../skins';
 import { tables } from '../tables';
@@ -101,7 +101,7 @@ const typeOf = new Map(beastTables.GodBeast.map(({ Id, Type }) => [Id, Type]));
 function countCompanions(player: Player, push: Push): void {
   const { Hero, GodBeast } = player.user;
   const heroes = Hero.List ?? [];
-  const beasts = Object.values(GodBeast.List ?? {});
+  const beasts = Object.values(GodBeast.List ?? {}).filter(({ Time }) => Time <= now());
   const powerOf = ({ CId, Lv }: GodBeastObj): number =>
     beastPower.get((typeOf.get(CId) ?? 0) * 1000 + Lv) ?? 0;
   setPower(
