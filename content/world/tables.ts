@@ -70,15 +70,18 @@ const goodsOf = (level: number): number[][] => [
 ];
 const drop = (Id: number, Reward: number[][]) => ({ Id, Reward, DropList: [] });
 
-/** What ruins hide, and a piece of a treasure map. */
+/** What ruins hide: what beast altars are built of, and a piece of a treasure map. */
 const IN_RUINS = 7100;
+const OF_ALTARS = [ItemId.SpiritWood, ItemId.LairStone];
 const MAP_PIECES = [ItemId.Hills, ItemId.Forest];
 
 const dropItem = [
   ...Array.from({ length: LEVELS }, (_, i) =>
     drop(SPOILS + i + 1, [...goodsOf(i + 1), [spoiledPart(i + 1), 1]]),
   ),
-  ...MAP_PIECES.map((piece, i) => drop(IN_RUINS + i + 1, [...goodsOf(4 + 2 * i), [piece, 1]])),
+  ...MAP_PIECES.map((piece, i) =>
+    drop(IN_RUINS + i + 1, [...goodsOf(4 + 2 * i), ...[...OF_ALTARS, piece].map((item) => [item, 1])]),
+  ),
 ];
 
 /** Kinds of bandits, by the troops that they have most of; the last can only be beaten together. */
