@@ -112,7 +112,7 @@ export class GodBeastRaiseWnd extends UIWindow<UI_GodBeastRaiseWnd> {
     if (!current || !row) return;
     const isFull = neededAt(row, current.Lv) === 0;
     const food = row.HighEatCost;
-    const [[plain = 0] = []] = listCell<ItemPair>(row.LowEatCost10);
+    const [[plain = 0, plainPrice = 0] = []] = listCell<ItemPair>(row.LowEatCost10);
     this.beast.present(row, current, true);
     if (this.gains.length === 0) this.shown = { level: current.Lv, experience: current.Exp };
     else this.showGrowth();
@@ -120,7 +120,8 @@ export class GodBeastRaiseWnd extends UIWindow<UI_GodBeastRaiseWnd> {
     view.NormalModel.selectedIndex = current.FreeNum > 0 ? 1 : 0;
     view.btnFree.title = LMgr.TN(current.FreeNum > 0 ? PLAIN : FREE);
     App.U.setCommonCostInfo(view.iconFreeItem, plain);
-    view.txtNormalCount.text = CMath.numToString(App.U.getTotalAmount(plain));
+    const gold = CMath.numToString(App.U.getTotalAmount(plain));
+    view.txtNormalCount.text = `${gold}/${CMath.numToString(plainPrice)}`;
     App.U.setGObjectRedFlag(view.btnFree, current.FreeNum <= 0);
     for (const button of [view.btnFree, view.btnOnce, view.btnTen]) button.enabled = !isFull;
     view.txtFreeDesc.text = LMgr.Targs(FREE_A_DAY, Global.it().getGodBeastRaiseFreeTimes());
