@@ -1,5 +1,6 @@
 // The workshop's rules: what is spent is gone, and each step is one step.
 import { afterEach, expect, test, vi } from 'vitest';
+import { TokenType } from '#protocol/records/item';
 import { sampleBag } from '#protocol/samples/user';
 import settings from '../../../content/settings/limits/equipment.json' with { type: 'json' };
 import { makePiece } from '../equipment';
@@ -19,6 +20,19 @@ test('points that are spent on the smiths’ research can’t be spent again', (
   // All that is left: one.
   expect(learn(2000, 1)).toMatchObject({ Ret: 1, UsePoint: 3, Obj: { Lv: 1 } });
   expect(learn(2001)?.Ret).toBe(0);
+});
+
+test('a ruler of long ago, who has learned before there was anything to gain, can cast moulds', () => {
+  const { player, user, ask, push } = playWith([equipment], { Bags: sampleBag({}) });
+  user.Tokens[TokenType.Iron] = 90_000;
+  user.EquipEnergy = { Value: 100, Max: 100, Time: 0 };
+  user.EquipMod.College = {
+    UsePoint: 1,
+    List: { 1: { UIType: 1, CId: 1001, Lv: 1 } },
+    Attr: { StoneLock: 0 },
+  };
+  equipment.newDay(player, push);
+  expect([ask('C2S_EquipMould', { CId: 1 })?.Ret, ask('C2S_EquipMould', { CId: 3 })?.Ret]).toEqual([1, 1]);
 });
 
 test('luck brings a slot one star, and bad luck none; both are paid', () => {

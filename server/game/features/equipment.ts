@@ -27,8 +27,13 @@ export function begin(player: Player): void {
   user.EquipMod.College = { Attr: talentsOf({}), UsePoint: 0, List: {} };
 }
 
-/** Also whenever he comes back. */
-export const newDay = unpackPieces;
+/** Also whenever he comes back: rulers of long ago have what tables say today. */
+export function newDay(player: Player, push: Push): void {
+  const tree = treeOf(player);
+  tree.Attr = talentsOf(tree.List ?? {});
+  player.user.EquipEnergy.Max = LIMITS.Energy;
+  unpackPieces(player, push);
+}
 
 /** Energy comes back while he plays. */
 export function follow(player: Player, _: Done, push: Push): void {

@@ -241,8 +241,12 @@ export function advancedUser(changes: Partial<UserData> = {}, now: Time = 1_700_
     EquipMod: {
       College: {
         Attr: { StoneLock: 1, ArmMouldOdds: [[2, 0, 0]] },
-        UsePoint: 6,
-        List: { 1: { UIType: 1, CId: 1005, Lv: 5 }, 2: { UIType: 2, CId: 2001, Lv: 1 } },
+        UsePoint: 7,
+        List: {
+          1: { UIType: 1, CId: 1005, Lv: 5 },
+          2: { UIType: 2, CId: 2001, Lv: 1 },
+          13: { UIType: 13, CId: 13001, Lv: 1 },
+        },
       },
       TalentVal: 4200,
       TalentPoint: 9,

@@ -47,6 +47,7 @@ export function begin(player: Player): void {
   if (player.world !== VETERANS || user.Name) return;
   const { UserID, AccID, ServerId, Head, Appoints, MainCity, NewShop, ShopUpdate, VideoShop, MSTaskDatas } =
     user;
+  const { EquipEnergy } = user;
   const identity = { UserID, AccID, ServerId, Name: '', Head };
   const { Id: GangId, Name: GangName, Code: GangCode } = nearestAlliance(homeOf(player));
   const alliance = { GangId, GangName, GangCode };
@@ -58,6 +59,7 @@ export function begin(player: Player): void {
     ShopUpdate,
     VideoShop,
     MSTaskDatas,
+    EquipEnergy,
     ArmVal: { List: {} },
     // The rest follows from what he has.
     Attr: sampleAttributes(),
