@@ -148,6 +148,7 @@ export class CityMapMain extends CityView implements CityScene {
   private onSecond(): void {
     if (!LayerDefine.it().GameMain.visible) return;
     this.news.onLost(boardLocks.syncMapActLockedList());
+    this.news.watchEgg();
     boardLocks.syncBuildMessageFlag();
     this.menus.refresh();
     this.selection.menu.refresh();

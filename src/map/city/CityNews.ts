@@ -1,4 +1,5 @@
 // Keeps the city's cells and menus as the model has them: what came, went, moved, merged or looks different now.
+import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { Tween } from '#engine/index';
 import { BuildType, type GameReplies, type Received } from '#protocol/index';
@@ -17,6 +18,9 @@ import { muster, remove, train } from './troopOrders';
 const MOVE_MS = 100;
 
 export class CityNews {
+  /** At the altar. */
+  private hasEgg = false;
+
   constructor(
     private readonly scene: CityScene,
     private readonly selection: CitySelection,
@@ -165,6 +169,14 @@ export class CityNews {
 
   private onBeast(): void {
     this.ofType(BuildType.BeastAltar);
+  }
+
+  /** An egg breaks in its own time, and no message tells of it. */
+  watchEgg(): void {
+    const beasts = App.P.getGodBeastData();
+    const isEgg = beasts.viewId > 0 && !beasts.getGodBeastUnlockedFlag(beasts.viewId);
+    if (this.hasEgg && !isEgg) this.onBeast();
+    this.hasEgg = isEgg;
   }
 
   private onCaptive(): void {
