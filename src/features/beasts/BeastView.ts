@@ -113,8 +113,9 @@ export class BeastView extends BeastGifts {
     stage.txtFight.text = LMgr.Targs(POWER, App.U.getGodBeastPower(id, beast?.Lv ?? 0));
     const movie = isHatched ? GodBeastMovieType.Type_UI : GodBeastMovieType.Type_UI_Egg;
     if (this.played.id !== id || this.played.movie !== movie) {
+      // Its egg stays until the beast itself is there.
+      if (this.played.id !== id) figure.clearMovie();
       this.played = { id, movie };
-      figure.clearMovie();
       figure.setData(CMovieUnitType.GOD_BEAST, id);
       figure.playMovie(id, movie);
     }
