@@ -2,19 +2,39 @@
 import { register } from '#core/registry';
 import { type Groups, grouped } from '#core/runtime/grouped';
 import { fromTable } from '#core/tables/fromTable';
+import { listCell } from '#core/tables/listCell';
 import type { Row } from '#core/tables/Tables';
-import type { ActivityProgress } from '#protocol/index';
-import { activityDZPData } from '../records/rowRecords';
-import { type RedPoint, redPoint } from '../records/storeRecords';
+import type { ActivityProgress, ItemPair } from '#protocol/index';
+import { type RedPoint, redPoint } from '../redPoint';
 import { storeOf } from '../stores';
 
-type Wheel = ReturnType<typeof activityDZPData<Row<'ActivityDZP'>>>;
+interface Prize {
+  id: number;
+  gifts?: readonly ItemPair[];
+}
+
+/** An award for so many draws. */
+interface DrawBox {
+  times: number;
+  gifts: readonly ItemPair[];
+}
+
+/** `sortIdReward`: each prize and its place, by its id. */
+function wheelOf(cfg: Row<'ActivityDZP'>) {
+  const sortReward = listCell<Prize>(cfg.Reward);
+  return {
+    cfg,
+    oneCost: listCell<ItemPair>(cfg.One),
+    tenCost: listCell<ItemPair>(cfg.Ten),
+    sortReward,
+    sortNumReward: listCell<DrawBox>(cfg.NumReward),
+    sortIdReward: new Map(sortReward.map((prize, index) => [prize.id, { prize, index }])),
+  };
+}
+type Wheel = ReturnType<typeof wheelOf>;
 
 const wheels = fromTable('ActivityDZP', {} as Groups<Wheel>, ({ list }) =>
-  grouped(
-    list.map((row) => activityDZPData(row)),
-    ({ cfg }) => cfg.SwitchId,
-  ),
+  grouped(list.map(wheelOf), ({ cfg }) => cfg.SwitchId),
 );
 
 /** Boxes that wait to be taken. */

@@ -7,7 +7,7 @@ import type { Row } from '#core/tables/Tables';
 import type { ActivityProgress, ActivitySwitchData, ById, Time } from '#protocol/index';
 import { ActivityPage } from '#types/activities';
 import { changed } from '../counted';
-import { type RedPoint, redPoint } from '../records/storeRecords';
+import { type RedPoint, redPoint } from '../redPoint';
 import { storeOf } from '../stores';
 import type { Entry, Leaf, Part, Parts } from './entries';
 import { GroupReds } from './GroupReds';

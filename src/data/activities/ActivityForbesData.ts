@@ -4,15 +4,28 @@ import { register } from '#core/registry';
 import { type Groups, grouped } from '#core/runtime/grouped';
 import { csvMgr } from '#core/tables/csvMgr';
 import { fromTable } from '#core/tables/fromTable';
+import { listCell } from '#core/tables/listCell';
 import type { Row } from '#core/tables/Tables';
-import { type ActivityProgress, AwardStatu } from '#protocol/index';
-import { activityForbesData, type RowRecord, rowRecord } from '../records/rowRecords';
-import { type RedPoint, redPoint } from '../records/storeRecords';
+import { type ActivityProgress, AwardStatu, type ItemPair } from '#protocol/index';
+import { type RedPoint, redPoint } from '../redPoint';
 import { storeOf } from '../stores';
 
 type Key = string | number;
-type Task = ReturnType<typeof activityForbesData<Row<'ActivityForbes'>>>;
-type Level = RowRecord<'ForbesData', Row<'Forbes'>>;
+
+/** A task's award, with the points that it brings as one more item. */
+const taskOf = (cfg: Row<'ActivityForbes'>) => ({
+  cfg,
+  sortReward: [...listCell<ItemPair>(cfg.Reward), [cfg.ItemId, cfg.AddExp] as ItemPair],
+});
+type Task = ReturnType<typeof taskOf>;
+
+/** Everybody's award, and what who has bought the pass gets besides. */
+const levelOf = (cfg: Row<'Forbes'>) => ({
+  cfg,
+  sortCAward: listCell<ItemPair>(cfg.CAward),
+  sortGAward: listCell<ItemPair>(cfg.GAward),
+});
+type Level = ReturnType<typeof levelOf>;
 
 /** `Type` of a task. */
 const enum Tasks {
@@ -22,7 +35,7 @@ const enum Tasks {
 
 /** By switch and type, then by tab. */
 const tasks = fromTable('ActivityForbes', {} as Readonly<Record<string, Groups<Task>>>, ({ list }) => {
-  const all = grouped(list.map(activityForbesData), ({ cfg }) => `${cfg.SwitchId}/${cfg.Type}`);
+  const all = grouped(list.map(taskOf), ({ cfg }) => `${cfg.SwitchId}/${cfg.Type}`);
   return Object.fromEntries(
     Object.entries(all).map(([key, ofType]) => [key, grouped(ofType, ({ cfg }) => cfg.TabType)]),
   );
@@ -30,10 +43,7 @@ const tasks = fromTable('ActivityForbes', {} as Readonly<Record<string, Groups<T
 
 /** The place in the list is the level. */
 const levels = fromTable('Forbes', {} as Groups<Level>, ({ list }) =>
-  grouped(
-    list.map((row) => rowRecord('ForbesData', row)),
-    ({ cfg }) => cfg.SwitchId,
-  ),
+  grouped(list.map(levelOf), ({ cfg }) => cfg.SwitchId),
 );
 
 interface Pass {

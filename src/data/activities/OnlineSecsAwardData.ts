@@ -3,12 +3,18 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
 import { fromTable } from '#core/tables/fromTable';
+import { listCell } from '#core/tables/listCell';
 import type { Row } from '#core/tables/Tables';
-import type { Time } from '#protocol/index';
-import { onlineSecsAwardData } from '../records/rowRecords';
+import type { ItemPair, Time } from '#protocol/index';
 import { storeOf } from '../stores';
 
-type Gift = ReturnType<typeof onlineSecsAwardData<Row<'OnlineSecsAward'>>>;
+/** `addTime`: seconds online at which the row before gave its award. */
+const giftOf = (cfg: Row<'OnlineSecsAward'>, before?: Row<'OnlineSecsAward'>) => ({
+  cfg,
+  awardData: listCell<ItemPair>(cfg.Reward),
+  addTime: before?.Value ?? 0,
+});
+type Gift = ReturnType<typeof giftOf>;
 
 export const enum GiftState {
   Waiting = 0,
@@ -19,7 +25,7 @@ export const enum GiftState {
 const NOTHING = { getState: GiftState.AllClaimed, time: 0, redNum: 0, cfgId: -1, cfgTime: 0 };
 
 const gifts = fromTable('OnlineSecsAward', {} as Readonly<Record<string, Gift>>, ({ list }) =>
-  Object.fromEntries(list.map((row, index) => [row.Id, onlineSecsAwardData(row, list[index - 1])])),
+  Object.fromEntries(list.map((row, index) => [row.Id, giftOf(row, list[index - 1])])),
 );
 
 export class OnlineSecsAwardData {

@@ -4,11 +4,11 @@ import { type Groups, grouped } from '#core/runtime/grouped';
 import { fromTable } from '#core/tables/fromTable';
 import type { Row } from '#core/tables/Tables';
 import type { ActivityProgress } from '#protocol/index';
-import { goalData } from '../records/rowRecords';
-import type { RedPoint } from '../records/storeRecords';
+import type { RedPoint } from '../redPoint';
 import { storeOf } from '../stores';
+import { goalOf } from './goalRows';
 
-type Goal = ReturnType<typeof goalData<Row<'QZBL'>>>;
+type Goal = ReturnType<typeof goalOf<Row<'QZBL'>>>;
 
 export const enum GoalState {
   Running = 0,
@@ -24,7 +24,7 @@ interface ContestState extends RedPoint {
 /** By activity and kind, in the order in which they are listed. */
 const goals = fromTable('QZBL', {} as Readonly<Record<string, Groups<Goal>>>, ({ list }) => {
   const inOrder = list.toSorted((a, b) => a.Order - b.Order);
-  const contests = Object.entries(grouped(inOrder.map(goalData), ({ cfg }) => cfg.SwitchId));
+  const contests = Object.entries(grouped(inOrder.map(goalOf), ({ cfg }) => cfg.SwitchId));
   return Object.fromEntries(contests.map(([id, rows]) => [id, grouped(rows, ({ cfg }) => cfg.Type)]));
 });
 

@@ -4,20 +4,28 @@ import { App } from '#core/hub/App';
 import { register } from '#core/registry';
 import { type Groups, grouped } from '#core/runtime/grouped';
 import { fromTable } from '#core/tables/fromTable';
+import { listCell } from '#core/tables/listCell';
 import type { Row } from '#core/tables/Tables';
-import type { ById, GameReplies, InvitedPlayer, Received, Time } from '#protocol/index';
+import type { ById, GameReplies, InvitedPlayer, ItemPair, Received, Time } from '#protocol/index';
 import { GoalType } from '#types/invitations';
 import { changed, counted } from '../counted';
-import { referrerData } from '../records/rowRecords';
 import { storeOf } from '../stores';
+import { goalText } from './goalRows';
 
-type Goal = ReturnType<typeof referrerData<Row<'Referrer'>>>;
+/** With the awards of both sides. */
+const goalOf = (cfg: Row<'Referrer'>) => ({
+  cfg,
+  awardData: listCell<ItemPair>(cfg.Award1),
+  awardData_2: listCell<ItemPair>(cfg.Award2),
+  sortTxt: goalText(cfg),
+});
+type Goal = ReturnType<typeof goalOf>;
 type Claims = ById<ById<Time>>;
 
 /** By type, in the order in which they are listed. */
 const goals = fromTable('Referrer', {} as Groups<Goal>, ({ list }) => {
   const inOrder = list.toSorted((a, b) => a.Order - b.Order);
-  return grouped(inOrder.map(referrerData), ({ cfg }) => cfg.Type);
+  return grouped(inOrder.map(goalOf), ({ cfg }) => cfg.Type);
 });
 
 /** Whether a reward waits for what somebody has reached himself. `isGone`: it can't be had any more. */

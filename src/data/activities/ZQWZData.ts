@@ -5,11 +5,23 @@ import { type Groups, grouped } from '#core/runtime/grouped';
 import { fromTable } from '#core/tables/fromTable';
 import { listCell } from '#core/tables/listCell';
 import type { Row } from '#core/tables/Tables';
-import { type RowRecord, rowRecord } from '../records/rowRecords';
-import type { ZQWZBestOwnerData as Stage } from '../records/storeRecords';
+import type { ItemPair } from '#protocol/index';
 import { storeOf } from '../stores';
 
-type ScoreAward = RowRecord<'ZQWZScoreAwardData', Row<'BestOwnerScoreAward'>>;
+export interface Stage {
+  /** Title and text. */
+  Des_1: string;
+  Des_2: string;
+  /** For each goal: what scores how much, and its name. */
+  Des_3: (readonly [what: string, points: string])[][];
+  Des_4: string[];
+  StartDay: number;
+  OverDay: number;
+}
+
+const awardOf = (cfg: Row<'BestOwnerScoreAward'>) => ({ cfg, sortReward: listCell<ItemPair>(cfg.Reward) });
+type ScoreAward = ReturnType<typeof awardOf>;
+
 type Contests<Value> = Readonly<Record<string, Readonly<Record<string, Value>>>>;
 
 const byContest = <Row extends { SwitchId: string }, Made>(
@@ -56,13 +68,7 @@ const days = fromTable('BestOwner', {} as Contests<Row<'BestOwner'>>, ({ list })
 const awards = fromTable(
   'BestOwnerScoreAward',
   {} as Readonly<Record<string, Groups<ScoreAward>>>,
-  ({ list }) =>
-    byContest(list, (rows) =>
-      grouped(
-        rows.map((row) => rowRecord('ZQWZScoreAwardData', row)),
-        ({ cfg }) => cfg.Stage,
-      ),
-    ),
+  ({ list }) => byContest(list, (rows) => grouped(rows.map(awardOf), ({ cfg }) => cfg.Stage)),
 );
 
 type Key = number | string;

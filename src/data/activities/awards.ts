@@ -2,34 +2,45 @@
 import { register } from '#core/registry';
 import { type Groups, grouped } from '#core/runtime/grouped';
 import { fromTable } from '#core/tables/fromTable';
+import { listCell } from '#core/tables/listCell';
 import type { Row } from '#core/tables/Tables';
-import { type RowRecord, rowRecord } from '../records/rowRecords';
+import type { ItemPair } from '#protocol/index';
 import { storeOf } from '../stores';
 
 type Key = string | number;
-type ScoreAward = RowRecord<'ActivityCZGScoreAwardData', Row<'ActivityCZGScoreAward'>>;
-type PowerAward = RowRecord<'ActivityPowerScoreAwardData', Row<'ActivityPowerScoreAward'>>;
-type Pack = RowRecord<'ActivityVipData', Row<'ActivityVip'>>;
+
+interface AwardOf<Cells> {
+  cfg: Cells;
+  sortReward: readonly ItemPair[];
+}
+type ScoreAward = AwardOf<Row<'ActivityCZGScoreAward'>>;
+type PowerAward = AwardOf<Row<'ActivityPowerScoreAward'>>;
+
+const awardOf = <Cells extends { Reward: string }>(cfg: Cells): AwardOf<Cells> => ({
+  cfg,
+  sortReward: listCell(cfg.Reward),
+});
+
+const packOf = (row: Row<'ActivityVip'>) => ({
+  activityVipCfg: row,
+  sortCost: listCell<ItemPair>(row.Cost),
+  sortReward: listCell<ItemPair>(row.Reward),
+});
+type Pack = ReturnType<typeof packOf>;
 
 const queen = fromTable('ActivityCZGScoreAward', {} as Groups<ScoreAward>, ({ list }) =>
-  grouped(
-    list.map((row) => rowRecord('ActivityCZGScoreAwardData', row)),
-    ({ cfg }) => cfg.SwitchId,
-  ),
+  grouped(list.map(awardOf), ({ cfg }) => cfg.SwitchId),
 );
 
 const power = fromTable('ActivityPowerScoreAward', {} as Groups<PowerAward>, ({ list }) =>
-  grouped(
-    list.map((row) => rowRecord('ActivityPowerScoreAwardData', row)),
-    ({ cfg }) => cfg.SwitchId,
-  ),
+  grouped(list.map(awardOf), ({ cfg }) => cfg.SwitchId),
 );
 
 const packs = fromTable('ActivityVip', {} as Readonly<Record<string, Record<string, Pack>>>, ({ list }) => {
   const bySwitch = Object.entries(grouped(list, ({ SwitchId }) => SwitchId));
   // Of rows with one id the first counts.
   const byId = (rows: readonly Row<'ActivityVip'>[]) =>
-    Object.fromEntries(rows.toReversed().map((row) => [row.Id, rowRecord('ActivityVipData', row)]));
+    Object.fromEntries(rows.toReversed().map((row) => [row.Id, packOf(row)]));
   return Object.fromEntries(bySwitch.map(([id, rows]) => [id, byId(rows)]));
 });
 

@@ -1,7 +1,7 @@
 // A running activity: what the server says of it, and its row of table ActivitySwitch.
 import type { Row } from '#core/tables/Tables';
 import type { ActivityProgress, ActivitySwitchData } from '#protocol/index';
-import type { RedPoint } from '../records/storeRecords';
+import type { RedPoint } from '../redPoint';
 
 export interface Entry {
   readonly serverData: ActivitySwitchData;

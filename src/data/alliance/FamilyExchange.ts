@@ -5,7 +5,7 @@ import { CGame } from '#core/hub/CGame';
 import { type ById, GHelp, type GHelpData, type TreasureData, type Wish } from '#protocol/index';
 import { e } from '#types/events';
 import { changed, counted } from '../counted';
-import { type RedPoint, redPoint } from '../records/storeRecords';
+import { type RedPoint, redPoint } from '../redPoint';
 import { Auction } from './Auction';
 import { FamilyBuildings } from './FamilyBuildings';
 

@@ -3,10 +3,23 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { fromTable } from '#core/tables/fromTable';
 import { listCell } from '#core/tables/listCell';
 import type { Row } from '#core/tables/Tables';
-import type { MonsterData as LineUp } from '../records/storeRecords';
+import type { ItemPair } from '#protocol/index';
 import { storeOf } from '../stores';
 
 type Slot = readonly number[];
+
+export interface LineUp {
+  sortHero: readonly Slot[];
+  sortArms: readonly ItemPair[];
+  sortArmAdd: readonly ItemPair[];
+  sortAddPart: readonly ItemPair[];
+  sortHeroData: { heroId: number; heroLv: number; heroStar: number; cfg: Row<'Hero'> | null }[];
+  /** Four for each hero; 0 and 0 where he has none. */
+  sortHeroSkillData: { skillId: number; skillLv: number }[][];
+  godBeastID: number;
+  godBeastLev: number;
+}
+
 type Skill = LineUp['sortHeroSkillData'][number][number];
 
 const NO_SKILL: Skill = { skillId: 0, skillLv: 0 };
@@ -24,7 +37,7 @@ function skillsOf(slot: Slot): Skill[] {
   return [own > 0 ? { skillId: own, skillLv: 1 } : NO_SKILL, ...further];
 }
 
-function lineUp({ Hero, Arms, ArmAdd, AddPart, GodBeast }: Row<'Monster'>): LineUp<Row<'Hero'> | null> {
+function lineUp({ Hero, Arms, ArmAdd, AddPart, GodBeast }: Row<'Monster'>): LineUp {
   const slots = listCell<Slot>(Hero);
   const beast = listCell<number>(GodBeast);
   const [godBeastID = 0, godBeastLev = 0] = beast.length >= 2 ? beast : [];
@@ -43,7 +56,7 @@ function lineUp({ Hero, Arms, ArmAdd, AddPart, GodBeast }: Row<'Monster'>): Line
   };
 }
 
-const lineUps = fromTable('Monster', new Map<number, LineUp<Row<'Hero'> | null>>(), ({ list }) => {
+const lineUps = fromTable('Monster', new Map<number, LineUp>(), ({ list }) => {
   return new Map(list.map((row) => [row.Id, lineUp(row)]));
 });
 
@@ -52,7 +65,7 @@ export class MonsterData {
     return storeOf(MonsterData);
   }
 
-  getMonsterIdData(id: number | string): LineUp<Row<'Hero'> | null> | null {
+  getMonsterIdData(id: number | string): LineUp | null {
     return lineUps().get(Number(id)) ?? null;
   }
 }

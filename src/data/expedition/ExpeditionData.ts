@@ -6,7 +6,7 @@ import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { ById } from '#protocol/index';
 import { changed, counted } from '../counted';
-import { type RedPoint, redPoint } from '../records/storeRecords';
+import { type RedPoint, redPoint } from '../redPoint';
 import { storeOf } from '../stores';
 import { type Chapter, chapters, type FamePrize, famous } from './checkpoints';
 import { watchValue } from './watch';

@@ -5,13 +5,31 @@ import { fromTable } from '#core/tables/fromTable';
 import { listCell } from '#core/tables/listCell';
 import type { Row } from '#core/tables/Tables';
 import type { ItemPair } from '#protocol/index';
-import { MonsterData } from '../battle/MonsterData';
+import { type LineUp, MonsterData } from '../battle/MonsterData';
 import { dropAwardAndDrop } from '../items/awards';
-import type { ExpeditionData as ChapterRecord, ExpeditionCfgData } from '../records/storeRecords';
-import { redPoint } from '../records/storeRecords';
+import { type RedPoint, redPoint } from '../redPoint';
 
-export type Checkpoint = ExpeditionCfgData<Row<'Expedition'>>;
-export type Chapter = ChapterRecord<Row<'Expedition'>>;
+export interface Checkpoint {
+  expeditionCfg: Row<'Expedition'>;
+  sortFirstAward: readonly ItemPair[];
+  sortChapterAward: readonly ItemPair[];
+  /** Level of the main city, and the chapter of the story that must be over. */
+  limitData: readonly number[];
+  /** What may drop. */
+  sortGItem: readonly Readonly<ItemPair>[];
+  sortGRare: readonly Readonly<ItemPair>[];
+  sortGToken: readonly Readonly<ItemPair>[];
+  monsterHeroData: LineUp | null;
+  sortArms: readonly ItemPair[];
+}
+
+export interface Chapter {
+  /** By stage, from 1. */
+  cfgData: Readonly<Record<number, Checkpoint>>;
+  /** The last stage. */
+  sortChapterData: Checkpoint;
+  chapterRPData: RedPoint;
+}
 
 function dropsOf(id: number): readonly Readonly<ItemPair>[] {
   const row = csvMgr.getCsvData('dropItem')?.[id];

@@ -7,7 +7,7 @@ import { listCell } from '#core/tables/listCell';
 import type { Row } from '#core/tables/Tables';
 import { counted } from '#data/counted';
 import { FunOpen } from '#data/progress/FunOpen';
-import { type RedPoint, redPoint } from '#data/records/storeRecords';
+import { type RedPoint, redPoint } from '#data/redPoint';
 import { storeOf } from '#data/stores';
 import type { BuildType } from '#protocol/index';
 import { FunOpenType } from '#types/features';

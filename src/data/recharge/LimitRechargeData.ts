@@ -18,7 +18,7 @@ import { ActivityGroup, ActivityPage } from '#types/activities';
 import { LIMIT_AC_TYPE } from '#types/shops';
 import { ActivityData } from '../activities/ActivityData';
 import { changed, counted } from '../counted';
-import { type RedPoint, redPoint } from '../records/storeRecords';
+import { type RedPoint, redPoint } from '../redPoint';
 
 type OfferState = NonNullable<DayRecharge['DayRechData']>[string];
 

@@ -3,16 +3,21 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
 import { fromTable } from '#core/tables/fromTable';
+import { listCell } from '#core/tables/listCell';
 import type { Row } from '#core/tables/Tables';
-import { type RowRecord, rowRecord } from '../records/rowRecords';
+import type { ItemPair } from '#protocol/index';
 import { storeOf } from '../stores';
 import { claimedToday } from './claimedToday';
 
-type Choice = RowRecord<'MakeWeekData', Row<'MakeWeek'>>;
+const choiceOf = (row: Row<'MakeWeek'>) => ({
+  cfg: row,
+  reward_0: listCell<ItemPair>(row.Award1),
+  reward_1: listCell<ItemPair>(row.Award2),
+  reward_2: listCell<ItemPair>(row.Award3),
+});
+type Choice = ReturnType<typeof choiceOf>;
 
-const choices = fromTable('MakeWeek', [] as readonly Choice[], ({ list }) =>
-  list.map((row) => rowRecord('MakeWeekData', row)),
-);
+const choices = fromTable('MakeWeek', [] as readonly Choice[], ({ list }) => list.map(choiceOf));
 
 export const enum WeekCard {
   None = 0,

@@ -10,7 +10,6 @@ import { CAttribValue } from './CAttribValue';
 import { GodBeastAttribData } from './GodBeastAttribData';
 import { HUDBuffData } from './HUDBuffData';
 import { MapInitData, MapInitStep } from './MapInitData';
-import { activityDZPData, rowRecord } from './rowRecords';
 import { SYArmyInfo } from './SYArmyInfo';
 import { TodayActData } from './TodayActData';
 
@@ -90,18 +89,4 @@ test('troops can be merged up to the level that research allows for their kind',
     false,
     false,
   ]);
-});
-
-test('table rows come with the lists of their cells', () => {
-  const row = { Id: '3', Cost: '[[400001,50]]', Reward: '[[1,2],[3,4]]' };
-  expect(rowRecord('ActivityVipData', row)).toEqual({
-    activityVipCfg: row,
-    sortCost: [[400001, 50]],
-    sortReward: [
-      [1, 2],
-      [3, 4],
-    ],
-  });
-  const wheel = activityDZPData({ One: '', Ten: '', NumReward: '', Reward: '[{"id":7},{"id":9}]' });
-  expect(wheel.sortIdReward.get(9)).toEqual({ prize: { id: 9 }, index: 1 });
 });

@@ -10,16 +10,16 @@ import { WXShareType } from '#protocol/index';
 import { ActivityTab } from '#types/activities';
 import { FunOpenType } from '#types/features';
 import { GiftShopPage } from '#types/shops';
+import { goalOf } from '../activities/goalRows';
 import { counted } from '../counted';
 import { ExpeditionData } from '../expedition/ExpeditionData';
 import { FunOpen } from '../progress/FunOpen';
-import { goalData } from '../records/rowRecords';
-import { type RedPoint, redPoint } from '../records/storeRecords';
+import { type RedPoint, redPoint } from '../redPoint';
 import { storeOf } from '../stores';
 import { tell } from '../tell';
 import { ShareFilter, WXShareData } from './WXShareData';
 
-type Reward = ReturnType<typeof goalData<Row<'LookAd'>>>;
+type Reward = ReturnType<typeof goalOf<Row<'LookAd'>>>;
 
 const enum Progress {
   /** A gift. */
@@ -43,7 +43,7 @@ const NO_CHECKPOINT = 52581;
 
 const rewards = fromTable('LookAd', {} as Groups<Reward>, ({ list }) => {
   const inOrder = list.toSorted((a, b) => a.Order - b.Order);
-  return grouped(inOrder.map(goalData), ({ cfg }) => cfg.Type);
+  return grouped(inOrder.map(goalOf), ({ cfg }) => cfg.Type);
 });
 
 function openPage(window: string, page: number): void {

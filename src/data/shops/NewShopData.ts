@@ -4,7 +4,7 @@ import { App } from '#core/hub/App';
 import { register } from '#core/registry';
 import { LocalStorageMgr, PlayerSetting } from '#core/storage/LocalStorageMgr';
 import { changed, counted } from '#data/counted';
-import type { RedPoint } from '#data/records/storeRecords';
+import { type RedPoint, redPoint } from '#data/redPoint';
 import { storeOf } from '#data/stores';
 import {
   allGoods,
@@ -19,8 +19,8 @@ import {
 /** 1 for each of a shop's goods that may light its red point, by shop. */
 type Reminders = Record<string, Record<string, number>>;
 
-const NONE: RedPoint = { redState: false, redNum: 0 };
-const ONE: RedPoint = { redState: true, redNum: 1 };
+const NONE = redPoint(0);
+const ONE = redPoint(1);
 
 export class NewShopData {
   static {
@@ -118,8 +118,7 @@ export class NewShopData {
   private readonly videos = counted(['player'], (): RedPoint => {
     const channel = ChannelMgr.it();
     const offers = channel.isWxGameAc() || channel.isNativeAd() ? (App.P.getVideoShop()?.List ?? []) : [];
-    const redNum = offers.filter(({ Flag }) => !Number(Flag)).length;
-    return { redState: redNum > 0, redNum };
+    return redPoint(offers.filter(({ Flag }) => !Number(Flag)).length);
   });
 
   /** Goods for videos, where there are videos. */

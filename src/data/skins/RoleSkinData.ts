@@ -4,17 +4,22 @@ import { register } from '#core/registry';
 import { type Groups, grouped } from '#core/runtime/grouped';
 import { csvMgr } from '#core/tables/csvMgr';
 import { fromTable } from '#core/tables/fromTable';
+import { listCell } from '#core/tables/listCell';
 import type { Row } from '#core/tables/Tables';
+import type { ItemPair } from '#protocol/index';
 import { counted } from '../counted';
 import { getTotalAmount } from '../items/amounts';
-import { type RowRecord, rowRecord } from '../records/rowRecords';
-import type { RedPoint } from '../records/storeRecords';
+import { type RedPoint, redPoint } from '../redPoint';
 import { storeOf } from '../stores';
 
-export type SkinPrice = RowRecord<'RoleSkinData', Row<'CastleCost'>>;
+const priceOf = (row: Row<'CastleCost'>) => ({
+  castleCostCfg: row,
+  jiHuoCostData: listCell<ItemPair>(row.Ok),
+});
+export type SkinPrice = ReturnType<typeof priceOf>;
 
-const NONE: RedPoint = { redState: false, redNum: 0 };
-const ONE: RedPoint = { redState: true, redNum: 1 };
+const NONE = redPoint(0);
+const ONE = redPoint(1);
 
 /** By kind and skin; without skins that the table lacks. */
 const prices = fromTable('CastleCost', {} as Readonly<Record<string, Groups<SkinPrice>>>, ({ list }) => {
@@ -22,10 +27,7 @@ const prices = fromTable('CastleCost', {} as Readonly<Record<string, Groups<Skin
     csvMgr.getDataById('Castle', CastleId)?.SkinType ?? '';
   const kinds = Object.entries(grouped(list, kindOf)).filter(([kind]) => kind);
   const bySkin = (rows: readonly Row<'CastleCost'>[]): Groups<SkinPrice> =>
-    grouped(
-      rows.map((row) => rowRecord('RoleSkinData', row)),
-      ({ castleCostCfg }) => castleCostCfg.CastleId,
-    );
+    grouped(rows.map(priceOf), ({ castleCostCfg }) => castleCostCfg.CastleId);
   return Object.fromEntries(kinds.map(([kind, rows]) => [kind, bySkin(rows)]));
 });
 
@@ -85,9 +87,5 @@ export class RoleSkinData {
 }
 
 /** One for each price that he can pay. */
-function redPointOf(prices: readonly SkinPrice[]): RedPoint {
-  const redNum = prices.filter(
-    ({ jiHuoCostData: [cost] }) => cost && getTotalAmount(cost[0]) >= cost[1],
-  ).length;
-  return { redState: redNum > 0, redNum };
-}
+const redPointOf = (prices: readonly SkinPrice[]): RedPoint =>
+  redPoint(prices.filter(({ jiHuoCostData: [cost] }) => cost && getTotalAmount(cost[0]) >= cost[1]).length);

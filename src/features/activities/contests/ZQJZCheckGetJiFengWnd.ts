@@ -1,6 +1,6 @@
 // What brings points on a day of the contest for the best ruler.
 import { register } from '#core/registry';
-import type { ZQWZBestOwnerData as Stage } from '#data/records/storeRecords';
+import type { Stage } from '#data/activities/ZQWZData';
 import { type UI_ZQJZCheckGetJiFengCell, UI_ZQJZCheckGetJiFengWnd } from '#ui/bindings/ActivityRes';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
