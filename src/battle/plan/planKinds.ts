@@ -7,7 +7,7 @@ import { listCell } from '#core/tables/listCell';
 import { AutoBattData } from '#data/battle/AutoBattData';
 import { FightMgr } from '#data/battle/FightMgr';
 import { MonsterData } from '#data/battle/MonsterData';
-import type { Checkpoint } from '#data/expedition/checkpoints';
+import type { ExpeditionCfgData } from '#data/expedition/checkpoints';
 import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
 import { MapMgr } from '#map/messages/MapMgr';
 import type { BattleInfo, ChapterObj, CollectType, Point, PVPBattleInfo, SetTeamObj } from '#protocol/index';
@@ -99,7 +99,7 @@ const chapter: PlanKind<ChapterObj> = {
   },
 };
 
-const expedition: PlanKind<Checkpoint | null> = {
+const expedition: PlanKind<ExpeditionCfgData | null> = {
   title: 52543,
   source: Source.Expedition,
   plansOnly: true,

@@ -25,7 +25,7 @@ const levelOf = (cfg: Row<'Forbes'>) => ({
   sortCAward: listCell<ItemPair>(cfg.CAward),
   sortGAward: listCell<ItemPair>(cfg.GAward),
 });
-type Level = ReturnType<typeof levelOf>;
+type ForbesData = ReturnType<typeof levelOf>;
 
 /** `Type` of a task. */
 const enum Tasks {
@@ -42,7 +42,7 @@ const tasks = fromTable('ActivityForbes', {} as Readonly<Record<string, Groups<T
 });
 
 /** The place in the list is the level. */
-const levels = fromTable('Forbes', {} as Groups<Level>, ({ list }) =>
+const levels = fromTable('Forbes', {} as Groups<ForbesData>, ({ list }) =>
   grouped(list.map(levelOf), ({ cfg }) => cfg.SwitchId),
 );
 
@@ -66,11 +66,11 @@ export class ActivityForbesData {
     return storeOf(ActivityForbesData);
   }
 
-  getForbesData(switchId: Key): readonly Level[] {
+  getForbesData(switchId: Key): readonly ForbesData[] {
     return levels()[switchId] ?? [];
   }
 
-  getForbesLvData(switchId: Key, level: number): Level | undefined {
+  getForbesLvData(switchId: Key, level: number): ForbesData | undefined {
     return this.getForbesData(switchId)[level];
   }
 

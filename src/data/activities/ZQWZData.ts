@@ -8,7 +8,7 @@ import type { Row } from '#core/tables/Tables';
 import type { ItemPair } from '#protocol/index';
 import { storeOf } from '../stores';
 
-export interface Stage {
+export interface ZQWZBestOwnerData {
   /** Title and text. */
   Des_1: string;
   Des_2: string;
@@ -20,7 +20,7 @@ export interface Stage {
 }
 
 const awardOf = (cfg: Row<'BestOwnerScoreAward'>) => ({ cfg, sortReward: listCell<ItemPair>(cfg.Reward) });
-type ScoreAward = ReturnType<typeof awardOf>;
+type ZQWZScoreAwardData = ReturnType<typeof awardOf>;
 
 type Contests<Value> = Readonly<Record<string, Readonly<Record<string, Value>>>>;
 
@@ -32,7 +32,7 @@ const byContest = <Row extends { SwitchId: string }, Made>(
     Object.entries(grouped(rows, ({ SwitchId }) => SwitchId)).map(([id, ofContest]) => [id, make(ofContest)]),
   );
 
-function scoring({ Des_2, Score }: Row<'BestOwner'>): Stage['Des_3'][number] {
+function scoring({ Des_2, Score }: Row<'BestOwner'>): ZQWZBestOwnerData['Des_3'][number] {
   if (!Des_2) return [];
   const template = LMgr.TC(Des_2);
   const pairs = listCell<[string | number, string | number]>(Score);
@@ -43,7 +43,7 @@ function scoring({ Des_2, Score }: Row<'BestOwner'>): Stage['Des_3'][number] {
   );
 }
 
-const stageOf = (rows: readonly Row<'BestOwner'>[]): Stage => ({
+const stageOf = (rows: readonly Row<'BestOwner'>[]): ZQWZBestOwnerData => ({
   Des_1: LMgr.TC(rows[0]?.Lab ?? ''),
   Des_2: LMgr.TC(rows[0]?.Dsc ?? ''),
   Des_3: rows.map(scoring),
@@ -52,7 +52,7 @@ const stageOf = (rows: readonly Row<'BestOwner'>[]): Stage => ({
   OverDay: Math.max(...rows.map(({ EndDay }) => EndDay)),
 });
 
-const stages = fromTable('BestOwner', {} as Contests<Stage>, ({ list }) =>
+const stages = fromTable('BestOwner', {} as Contests<ZQWZBestOwnerData>, ({ list }) =>
   byContest(list, (rows) =>
     Object.fromEntries(
       Object.entries(grouped(rows, ({ Stage }) => Stage)).map(([stage, of]) => [stage, stageOf(of)]),
@@ -67,7 +67,7 @@ const days = fromTable('BestOwner', {} as Contests<Row<'BestOwner'>>, ({ list })
 
 const awards = fromTable(
   'BestOwnerScoreAward',
-  {} as Readonly<Record<string, Groups<ScoreAward>>>,
+  {} as Readonly<Record<string, Groups<ZQWZScoreAwardData>>>,
   ({ list }) => byContest(list, (rows) => grouped(rows.map(awardOf), ({ cfg }) => cfg.Stage)),
 );
 
@@ -82,15 +82,15 @@ export class ZQWZData {
     return storeOf(ZQWZData);
   }
 
-  getZQLZScoreJieDuanData(switchId: Key, stage: Key): readonly ScoreAward[] {
+  getZQLZScoreJieDuanData(switchId: Key, stage: Key): readonly ZQWZScoreAwardData[] {
     return awards()[switchId]?.[stage] ?? [];
   }
 
-  getZQWZBestOwnerJieDuanData(switchId: Key, stage: Key): Stage | null {
+  getZQWZBestOwnerJieDuanData(switchId: Key, stage: Key): ZQWZBestOwnerData | null {
     return stages()[switchId]?.[stage] ?? null;
   }
 
-  getZQWZBestOwnerData(switchId: Key): Readonly<Record<string, Stage>> {
+  getZQWZBestOwnerData(switchId: Key): Readonly<Record<string, ZQWZBestOwnerData>> {
     return stages()[switchId] ?? {};
   }
 

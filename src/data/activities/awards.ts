@@ -14,7 +14,7 @@ interface AwardOf<Cells> {
   sortReward: readonly ItemPair[];
 }
 type ScoreAward = AwardOf<Row<'ActivityCZGScoreAward'>>;
-type PowerAward = AwardOf<Row<'ActivityPowerScoreAward'>>;
+type ActivityPowerScoreAwardData = AwardOf<Row<'ActivityPowerScoreAward'>>;
 
 const awardOf = <Cells extends { Reward: string }>(cfg: Cells): AwardOf<Cells> => ({
   cfg,
@@ -32,7 +32,7 @@ const queen = fromTable('ActivityCZGScoreAward', {} as Groups<ScoreAward>, ({ li
   grouped(list.map(awardOf), ({ cfg }) => cfg.SwitchId),
 );
 
-const power = fromTable('ActivityPowerScoreAward', {} as Groups<PowerAward>, ({ list }) =>
+const power = fromTable('ActivityPowerScoreAward', {} as Groups<ActivityPowerScoreAwardData>, ({ list }) =>
   grouped(list.map(awardOf), ({ cfg }) => cfg.SwitchId),
 );
 
@@ -67,11 +67,11 @@ export class ActivityPowerRankAwardData {
     return storeOf(ActivityPowerRankAwardData);
   }
 
-  getActivityPowerScoreAwardCfg(switchId: Key): readonly PowerAward[] {
+  getActivityPowerScoreAwardCfg(switchId: Key): readonly ActivityPowerScoreAwardData[] {
     return power()[switchId] ?? [];
   }
 
-  getActivityPowerScoreAwardData(): Groups<PowerAward> {
+  getActivityPowerScoreAwardData(): Groups<ActivityPowerScoreAwardData> {
     return power();
   }
 }

@@ -9,7 +9,7 @@ import { type LineUp, MonsterData } from '../battle/MonsterData';
 import { dropAwardAndDrop } from '../items/awards';
 import { type RedPoint, redPoint } from '../redPoint';
 
-export interface Checkpoint {
+export interface ExpeditionCfgData {
   expeditionCfg: Row<'Expedition'>;
   sortFirstAward: readonly ItemPair[];
   sortChapterAward: readonly ItemPair[];
@@ -25,9 +25,9 @@ export interface Checkpoint {
 
 export interface Chapter {
   /** By stage, from 1. */
-  cfgData: Readonly<Record<number, Checkpoint>>;
+  cfgData: Readonly<Record<number, ExpeditionCfgData>>;
   /** The last stage. */
-  sortChapterData: Checkpoint;
+  sortChapterData: ExpeditionCfgData;
   chapterRPData: RedPoint;
 }
 
@@ -36,7 +36,7 @@ function dropsOf(id: number): readonly Readonly<ItemPair>[] {
   return row ? dropAwardAndDrop(row.DropList, [...listCell<ItemPair>(row.Reward)]) : [];
 }
 
-const checkpointOf = (row: Row<'Expedition'>): Checkpoint => ({
+const checkpointOf = (row: Row<'Expedition'>): ExpeditionCfgData => ({
   expeditionCfg: row,
   sortFirstAward: listCell(row.FirstAward),
   sortChapterAward: listCell(row.ChapterAward),
@@ -50,7 +50,7 @@ const checkpointOf = (row: Row<'Expedition'>): Checkpoint => ({
 
 function chapterOf(rows: readonly Row<'Expedition'>[]): Chapter {
   const cfgData = Object.fromEntries(rows.map((row) => [row.Stage, checkpointOf(row)]));
-  const last = cfgData[Object.keys(cfgData).length] as Checkpoint;
+  const last = cfgData[Object.keys(cfgData).length] as ExpeditionCfgData;
   return { cfgData, sortChapterData: last, chapterRPData: redPoint(0) };
 }
 

@@ -3,7 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
-import type { Checkpoint } from '#data/expedition/checkpoints';
+import type { ExpeditionCfgData } from '#data/expedition/checkpoints';
 import { ExpeditionData } from '#data/expedition/ExpeditionData';
 import { getSortAwardList } from '#data/items/awards';
 import { TaskPlotData } from '#data/tasks/TaskPlotData';
@@ -32,7 +32,7 @@ export class ChallengeCheckPointWnd extends UIWindow<UI_ChallengeCheckPointWnd> 
 
   private chapter = 1;
   private stage = 1;
-  private checkpoint: Checkpoint | null = null;
+  private checkpoint: ExpeditionCfgData | null = null;
 
   override onInit(chapter = 1, stage = 1): void {
     this.chapter = chapter;
@@ -62,7 +62,7 @@ export class ChallengeCheckPointWnd extends UIWindow<UI_ChallengeCheckPointWnd> 
     return !isMax && curFightChapterId === this.chapter && curFightCheckPointId === this.stage;
   }
 
-  private show({ sortFirstAward, monsterHeroData }: Checkpoint): void {
+  private show({ sortFirstAward, monsterHeroData }: ExpeditionCfgData): void {
     const { view } = this;
     this.rowsOf(view.awardList, CAwardIcon, null, LOOK)(getSortAwardList(sortFirstAward));
     const heroes = (monsterHeroData?.sortHeroData ?? [])

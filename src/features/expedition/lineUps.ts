@@ -1,5 +1,5 @@
 // Whose line-up is inspected, and what it's made of.
-import type { Checkpoint } from '#data/expedition/checkpoints';
+import type { ExpeditionCfgData } from '#data/expedition/checkpoints';
 import type { GameReplies, Received } from '#protocol/index';
 
 export const enum LineUpOf {
@@ -9,4 +9,4 @@ export const enum LineUpOf {
 }
 
 export type RankedLineUp = { readonly rankQuery: Received<GameReplies['S2C_ExpeditionRankQuery']> };
-export type Inspected = Checkpoint | RankedLineUp;
+export type Inspected = ExpeditionCfgData | RankedLineUp;

@@ -1,6 +1,6 @@
 // What brings points on a day of the contest for the best ruler.
 import { register } from '#core/registry';
-import type { Stage } from '#data/activities/ZQWZData';
+import type { ZQWZBestOwnerData } from '#data/activities/ZQWZData';
 import { type UI_ZQJZCheckGetJiFengCell, UI_ZQJZCheckGetJiFengWnd } from '#ui/bindings/ActivityRes';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -13,7 +13,7 @@ export class ZQJZCheckGetJiFengWnd extends UIWindow<UI_ZQJZCheckGetJiFengWnd> {
     this.register(UI_ZQJZCheckGetJiFengWnd, { title: 52009 });
   }
 
-  override onInit({ Des_3, Des_4 }: Stage): void {
+  override onInit({ Des_3, Des_4 }: ZQWZBestOwnerData): void {
     const { list } = this.view;
     list.setVirtual();
     const lines = Des_4.flatMap((title, i): Line[] => [
