@@ -6,8 +6,9 @@ import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
 import { GlobalData } from '#data/player/GlobalData';
 import { tell } from '#data/tell';
-import type { BattleInfo } from '#protocol/index';
+import type { BattleInfo, CapturePlayer } from '#protocol/index';
 import { e } from '#types/events';
+import { whenFree } from '#ui/utils/whenFree';
 import { CMapData } from '../data/CMapData';
 import { askOnce } from './askOnce';
 
@@ -21,6 +22,15 @@ const model = () => CMapData.it();
 function isDone(ret: number | undefined): boolean {
   if (ret !== SUCCESS) tell(FAILED);
   return ret === SUCCESS;
+}
+
+const OFFER = 'CaptureOccupyInfoPanel';
+
+/** Unless the player has asked not to be asked; the battle's report offers it, too. */
+function offerCaptive(ruler: CapturePlayer, report: string): void {
+  const isOver = (ruler.Time ?? Number.POSITIVE_INFINITY) <= CGame.time.serverTime;
+  if (isOver || !GlobalData.IsShowCaptureOccupyInfo || model().getCaptureFreeSpace() <= 0) return;
+  CGame.ui.showPanel(OFFER, ruler, report);
 }
 
 export const captiveRequests = {
@@ -90,11 +100,10 @@ export const captiveReplies: Handlers<ServerMessages> = {
   S2C_CaptureFightBack({ Ret, Win }) {
     if (isDone(Ret) && !Win) tell(GUARDS_WIN);
   },
-  /** Unless the player has asked not to be asked; the battle's report offers it, too. */
   S2C_CaptureTrigger({ Player, MailId = '' }) {
-    if (Player) model().setMissed(Player.UId, false);
-    if (!Player || !GlobalData.IsShowCaptureOccupyInfo || model().getCaptureFreeSpace() <= 0) return;
-    CGame.ui.showPanel('CaptureOccupyInfoPanel', Player, MailId);
+    if (!Player) return;
+    model().setMissed(Player.UId, false);
+    whenFree(() => offerCaptive(Player, MailId), [OFFER]);
   },
   S2C_CaptureHit({ Ret, BId = '', Award = [] }) {
     model().releaseUnit(BId);
