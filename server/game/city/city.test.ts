@@ -248,7 +248,9 @@ test('the wounded wait for a bed, are healed one after the other, and sooner for
   pushed = [];
   wait(31);
   expect(wounded.map((one) => one.ArmState)).toEqual([ArmState.Standby, ArmState.Hospital]);
-  expect(pushed).toEqual(['S2C_MCUp', 'S2C_HospitalDel']);
+  // Who has lain outside since the city was new takes the free bed.
+  expect(pushed).toEqual(['S2C_MCUp', 'S2C_HospitalDel', 'S2C_Hospital', 'S2C_MCUp']);
+  expect(player.user.Hospital.Wait).toHaveLength(1);
   expect(ask('C2S_HospitalFast', { Idx: 3, Num: 1 }).Ret).toBe(1);
   expect(wounded[1]?.ArmState).toBe(ArmState.Standby);
 });

@@ -64,8 +64,8 @@ export function healingLeft(player: Player): number {
   return List.length === 0 ? 0 : Math.max(0, STime + List.reduce((sum, { Time }) => sum + Time, 0) - now());
 }
 
-/** Lets go who is well by now. */
-export function releaseHealed(player: Player, push?: Send): void {
+/** Lets go who is well by now, and has others carried into the free beds. */
+export function releaseHealed(player: Player, push: Send = () => {}): void {
   const hospital = hospitalOf(player);
   const units = unitsOf(player);
   const healed: string[] = [];
@@ -80,9 +80,11 @@ export function releaseHealed(player: Player, push?: Send): void {
     if (unit) Object.assign(unit, { ArmState: ArmState.Standby, Time: 0 });
     healed.push(first.Id);
   }
-  if (healed.length === 0) return;
-  push?.('S2C_MCUp', { List: healed.flatMap((id) => units[id] ?? []) });
-  push?.('S2C_HospitalDel', { Ids: healed });
+  if (healed.length > 0) {
+    push('S2C_MCUp', { List: healed.flatMap((id) => units[id] ?? []) });
+    push('S2C_HospitalDel', { Ids: healed });
+  }
+  bedWounded(player, push);
 }
 
 const callOffs = new WeakMap<Player, () => void>();

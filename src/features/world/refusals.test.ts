@@ -147,11 +147,10 @@ test('a tired ruler still fights the dragon, which costs no stamina', () => {
 test('who finds no bed sees the infirmary', () => {
   game.login(++account, 3);
   for (const unit of soldiers()) unit.ArmState = ArmState.Hurt;
+  const [{ Id, CId } = { Id: '', CId: 0 }] = soldiers();
+  game.me.user.Hospital.Wait = Array.from({ length: 9999 }, (_, i) => ({ Id: `other ${i}`, CId, Time: 9 }));
   game.show(game.me);
-  game.me.user.Attr.Hospital = 10_000;
-  const [first = '', second = ''] = soldiers().map(({ Id }) => Id);
-  play('C2S_HospitalHurt', { Id: first });
   seen.opened.length = 0;
-  play('C2S_HospitalHurt', { Id: second });
+  play('C2S_HospitalHurt', { Id });
   expect(seen.opened.map(([name]) => name)).toEqual(['HospitalPanel']);
 });

@@ -1,4 +1,5 @@
 // The head of a battle report: who has fought whom, and the way to take the beaten ruler captive.
+import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LV, PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
@@ -88,7 +89,9 @@ export class MailFightPlayerInfo extends UIComponent<UI_MailFightPlayerInfo> {
     const opponent = right.first?.Base ?? report.Tar;
     this.showRight(opponent);
     if (isNowhere(opponent) && mail.isSelfMail()) CGame.dispatchEvent(e.e13006);
-    if (report.Capture && leftAttacks && mail.isSelfMail()) this.end = report.Capture.Time ?? 0;
+    // Who has only marched along can't take him.
+    const hasLed = leftAttacks && left.first?.Base.UId === App.P.getUserId();
+    if (report.Capture && hasLed) this.end = report.Capture.Time ?? 0;
     this.showTime();
   }
 
