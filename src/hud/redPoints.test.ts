@@ -16,7 +16,7 @@ import { SuperShopData } from '#data/shops/SuperShopData';
 import { useWindows } from '#data/testingWindows';
 import { DragonComingData } from '#data/worldBoss/DragonComingData';
 import { finishedTasks } from '#hud/bottom/storyLine';
-import { friendsOf } from '../../server/game/features/friends';
+import { friendsOf } from '../../server/game/features/friends/friends';
 import { joined } from '../../tools/joined';
 
 useWindows();

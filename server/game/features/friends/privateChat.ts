@@ -2,13 +2,13 @@
 import type { ById } from '#protocol/common';
 import type { ChatToChatLog, ChatToChatUser } from '#protocol/records/social';
 import { MapObjType } from '#protocol/records/world';
-import settings from '../../../content/settings/limits/chat.json' with { type: 'json' };
-import type { Answers } from '../answers';
-import { now, type Player } from '../players';
-import { sexOf } from '../world/portraits';
-import { homeWorldOf, worldOf } from '../world/World';
+import settings from '../../../../content/settings/limits/chat.json' with { type: 'json' };
+import type { Answers } from '../../answers';
+import { now, type Player } from '../../players';
+import { sexOf } from '../../world/portraits';
+import { homeWorldOf, worldOf } from '../../world/World';
+import type { Services } from '../index';
 import { blockedBy } from './friends';
-import type { Services } from './index';
 
 /** Messages of a conversation that are kept. */
 const KEPT = 100;

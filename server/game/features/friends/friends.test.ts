@@ -1,14 +1,17 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { TokenType } from '#protocol/records/item';
 import { MapObjType } from '#protocol/records/world';
 import { sampleUser } from '#protocol/samples/user';
-import { kept, now, type Player } from '../players';
-import { playWith } from '../testing';
-import { WAR } from '../world/sea';
-import { type World, worldOf } from '../world/World';
+import { kept, now, type Player } from '../../players';
+import { playWith } from '../../testing';
+import { WAR } from '../../world/sea';
+import { type World, worldOf } from '../../world/World';
+import { cardOf } from './cards';
 import * as friends from './friends';
-import { cardOf } from './friends';
+import * as points from './points';
 import * as privateChat from './privateChat';
+
+afterEach(() => vi.useRealTimers());
 
 const ruler = (UserID: number, Name: string): Player => ({
   world: 1,
@@ -18,7 +21,7 @@ const ruler = (UserID: number, Name: string): Player => ({
 });
 
 test('a friendship is asked for once, and begins when the other agrees', () => {
-  const { others, ask, askAs } = playWith([friends], { UserID: 100_001, Name: 'Mira' });
+  const { others, ask, askAs } = playWith([friends, points], { UserID: 100_001, Name: 'Mira' });
   const lin = ruler(100_002, 'Lin');
   others.push(lin);
   const apply = () => ask('C2S_FriendAddApply', { ApplyUserId: 100_002, Str: 'Hello' }).Ret;
@@ -29,6 +32,20 @@ test('a friendship is asked for once, and begins when the other agrees', () => {
   const agree = () => askAs(lin, 'C2S_FriendDoApply', { ApplyUserId: 100_001, DoIt: 1, Num: 0 }).Ret;
   expect([agree(), agree(), apply()], 'friends need not ask').toEqual([1, 0, 0]);
   expect(Object.keys(ask('C2S_ShowFriendList', {}).FriendMap)).toEqual(['100002']);
+});
+
+test('a ruler whom nobody plays becomes a friend once, however often he was asked', () => {
+  vi.useFakeTimers();
+  const { player, services, ask } = playWith([friends, points]);
+  const lord = worldOf(services, player)
+    .land.all()
+    .find(({ Type, UId }) => Type === MapObjType.Player && UId);
+  const id = lord?.UId ?? 0;
+  for (const Str of ['Hello', 'Hello?']) ask('C2S_FriendAddApply', { ApplyUserId: id, Str });
+  vi.advanceTimersByTime(5000);
+  expect(Object.keys(ask('C2S_ShowFriendList', {}).FriendMap)).toEqual([`${id}`]);
+  ask('C2S_FriendDel', { DelId: id });
+  expect(ask('C2S_ShowFriendList', {}).FriendMap).toEqual({});
 });
 
 test('words reach who is meant, and wait for him; who is blocked writes in vain', () => {
@@ -61,7 +78,7 @@ test('who fights at sea can write to rulers at home whom nobody plays, and to wh
 });
 
 test('who ends a friendship ends it for both; he can block anybody but himself', () => {
-  const { player, others, ask, askAs } = playWith([friends], { UserID: 100_001, Name: 'Mira' });
+  const { player, others, ask, askAs } = playWith([friends, points], { UserID: 100_001, Name: 'Mira' });
   const lin = ruler(100_002, 'Lin');
   others.push(lin);
   kept(player, 'friends', () => [100_002]);
@@ -86,7 +103,7 @@ test('who ends a friendship ends it for both; he can block anybody but himself',
 });
 
 test('who gathers on a field is still known by his city', () => {
-  const { player, services } = playWith([friends], { UserID: 100_001, Name: 'Mira' });
+  const { player, services } = playWith([friends, points], { UserID: 100_001, Name: 'Mira' });
   const world = worldOf(services, player);
   const all = world.land.all();
   const field = all.find(({ Type }) => Type === MapObjType.Resource);
