@@ -122,7 +122,7 @@ export const PlayerSkillPanel = component(
       { frame: m.comPanel, behind: m.bgMask, gap: 10 },
       m.groupTab(tabs(m.ViewType, m.btnPage1, m.btnPage2)),
       stack(
-        { h: 372 },
+        { h: 394 },
         m.groupPlayer(
           column(
             { ...FILL, gap: 8, show: m.ViewType('player') },

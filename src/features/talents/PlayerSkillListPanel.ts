@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import { csvMgr } from '#core/tables/csvMgr';
 import { GodBeastMgr } from '#data/beasts/GodBeastMgr';
 import type { GodBeastSkillInfo } from '#data/beasts/GodBeastSkillInfo';
 import { RoleInfoMgr } from '#data/player/RoleInfoMgr';
@@ -19,6 +20,8 @@ import { GodBeastSkillIcon, isReady, PlayerCollegeSkillIcon } from './skillIcons
 const OWN = 23325;
 const BEASTS = 23326;
 const NOT_IN_WAR = 21870;
+const LEARN_FIRST = 'skills.learnFirst';
+const RAISE_FIRST = 'skills.raiseFirst';
 /** The branch whose skills also work in a war between servers. */
 const WAR = 1;
 
@@ -112,7 +115,7 @@ export class PlayerSkillListPanel extends UIWindow<UI_PlayerSkillPanel> {
     if (isOfBeasts) this.showBeasts(this.beasts);
     else this.showSkills(this.skills);
     const row = (isOfBeasts ? this.chosenOfBeasts : this.chosen)?.getConfig();
-    view.txtDesc.text = row ? LMgr.TC(row.Desc) : '';
+    view.txtDesc.text = row ? [LMgr.TC(row.Desc), ...this.lack].join('\n') : '';
     this.showUse();
   }
 
@@ -122,6 +125,14 @@ export class PlayerSkillListPanel extends UIWindow<UI_PlayerSkillPanel> {
 
   private get chosenOfBeasts(): GodBeastSkillInfo | undefined {
     return this.beasts.find(({ cfgID }) => cfgID === this.beastSkill);
+  }
+
+  /** What a skill that is still locked waits for. */
+  private get lack(): string[] {
+    const { chosen, chosenOfBeasts: skill } = this;
+    if (!this.isOfBeasts) return chosen?.collegeLevel === 0 ? [LMgr.TN(LEARN_FIRST)] : [];
+    const beast = skill?.isUnlocked === false ? csvMgr.getDataById('GodBeast', skill.godBeastID) : null;
+    return beast ? [LMgr.Targs(RAISE_FIRST, LMgr.TC(beast.Name), skill?.getConfig()?.Level ?? 1)] : [];
   }
 
   private showUse(): void {
