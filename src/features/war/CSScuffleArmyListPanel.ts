@@ -13,6 +13,7 @@ import { CArmyIcon } from '#ui/common/icons/CArmyIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
+import { showWhole } from '#ui/utils/wholeList';
 
 const ALL = 21045;
 const FREE = 21046;
@@ -21,7 +22,6 @@ const WOUNDED = 21049;
 /** Infantry, cavalry, archers. */
 const KINDS = [21050, 21051, 21052] as const;
 
-const ROW = 130;
 const GAP = 5;
 
 class ScuffleArmyInfo extends UIComponent<UI_ScuffleArmyInfo> {
@@ -63,8 +63,8 @@ class ScuffleArmyGroupObject extends UIComponent<UI_ScuffleArmyGroup> {
     const { view } = this;
     view.txtArmyName.text = LMgr.Targs(KINDS[type], total);
     view.bgArmy.url = `ui://CommonRes/army${type}`;
-    view.lstArms.height = ROW * kinds.length;
     this.showKinds(kinds);
+    showWhole(view.lstArms);
     view.height = view.lstArms.y + view.lstArms.height + GAP;
   }
 }
