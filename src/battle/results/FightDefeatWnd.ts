@@ -19,7 +19,7 @@ import type { WindowName } from '#ui/framework/UIWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { bringUp } from './bringUp';
 import { Emblem } from './Emblem';
-import { backToCamp, leaveBattle, openCheckpoint, showWhatWaited } from './leave';
+import { backToStart, leaveBattle, openCheckpoint, showWhatWaited } from './leave';
 
 const BACK = 54722;
 const AGAIN = 52544;
@@ -154,7 +154,7 @@ export class FightDefeatWnd extends UIWindow<UI_FightDefeat> {
 
   private goBack(): void {
     this.leave();
-    if (this.kind === Kind.TYPE_22_Expedition) backToCamp();
+    backToStart(this.kind);
   }
 
   private leave(): void {

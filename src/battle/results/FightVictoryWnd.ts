@@ -13,7 +13,7 @@ import { bringUp } from './bringUp';
 import { Emblem } from './Emblem';
 import { FightVictoryAwardLine, PER_LINE } from './FightVictoryAwardLine';
 import {
-  backToCamp,
+  backToStart,
   leaveBattle,
   openCheckpoint,
   refreshExpedition,
@@ -93,8 +93,8 @@ export class FightVictoryWnd extends UIWindow<UI_FightVictory> {
 
   private leave(): void {
     leaveBattle(this.kind, 'FightVictoryWnd');
-    if (this.kind === Kind.TYPE_22_Expedition) backToCamp();
-    else if (this.kind === Kind.Type_2_Chapter) showWhatWasWon(this.result as ChapterObj | null);
+    backToStart(this.kind);
+    if (this.kind === Kind.Type_2_Chapter) showWhatWasWon(this.result as ChapterObj | null);
     showWhatWaited();
   }
 

@@ -10,6 +10,7 @@ import type { ChapterObj } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { e } from '#types/events';
 import { CMapIndex } from '#types/map';
+import type { WindowName } from '#ui/framework/UIWindow';
 import { BattleMgr } from '../BattleMgr';
 
 /** Battles that the client fights: their field stays behind the result. */
@@ -39,10 +40,17 @@ export function refreshExpedition(): void {
   CGame.dispatchEvent(e.e54023);
 }
 
-/** To the camp, where the player set out; a broken line may have closed it. */
-export function backToCamp(): void {
-  if (CGame.ui.getPanelByName('ExpeditionMainWnd')) refreshExpedition();
-  else CGame.ui.showPanel('ExpeditionMainWnd');
+/** Where the player has set out for a battle. */
+const STARTS: { readonly [kind: number]: WindowName | undefined } = {
+  [Kind.TYPE_22_Expedition]: 'ExpeditionMainWnd',
+  [Kind.TYPE_25_Arena_Challenge]: 'ArenaMainWnd',
+};
+
+/** A broken line may have closed it. */
+export function backToStart(kind: Kind): void {
+  const start = STARTS[kind];
+  if (start && !CGame.ui.getPanelByName(start)) CGame.ui.showPanelByName(start);
+  else if (kind === Kind.TYPE_22_Expedition) refreshExpedition();
 }
 
 /** Opens the expedition's next checkpoint, or the same one again. */
