@@ -10,7 +10,7 @@ import { kept, now, type Player } from '../players';
 import { type Alliance, allianceOf } from './allianceBook';
 import { armyOf, woundGuards } from './armies';
 import { defendersOf, PURPOSES } from './arrivals';
-import { clash } from './clash';
+import { clash, fateOf } from './clash';
 import { cityOf } from './land';
 import { announce, turnHome, warn } from './marches';
 import { alliesIn } from './members';
@@ -176,7 +176,10 @@ PURPOSES[MarchType.RuinsProbe] = (world, march, target) => {
     woundGuards(owner, own, world.push(owner));
     if (wins) trial.defeats[UserID] = (trial.defeats[UserID] ?? 0) + 1;
     else trial.points[UserID] = pointsOf(trial, owner) + POINTS * march.record.ULv;
-    reportBattle(world, march, target, [guarding(target, own, owner), ...helping(helpers)], wins);
+    // Twenty waves that broke on strong walls would only fill the letter box of who is away.
+    const haveFallen = (own.Plan ?? []).some((squad) => fateOf(squad).Hurt > 0);
+    if (wins || haveFallen || world.isOnline(owner))
+      reportBattle(world, march, target, [guarding(target, own, owner), ...helping(helpers)], wins);
   }
   turnHome(world, march);
 };
