@@ -85,10 +85,12 @@ export class Sharing {
   }
 
   begin({ shareType, needData }: ShareRequest): number | null {
-    this.kind = shareType === undefined ? null : Number(shareType);
+    const kind = shareType === undefined ? null : Number(shareType);
+    // The second half of a double tap opens no sheet of its own that would be taken.
+    if (kind !== this.kind) this.sharedAt = 0;
+    this.kind = kind;
     this.datum = needData;
-    this.sharedAt = 0;
-    return this.kind;
+    return kind;
   }
 
   /** For who pays the kind's price instead of sharing. */

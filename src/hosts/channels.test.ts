@@ -202,8 +202,11 @@ test('a share counts from a second and a half on, while some are left and its pa
   const share = (kind: number, ms: number): number => {
     sent = [];
     questions.forget();
-    Sharing.it().begin({ shareType: String(kind), needData: '3' });
+    const begin = () => Sharing.it().begin({ shareType: String(kind), needData: '3' });
+    begin();
     Sharing.it().markShared();
+    // A double tap.
+    begin();
     vi.advanceTimersByTime(ms);
     Sharing.it().isRequireShareAc();
     // The line has broken meanwhile, and the player comes back into his game.
