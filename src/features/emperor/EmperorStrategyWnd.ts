@@ -7,6 +7,7 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { DateUtils } from '#core/time/DateUtils';
 import { EmperorData } from '#data/emperor/EmperorData';
 import type { Decree } from '#data/emperor/tables';
+import { tell } from '#data/tell';
 import type { Flag } from '#protocol/index';
 import { ColorDef } from '#types/ColorDef';
 import { type UI_EmperorStrategyInfoCell, UI_EmperorStrategyWnd } from '#ui/bindings/EmperorCityRes';
@@ -24,6 +25,7 @@ const RESTS = 54981;
 const LASTS = 54982;
 const COLLECT = 54983;
 const ISSUE = 54984;
+const IN_FORCE = 54990;
 const FUNDED = 0;
 
 /** Pages of `hideBtn`: how many buttons there are. */
@@ -90,12 +92,18 @@ export class EmperorStrategyWnd extends UIWindow<UI_EmperorStrategyWnd> {
     return this.decree.cfg.Type === 1;
   }
 
+  /** Another of its kind is in force, or still rests. */
+  private get isTaken(): boolean {
+    const held = EmperorData.it().getGCZLData(this.decree.cfg.Type);
+    return held !== null && held.State !== FUNDED;
+  }
+
   private showButtons(): void {
     const { hideBtn, oneBtn, twoBtn } = this.view;
     const { cfg, sortPos } = this.decree;
     const held = EmperorData.it().getGCZLData(cfg.Type);
     const mayIssue = sortPos.has(ownOffice());
-    const isTaken = held !== null && held.State !== FUNDED;
+    const { isTaken } = this;
     const isPaid = inTreasury() >= cfg.Money;
     const isCollecting = held?.Id === cfg.Id;
     hideBtn.selectedIndex = mayIssue && this.isPolicy ? Buttons.Both : Buttons.One;
@@ -103,8 +111,9 @@ export class EmperorStrategyWnd extends UIWindow<UI_EmperorStrategyWnd> {
     twoBtn.grayed = !mayIssue || isTaken || !isPaid;
   }
 
-  /** The answer closes the window. */
+  /** The answer closes the window. Who may not, and what is too dear, stands there in red. */
   private issue(isGrey: boolean, action: Flag): void {
     if (!isGrey) EmperorData.it().requireGCZL(this.decree.cfg.Id, action);
+    else if (this.isTaken) tell(IN_FORCE);
   }
 }
