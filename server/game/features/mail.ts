@@ -1,4 +1,4 @@
-// Mails: what is in them, taking it, deleting them; and questions to the player.
+// Mails: what is in them, taking it, deleting them.
 import { randomUUID } from 'node:crypto';
 import type { GameRequests } from '#protocol/catalogue';
 import type { ItemPair } from '#protocol/common';
@@ -9,7 +9,6 @@ import {
   type MailText,
   type MailTitle,
   MailType,
-  type QuestionnaireText,
 } from '#protocol/records/mail';
 import { ItemId } from '#protocol/samples/items';
 import { SysMsgId } from '#protocol/supplement/numbers';
@@ -123,32 +122,6 @@ function claim(mails: readonly Mail[]): ItemPair[] {
 const inFolder = (player: Player, folder: MailFlag): [string, Mail][] =>
   Object.entries(mailsOf(player)).filter(([, { title }]) => title.Flag === folder);
 
-/** Asked once, and only of rulers who know the game. */
-const SURVEY = 'survey_1';
-const KNOWS_THE_GAME = 8;
-const THANKS: ItemPair[] = [
-  [ItemId.Jade, 50],
-  [ItemId.SpeedUp5Min, 2],
-];
-
-const questions: QuestionnaireText = {
-  Arr: [
-    {
-      Title: 'survey.city',
-      Type: 0,
-      Texts: ['survey.city.build', 'survey.city.train', 'survey.city.adorn'],
-    },
-    {
-      Title: 'survey.more',
-      Type: 1,
-      Texts: ['survey.more.heroes', 'survey.more.wars', 'survey.more.stories', 'survey.more.games'],
-    },
-  ],
-  Items: THANKS,
-};
-
-const survey = (player: Player) => kept(player, 'survey', () => ({ isDone: false }));
-
 export const answers = (services: Services): Answers => ({
   C2S_MailList: (player) => ({
     Titles: Object.fromEntries(Object.entries(mailsOf(player)).map(([id, { title }]) => [id, title])),
@@ -196,18 +169,6 @@ export const answers = (services: Services): Answers => ({
       if (mail) return { Ret: 1, Id, Mail: { ...mail.title, ...mail.text, Items: mail.items } };
     }
     return { Ret: 0, Id };
-  },
-  C2S_QuestionnaireQuery: (player) =>
-    survey(player).isDone || player.user.IdentityLv < KNOWS_THE_GAME
-      ? { Ret: 0, Id: '', Text: {} }
-      : { Ret: 1, Id: SURVEY, Text: questions },
-  C2S_QuestionnaireSubmit(player, { Id, Answer }, push) {
-    const isComplete = Answer.length === questions.Arr?.length && Answer.every((chosen) => chosen.length > 0);
-    const isAsked = Id === SURVEY && !survey(player).isDone;
-    if (!isAsked || !isComplete) return { Ret: 0, Items: [] };
-    survey(player).isDone = true;
-    earn(player, THANKS, push);
-    return { Ret: 1, Items: THANKS };
   },
 });
 

@@ -2,10 +2,14 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { TokenType } from '#protocol/records/item';
 import { sampleBag } from '#protocol/samples/user';
-import settings from '../../../content/settings/limits/equipment.json' with { type: 'json' };
-import { makePiece } from '../equipment';
-import { playWith } from '../testing';
-import * as equipment from './equipment';
+import settings from '../../../../content/settings/limits/equipment.json' with { type: 'json' };
+import { makePiece } from '../../equipment';
+import { playWith } from '../../testing';
+import * as armoury from './armoury';
+import * as forge from './forge';
+import * as smiths from './smiths';
+
+const workshop = [armoury, forge, smiths];
 
 const [SOUL, JADE_STONE] = [110_099, 110_069];
 const HELMET = 211_002;
@@ -13,7 +17,7 @@ const HELMET = 211_002;
 afterEach(() => void vi.restoreAllMocks());
 
 test('points that are spent on the smiths’ research can’t be spent again', () => {
-  const { user, ask } = playWith([equipment]);
+  const { user, ask } = playWith(workshop);
   Object.assign(user.EquipMod, { TalentVal: 3 * settings.Equip.SkillPointRatio, TalentPoint: 3 });
   const learn = (CId: number, Type = 2) => ask('C2S_EquipCollegeLearn', { CId, Type });
   expect([learn(1000)?.UsePoint, learn(1001)?.UsePoint]).toEqual([1, 2]);
@@ -23,7 +27,7 @@ test('points that are spent on the smiths’ research can’t be spent again', (
 });
 
 test('a ruler of long ago, who has learned before there was anything to gain, can cast moulds', () => {
-  const { player, user, ask, push } = playWith([equipment], { Bags: sampleBag({}) });
+  const { player, user, ask, push } = playWith(workshop, { Bags: sampleBag({}) });
   user.Tokens[TokenType.Iron] = 90_000;
   user.EquipEnergy = { Value: 100, Max: 100, Time: 0 };
   user.EquipMod.College = {
@@ -31,12 +35,12 @@ test('a ruler of long ago, who has learned before there was anything to gain, ca
     List: { 1: { UIType: 1, CId: 1001, Lv: 1 } },
     Attr: { StoneLock: 0 },
   };
-  equipment.newDay(player, push);
+  for (const { newDay } of [forge, smiths]) newDay(player, push);
   expect([ask('C2S_EquipMould', { CId: 1 })?.Ret, ask('C2S_EquipMould', { CId: 3 })?.Ret]).toEqual([1, 1]);
 });
 
 test('luck brings a slot one star, and bad luck none; both are paid', () => {
-  const { user, ask } = playWith([equipment], { Bags: sampleBag({ [JADE_STONE]: 100 }) });
+  const { user, ask } = playWith(workshop, { Bags: sampleBag({ [JADE_STONE]: 100 }) });
   const dice = vi.spyOn(Math, 'random');
   const attempt = (luck: number) => {
     dice.mockReturnValue(luck);
@@ -52,7 +56,7 @@ test('luck brings a slot one star, and bad luck none; both are paid', () => {
 });
 
 test('a piece can’t teach itself, and what teaches is gone', () => {
-  const { user, ask } = playWith([equipment], { Bags: sampleBag({ [SOUL]: 900 }) });
+  const { user, ask } = playWith(workshop, { Bags: sampleBag({ [SOUL]: 900 }) });
   vi.spyOn(Math, 'random').mockReturnValue(0);
   for (const id of ['pupil', 'teacher']) {
     const piece = makePiece(HELMET, []);
