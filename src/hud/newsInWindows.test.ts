@@ -5,6 +5,7 @@ import { App } from '#core/hub/App';
 import { ActivityData } from '#data/activities/ActivityData';
 import { useWindows } from '#data/testingWindows';
 import { ActivityGroup } from '#types/activities';
+import { now } from '../../server/clock';
 import { findFeatures } from '../../server/game/features/index';
 import { joined } from '../../tools/joined';
 import { allianceCalls } from './bottom/allianceCalls';
@@ -46,4 +47,15 @@ test('an alliance that the game leads calls nobody to work that it doesn’t off
     return allianceCalls();
   });
   expect(calls).toEqual([false, true]);
+});
+
+test('a tab of the welfare window knows the next round of its activity, too', () => {
+  vi.spyOn(ChannelMgr.it(), 'hidesPayment').mockReturnValue(false);
+  game.login(31, 1);
+  const tabs = welfareTabs();
+  const ended = (): number =>
+    tabs.filter(({ activity }) => activity && activity.serverData.RewardTime <= now()).length;
+  expect([tabs.some(({ activity }) => activity), ended()]).toEqual([true, 0]);
+  game.sleep();
+  expect(ended()).toBe(0);
 });

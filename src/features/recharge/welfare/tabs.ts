@@ -104,11 +104,14 @@ function activityTabs(): WelfareTab[] {
   return entries
     .filter((entry) => first.get(tabOf(entry)) === entry && isShown(entry.cfg.UIMaxType))
     .sort((a, b) => a.cfg.SortType - b.cfg.SortType)
-    .map((activity) => {
-      const { UIMaxTitle, UIMaxType, ActivityId } = activity.cfg;
+    .map((entry) => {
+      const { UIMaxTitle, UIMaxType, UIMinType, ActivityId } = entry.cfg;
       const place = [ActivityGroup.Welfare, UIMaxType, ActivityId] as const;
       return {
-        activity,
+        /** Its next round may begin while the window is open. */
+        get activity() {
+          return ActivityData.it().getCurTypeAcData(...place, UIMinType) ?? entry;
+        },
         type: null,
         title: LMgr.TC(UIMaxTitle),
         page: PAGES[UIMaxType] ?? WelfarePage.None,
