@@ -40,6 +40,7 @@ gameTest('what is paid for arrives, and nothing comes for what isn’t', async (
   await game.openWindow('GiftShopWnd', GiftShopPage.PAGE_EMONEY);
   await game.tap('GiftShopWnd', 'itemCoinList2/itemIcon');
   await expect.poll(() => jade(game)).toBe(before + 2 * HEAP);
+  await game.waitFor('TipPanel');
 
   await pause(game);
   await decide(game, false);

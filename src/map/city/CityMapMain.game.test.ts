@@ -143,9 +143,14 @@ gameTest(
 
     const ruins = () => Object.values(user.MainCity.List ?? {}).filter(({ State }) => State === 1).length;
     expect(ruins()).toBe(1);
-    await clearView(game);
-    await mouse.click(...(await buttonOf(game, 'btnOne', BuildType.Harvester)));
-    await expect.poll(ruins).toBe(0);
+    /** News that comes just then takes the tap. */
+    const repair = async (): Promise<number> => {
+      await clearView(game);
+      await mouse.click(...(await buttonOf(game, 'btnOne', BuildType.Harvester)));
+      await game.hearAnswers();
+      return ruins();
+    };
+    await expect.poll(repair).toBe(0);
     // His first building of the kind is shown to him.
     await game.waitFor('CommonNewBuildPanel');
     await clearView(game);
