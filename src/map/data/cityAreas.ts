@@ -24,8 +24,8 @@ interface Area {
 
 /** Tiles at its head that open with it. */
 const HEAD = 9;
-/** ms after an area has opened in which a battle for it may still come. */
-const QUIET = 3000;
+/** ms after which nobody fights for an area that has opened. */
+const PATIENCE = 30_000;
 
 const areas = fromTable('MapMask', new Map<number, Area>(), ({ byId }) => {
   const all = Object.values(byId).map((row): Area => {
@@ -50,7 +50,7 @@ const byHead = fromTable(
 
 const unlocked = new Set<number>();
 const next = new Set<number>();
-let lastOpened = { id: 0, since: 0 };
+let awaited = { id: 0, since: 0 };
 
 const hasBattle = ([x, y]: Readonly<Tile>): boolean => App.P.getChapterData().getDataByPos(x, y) !== null;
 
@@ -107,9 +107,9 @@ export const cityAreas = {
     for (const id of ids) unlocked.add(Number(id));
   },
 
-  /** The server tells of those who hold it by itself, before this or after. */
-  openArea(id: number): void {
-    lastOpened = { id, since: now() };
+  /** An area has opened; the server tells of the battle for it by itself, before this or after. 0: it has come. */
+  awaitBattle(id: number): void {
+    awaited = { id, since: now() };
   },
 
   isUnlocked: (id: number): boolean => unlocked.has(id),
@@ -117,8 +117,8 @@ export const cityAreas = {
   /** Unlocked, and nobody fights for it any more. */
   isFree(id: number): boolean {
     const base = areas().get(id)?.base;
-    const isNew = id === lastOpened.id && now() - lastOpened.since < QUIET;
-    return unlocked.has(id) && !isNew && !(base && hasBattle(base));
+    const isAwaited = id === awaited.id && now() - awaited.since < PATIENCE;
+    return unlocked.has(id) && !isAwaited && !(base && hasBattle(base));
   },
 
   /** Opens the mist over what is unlocked; doing it twice changes nothing. */

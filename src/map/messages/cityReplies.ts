@@ -158,7 +158,7 @@ export const cityReplies: Handlers<ServerMessages> = {
       refuse();
       return;
     }
-    city().openArea(Idx);
+    city().awaitBattle(Idx);
     city().setUnlocked(Unlock ?? [Idx]);
     city().updateCityMapMaskData();
     openTiles(Idx);
@@ -169,6 +169,7 @@ export const cityReplies: Handlers<ServerMessages> = {
   S2C_ChapterUp({ ChapterObj: battle }) {
     if (!battle) return;
     App.P.getChapterData().setData(battle);
+    city().awaitBattle(0);
     city().updateCityMapMaskData();
     if (battle.Pos) CGame.dispatchEvent(e.e20025, battle.Pos.X, battle.Pos.Y);
   },
@@ -177,6 +178,7 @@ export const cityReplies: Handlers<ServerMessages> = {
     const chapters = App.P.getChapterData();
     const { X = 0, Y = 0 } = chapters.getData(CId)?.Pos ?? {};
     chapters.delData(CId);
+    city().awaitBattle(0);
     city().updateCityMapMaskData();
     FunOpen.it().requireFunOpenAc();
     if (X > 0 && Y > 0) {
