@@ -77,3 +77,10 @@ it('takes an empty map for the empty list that belongs there', () => {
     User: { VipAward: [], Bags: {}, Hero: { List: [{ Skills: [] }] } },
   });
 });
+
+it('takes numbers that are written as texts, and ids that are numbers', () => {
+  const unit = { Id: 7, Type: '1', CId: '1001', Pos: { X: '3', Y: 4 }, Time: '' };
+  expect(completed('S2C_MCUp', { List: [unit] })).toMatchObject({
+    List: [{ Id: '7', Type: 1, CId: 1001, Pos: { X: 3, Y: 4 }, Time: 0 }],
+  });
+});

@@ -1,6 +1,6 @@
 // Servers leave out what is 0 or empty, or say null. In the records that a message holds it's put back, as their types
 // say; a message's own fields stay missing, since there it often says that nothing has changed. Some servers don't tell
-// an empty list from an empty map: it becomes what belongs there.
+// an empty list from an empty map, or numbers from texts: they become what belongs there.
 import { lists, messages, posts } from './made/records';
 
 /** What a record's fields are while they're missing, and which of its fields hold records. */
@@ -45,7 +45,7 @@ function complete(value: unknown, form: Form): void {
   if (!isObject(value)) return;
   if ('begins' in form) {
     dropNulls(value);
-    for (const name in form.begins) value[name] = orBeginning(value[name], form.begins[name]);
+    for (const name in form.begins) value[name] = fitting(value[name], form.begins[name]);
     completeHeld(value, form.holds);
   } else completeEntries(value, ...form);
 }
@@ -53,7 +53,7 @@ function complete(value: unknown, form: Form): void {
 function completeEntries(entries: Fields, form: Form | null, nothing?: object | null): void {
   if (nothing === undefined) dropNulls(entries);
   for (const key in entries) {
-    if (nothing) entries[key] = orBeginning(entries[key], nothing);
+    if (nothing) entries[key] = fitting(entries[key], nothing);
     if (form) complete(entries[key], form);
   }
 }
@@ -65,9 +65,12 @@ function dropNulls(value: Fields): void {
   } else for (const name in value) if (value[name] === null) delete value[name];
 }
 
-function orBeginning(value: unknown, beginning: unknown): unknown {
-  const isOther = value == null || (Array.isArray(beginning) && isEmptyMap(value));
-  return isOther ? beginningOf(beginning) : value;
+/** What a field is when a server leaves it out, mistakes its kind, or writes a number as text or an id as a number. */
+function fitting(value: unknown, beginning: unknown): unknown {
+  if (value == null || (Array.isArray(beginning) && isEmptyMap(value))) return beginningOf(beginning);
+  if (typeof beginning === 'string' && typeof value === 'number') return String(value);
+  const isNumber = typeof beginning === 'number' && typeof value === 'string' && !Number.isNaN(Number(value));
+  return isNumber ? Number(value) : value;
 }
 
 /** Lists and records of its own for each. */
