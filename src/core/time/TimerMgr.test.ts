@@ -34,6 +34,7 @@ test('times and durations as texts', () => {
     [3723, '01:02:03', '1:02:03'],
     [123, '00:02:03', '02:03'],
     [36_000, '10:00:00', '10:00:00'],
+    [3388.57, '00:56:28', '56:28'],
   ];
   for (const [seconds, long, short] of cases)
     expect([clock.formatSec(seconds), clock.formatSec(seconds, true)]).toEqual([long, short]);

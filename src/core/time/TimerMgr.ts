@@ -101,7 +101,7 @@ export class TimerMgr {
   /** Hours, minutes and seconds; `short` leaves out a leading zero and hours that are 0. */
   formatSec(seconds: number, short = false, separator = ':'): string {
     const hours = Math.floor(seconds / 3600);
-    const rest = [Math.floor((seconds % 3600) / 60), seconds % 60].map(twoDigits);
+    const rest = [(seconds % 3600) / 60, seconds % 60].map((amount) => twoDigits(Math.floor(amount)));
     if (!short || hours >= 10) return [twoDigits(hours), ...rest].join(separator);
     return (hours > 0 ? [hours, ...rest] : rest).join(separator);
   }
