@@ -326,9 +326,9 @@ const CHAPTERS: readonly { level: number; steps: readonly Wish[] }[] = [
   {
     level: 8,
     steps: [
-      ['train', 3000],
       ['duel', 30],
       ['raise', 8, WarHall],
+      ['train', 2500],
       ['open', ALL_AREAS],
     ],
   },
