@@ -78,9 +78,15 @@ export class ShortVideoGame extends MiniGame {
     void platform.showModalAc({
       titleStr: LMgr.TN('当前是游客账号，需要登录之后才能支付'),
       showCancel: true,
-      callbackAc: () => void platform.ttLoGinUIAc({ callbackAc: () => ChannelMgr.it().loginInit() }),
+      callbackAc: () => void platform.ttLoGinUIAc({ callbackAc: () => void this.enterAnew() }),
     });
     return true;
+  }
+
+  /** With his account; who has closed the platform's login stays in his game. */
+  private async enterAnew(): Promise<void> {
+    const account = await platform.toutiaoIsLoginAccount({ force: false });
+    if (account?.isLogin !== false) ChannelMgr.it().loginInit();
   }
 
   override pay(goods: Goods, orderId: string): void {
