@@ -100,9 +100,9 @@ test('who has just begun hears of the war once the world opens to him', () => {
   const wars = () => game.ask('C2S_CWList', { CId: 0 }).List.length;
   user.OpenFlag = {};
   expect([wars(), game.news('S2C_CWUpdate').length]).toEqual([0, 0]);
-  game.ask('C2S_OpenFlag', { Ids: [FunOpenType.TYPE_1007] });
+  game.ask('C2S_OpenFlag', { Ids: [String(FunOpenType.TYPE_1007)] });
   expect(game.news('S2C_CWUpdate')).toEqual([]);
-  game.ask('C2S_OpenFlag', { Ids: [FunOpenType.TYPE_1006] });
+  game.ask('C2S_OpenFlag', { Ids: [String(FunOpenType.TYPE_1006)] });
   expect([wars(), game.news('S2C_CWUpdate').length]).toEqual([1, 1]);
 });
 

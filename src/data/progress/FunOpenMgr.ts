@@ -28,7 +28,7 @@ export class FunOpenMgr {
   }
 
   C2SOpenFlag(ids: number[]): void {
-    Net.ask('C2S_OpenFlag', { Ids: ids });
+    Net.ask('C2S_OpenFlag', { Ids: ids.map(String) });
   }
 
   C2SFunOpenAward(id: number): void {

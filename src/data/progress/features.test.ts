@@ -101,7 +101,7 @@ test('awards are offered in their order; new openings are told to the server onc
   FunOpen.it().updateAwardList([1012, 1010]);
   expect(FunOpen.it().HasFunOpenAward()).toBe(false);
   FunOpen.it().requireFunOpenAc();
-  expect(send.mock.lastCall).toEqual(['C2S_OpenFlag', { Ids: [1010, 1012] }]);
+  expect(send.mock.lastCall).toEqual(['C2S_OpenFlag', { Ids: ['1010', '1012'] }]);
   App.P.setOpenFlag([1010, 1012]);
   FunOpen.it().requireFunOpenAc();
   expect(send).toHaveBeenCalledTimes(1);

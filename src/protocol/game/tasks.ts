@@ -19,7 +19,7 @@ declare module '../catalogue' {
     C2S_MilestoneRank: { Id: number };
 
     /** Rows of table FunOpen that have just opened, as texts. */
-    C2S_OpenFlag: { Ids: number[] };
+    C2S_OpenFlag: { Ids: string[] };
     C2S_FunOpenAward: { FunOpenId: number };
     /** Has no reply: the ids come back in the player's `GuideId`. */
     C2S_Guide: { Id: number };
