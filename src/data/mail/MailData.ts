@@ -19,6 +19,7 @@ import { MailInfoData } from './MailInfoData';
 const calls = (mail: MailInfoData): boolean => !mail.IsDeleted() && (mail.IsNewMail() || mail.HasGift());
 
 export class MailData {
+  /** In the order in which they came. */
   private mails = new Map<string, MailInfoData>();
   private readonly questions = new Map<string, QuestionnaireText>();
 
@@ -65,11 +66,9 @@ export class MailData {
     return [...this.mails.values()].filter((mail) => mail.bigType === folder && !mail.IsDeleted());
   }
 
-  /** Ids, the latest first; kind 0 is every kind. */
+  /** Ids; kind 0 is every kind. */
   getMailsByType(folder: MailFlag, kind: MailType = MailType.Null): string[] {
     const mails = this.inFolder(folder).filter(({ subType }) => kind === MailType.Null || subType === kind);
-    // Of those that came in the same second, too.
-    mails.reverse().sort((a, b) => b.sendTime - a.sendTime);
     return mails.map(({ mailId }) => mailId);
   }
 

@@ -39,17 +39,6 @@ test('the red point of a mail goes with its gift', () => {
   expect(mails.getMailRedFlag()).toBe(false);
 });
 
-test('the latest mail comes first, however the server keeps them', () => {
-  const mails = App.P.getMailData();
-  mails.updateMails({
-    m1: title({ Time: 6 }),
-    m2: title({ Time: 9 }),
-    m3: title({ Time: 7 }),
-    m4: title({ Time: 7 }),
-  });
-  expect(mails.getMailsByType(MailFlag.SYS)).toEqual(['m2', 'm4', 'm3', 'm1']);
-});
-
 test('the report of a battle has its own rewards, and knows on which side the player fought', () => {
   const side = (UId: number) => [{ Base: { UId, Name: '', Head: '', Lv: 1, Code: '' } }];
   const Report = {
