@@ -1,9 +1,11 @@
 // Goals, tasks and settings ask for levels of buildings that can be reached.
 import { expect, test } from 'vitest';
 import { BuildType } from '../src/protocol/records/city';
+import { ItemId } from '../src/protocol/samples/items';
 import { activities } from './activities';
 import { readLimits } from './build/limits';
 import { readTables } from './build/tables';
+import { cityTables } from './city/tables';
 
 const tables = readTables();
 const highest = new Map<number, number>();
@@ -47,4 +49,14 @@ test('nothing waits for a palace that nobody can build', () => {
   });
   expect(Math.max(...inSettings.map(([, level]) => level))).toBeGreaterThan(1);
   expect([...inTables, ...inSettings].filter(([, level]) => !(level <= palace))).toEqual([]);
+});
+
+test('what the palace costs can be gathered by then', () => {
+  const { UnLockLev } = readLimits().Collection as { UnLockLev: number[] };
+  const goods = [0, ItemId.Food, ItemId.Wood, ItemId.Iron, ItemId.Gold];
+  const costs = cityTables.Build.filter(({ Type }) => Type === BuildType.MainCity).flatMap(
+    ({ Level, LvCost }) => LvCost.map(([item]) => ({ item, Level })),
+  );
+  expect(costs.some(({ item }) => item === ItemId.Iron)).toBe(true);
+  expect(costs.filter(({ item, Level }) => (UnLockLev[goods.indexOf(item)] ?? 0) > Level)).toEqual([]);
 });
