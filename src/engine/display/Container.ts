@@ -44,6 +44,14 @@ export class Container extends DisplayObject {
     this.view.isRenderGroup = layer;
   }
 
+  /** What the drawing library has put together for a layer would stay for good. Seen again, it is made anew. */
+  private forgetLayer(): void {
+    const { renderGroup } = this.view;
+    if (!renderGroup) return;
+    renderGroup.instructionSet.destroy();
+    renderGroup.structureDidChange = true;
+  }
+
   get children(): readonly DisplayObject[] {
     return this.list;
   }
@@ -219,6 +227,7 @@ export class Container extends DisplayObject {
   override setStage(stage: Stage | null): void {
     super.setStage(stage);
     for (const child of this.list) child.setStage(stage);
+    if (!stage) this.forgetLayer();
   }
 
   override collectListeners(type: 'addedToStage' | 'removedFromStage', into: DisplayObject[]): void {
