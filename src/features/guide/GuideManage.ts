@@ -218,7 +218,9 @@ export class GuideManage extends GuideAnswers implements Port {
   /** What the lesson leads to has happened. */
   private passLesson(): void {
     const { position } = this;
-    while (position.next) position.step++;
+    // A battle's buttons go with it.
+    if (position.current?.Type === GuideActType.TYPE_MAP_UNLOCK_COMPLETE)
+      while (position.next?.Type === GuideActType.TYPE_CLICK_BTN) position.step++;
     this.checkNextStep(true);
   }
 

@@ -1,4 +1,5 @@
 // What a step asks for may have happened though nobody heard of it: the line broke, or the player came back later.
+import { csvMgr } from '#core/tables/csvMgr';
 import type { GuideStep } from '#data/guide/GuideStep';
 import { cityAreas } from '#map/data/cityAreas';
 import { cityBuildings } from '#map/data/cityBuildings';
@@ -33,5 +34,7 @@ export function isDoneAlready({ Type, BuildType, Value }: GuideStep): boolean {
 export function awaitsDeed(step: GuideStep): boolean {
   const { GuideType: kind, Type, BuildType } = step;
   const isDeed = Type === GuideActType.TYPE_CITY_MENU || Type === GuideActType.TYPE_CLICK_BTN;
-  return kind === GuideType.GUIDE_TYPE_MAIN && isDeed && BuildType > 0 && !isDoneAlready(step);
+  const isBuilding = csvMgr.getDataBy('Build', { Type: BuildType }) !== null;
+  const hasLevel = Type === GuideActType.TYPE_CITY_MENU || step.Value > 0;
+  return kind === GuideType.GUIDE_TYPE_MAIN && isDeed && isBuilding && hasLevel && !isDoneAlready(step);
 }
