@@ -22,8 +22,10 @@ export class BagData {
   private readonly items = new QDictionary<BagItemData>();
   /** Of each kind of item, over all its stacks. */
   private readonly amounts = new Map<number, number>();
-  /** What the player has just bought to use it at once; 0 is nothing. */
+  /** What the player is buying to use it at once; 0 is nothing. */
   speedBuyItem = 0;
+  /** What he has bought so and not used yet: items may come later than the news that they're bought. */
+  readonly toUse: number[] = [];
 
   /** `bags` is the player record's own map and is written in place. */
   constructor(private readonly bags: ById<Item> = {}) {

@@ -68,6 +68,7 @@ export class BagMgr {
 
   private S2CItemUp({ Items = {} }: Message<'S2C_ItemUp'>): void {
     App.B.itemUpdate(Items);
+    this.useBoughtItem();
   }
 
   private S2CItemDel({ Items = [] }: Message<'S2C_ItemDel'>): void {
@@ -84,6 +85,7 @@ export class BagMgr {
     service('CMapData')?.setRefreshLockedFlag(RefreshType.BAG_USE_ITEM, false);
     CGame.dispatchEvent(e.e20020);
     CGame.ui.hiddenDelayPanel();
+    this.useBoughtItem();
     if (Ret !== 1) {
       tell(NOT_USED);
       return;
@@ -102,15 +104,22 @@ export class BagMgr {
       return;
     }
     if (Event === MergeEventType.NONE) service('CommonTip')?.showAwards(Rewards);
-    if (Event === MergeEventType.BUY_AND_USE) this.useBoughtItem();
-    else resumeAction(Event, Rewards);
+    if (Event === MergeEventType.BUY_AND_USE) {
+      if (App.B.speedBuyItem > 0) App.B.toUse.push(App.B.speedBuyItem);
+      App.B.speedBuyItem = 0;
+      this.useBoughtItem();
+    } else resumeAction(Event, Rewards);
     CGame.dispatchEvent(e.e23006, Event);
   }
 
+  /** One after the other, each once it's there. */
   private useBoughtItem(): void {
-    const item = App.B.getBagItemDataByItemID(App.B.speedBuyItem);
-    if (!item || item.itemAmount <= 0) return;
-    App.B.speedBuyItem = 0;
+    const { toUse } = App.B;
+    const item = toUse
+      .map((id) => App.B.getBagItemDataByItemID(id))
+      .find((stack) => stack && stack.itemAmount > 0);
+    if (!item || Net.isAsked('C2S_BagUseItem')) return;
+    toUse.splice(toUse.indexOf(item.itemCfgID), 1);
     this.sendUseItem(item.id, 1);
   }
 

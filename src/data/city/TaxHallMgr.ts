@@ -16,6 +16,7 @@ export const TaxHallMgr = manager(
     S2C_NTax({ TaxLHit = 0, TaxTHit = 0 }) {
       App.P.setTaxLHit(TaxLHit);
       App.P.setTaxTHit(TaxTHit);
+      CGame.dispatchEvent(e.e18001);
     },
     S2C_TaxOpen({ Ret, TaxLHit = 0, TaxTHit = 0, AddF }) {
       if (Ret !== 1) return tell(FAILED);

@@ -74,7 +74,12 @@ export const RoleInfoMgr = manager(
     },
 
     // Skins
-    S2C_Castle: ({ Castle = { CId: 0, MCId: 0 } }) => App.P.setCastle(Castle),
+    S2C_Castle({ Castle = { CId: 0, MCId: 0 } }) {
+      App.P.setCastle(Castle);
+      App.P.setCastleInfo_2();
+      tellSkins();
+      CGame.dispatchEvent(e.e20021);
+    },
     S2C_ToCastle({ Ret, CastleInfo }) {
       if (Ret !== 1 || !CastleInfo) {
         console.warn(Ret === 2 ? '激活皮肤道具不足' : '皮肤激活失败');

@@ -87,7 +87,7 @@ export class ComEquipInfoPanel extends UIWindow<UI_ComEquipInfoPanel> {
     view.btnLocked.onClick(this.lock, this);
     view.btnSplit.onClick(this.split, this);
     view.btnView.onClick(() => CGame.ui.showPanel('ComEquipAppraisePanel', this.bagId), this);
-    for (const event of [e.e37012, e.e37013, e.e37016] as const) this.listen(event, this.refresh);
+    for (const event of [e.e37012, e.e37013, e.e37016, e.e23001] as const) this.listen(event, this.refresh);
   }
 
   private get item(): BagItemData | null {

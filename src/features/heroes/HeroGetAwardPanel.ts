@@ -163,6 +163,7 @@ export class HeroGetAwardPanel extends UIWindow<UI_HeroGetAwardPanel> {
     const { comContinue, sprMask } = this.view;
     comContinue.btn.onClick(this.drawAgain, this);
     sprMask.onClick(this.showAll, this);
+    this.listenToGoods(() => this.showPrice(comContinue));
     const takeMore = (prizes: readonly ItemPair[]): void => {
       if (!this.isDone) return;
       this.take(awardsOf(prizes));

@@ -81,7 +81,8 @@ export class HeroSkillLearnPanel extends UIWindow<UI_HeroSkillLeanPanel> {
       () => CGame.ui.showPanel('HeroSkillSplitOneKeyPanel', PageIndex.selectedIndex),
       this,
     );
-    for (const changed of [e.e23006, e.e31017] as const) this.listen(changed, this.refresh);
+    for (const changed of [e.e23006, e.e23001, e.e23002, e.e31017] as const)
+      this.listen(changed, this.refresh);
     this.listen(e.e31007, this.select);
     this.listen(e.e31014, this.hiddenSelf);
   }

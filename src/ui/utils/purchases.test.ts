@@ -83,6 +83,21 @@ test('the shortfall is bought after a question, and the bought item used at once
   expect(ui.hiddenDelayPanel).toHaveBeenCalledOnce();
 });
 
+test('what is bought to be used is used once it comes, also when another purchase has begun', () => {
+  const buy = (): void => {
+    App.B.speedBuyItem = TEA;
+    purchases.speedyBuyByUse(TEA, 5, MergeEventType.BUY_AND_USE);
+  };
+  takeLogin(sampleUser({ Tokens: sampleTokens({ [TokenType.Cash]: 50 }), Bags: {} }));
+  buy();
+  question().onOk?.(false);
+  receive('S2C_MergeItem', { Ret: 1, Event: MergeEventType.BUY_AND_USE, Rewards: [[TEA, 5]] });
+  buy();
+  vi.mocked(Net.sendMsg).mockClear();
+  for (const amount of [5, 4]) receive('S2C_ItemUp', { Items: { 1: sampleItem(TEA, amount) } });
+  expect(vi.mocked(Net.sendMsg).mock.calls).toEqual([['C2S_BagUseItem', { Id: '1', Num: 1, Choice: 0 }]]);
+});
+
 test('a refused purchase resumes nothing, now or after the next one', () => {
   App.B.speedBuyItem = TEA;
   receive('S2C_MergeItem', { Ret: 0, Event: MergeEventType.BUY_AND_USE });

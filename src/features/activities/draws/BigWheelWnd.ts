@@ -86,7 +86,7 @@ export class BigWheelWnd extends UIWindow<UI_BigWheelWnd> {
   protected override regEvent(): void {
     const { view } = this;
     this.listen(e.e72001, this.take);
-    this.listen(e.e72002, this.drawTurns);
+    for (const news of [e.e72002, e.e50000] as const) this.listen(news, this.drawTurns);
     view.btnOne.onClick(() => this.turn(1), this);
     view.btnOneKey.onClick(() => this.turn(10), this);
     view.ruleBtn.onClick(() => CGame.ui.showPanel('ComRuleWnd', this.entry.cfg.RuleId), this);
