@@ -6,6 +6,9 @@ import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { browserPath } from './tools/browser.ts';
 
+// Far from the servers, whose days count: also for the browsers that are started from here.
+process.env.TZ = 'Pacific/Auckland';
+
 /** ms; a busy machine may take its time. */
 const PATIENCE = { testTimeout: 300_000, hookTimeout: 300_000, expect: { poll: { timeout: 60_000 } } };
 

@@ -10,7 +10,7 @@ import type { InGame } from './inGame';
 import type { Looks } from './looks';
 import type { Place } from './places';
 import { settling } from './settled';
-import { drawNothing, drawSeldom, keepNothing } from './sparing';
+import { drawNothing, drawSeldom, keepNothing, setWrong } from './sparing';
 import { EMPTY_PAGE } from './testPage';
 
 /** ms that a window or page may take to come on a machine with ten times as much to do as it can. */
@@ -22,6 +22,9 @@ const STAYS = /has no part|is covered by (?!.*(maskLoading|CommonDelayPanel|noth
 
 /** ms that they take to open. */
 const CLOUDS = 400;
+
+/** ms by which the clocks of the players' devices are wrong in tests. */
+const WRONG = 10 * 86_400_000;
 
 /** ms between two frames of a page that is used, and of one that isn't. */
 const [PAUSE, REST] = [100, 1000];
@@ -97,7 +100,10 @@ export class GamePage {
     }, language);
     await page.addInitScript(drawSeldom, 1000 / frames);
     if (!draws) await page.addInitScript(drawNothing);
-    if (!watched) await page.addInitScript(keepNothing, fileHeads());
+    if (!watched) {
+      await page.addInitScript(keepNothing, fileHeads());
+      await page.addInitScript(setWrong, WRONG);
+    }
     await before(page);
     const game = new GamePage(page, watched, () => (browser ? page.close() : home.close()));
     await page.goto(url);

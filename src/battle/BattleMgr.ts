@@ -73,7 +73,9 @@ export class BattleMgr {
     beforeRecord(() => {
       if (journey.isReturning && BattleMgr.it().outlivesLine) return;
       BattleMgr.it().exitBattle();
-      if (!journey.isReturning) BattleMgr.it().report.forgetUnsent();
+      if (journey.isReturning) return;
+      BattleMgr.it().report.forgetUnsent();
+      BattleMgr.it().speed = 1;
     });
   }
 

@@ -319,7 +319,8 @@ export class LoginMgr {
     }
     newNames.settle();
     this.mistyped = '';
-    this.server = List.find((server) => server.Id === this.chosen?.Id) ?? this.getCurChooseServerData(reply);
+    const wanted = journey.isReturning ? this.server : this.chosen;
+    this.server = List.find(({ Id }) => Id === wanted?.Id) ?? this.getCurChooseServerData(reply);
     const entersAtOnce = ChannelMgr.it().isWxGameAc() || ChannelMgr.it().isEuropean();
     if (entersAtOnce) ChannelMgr.it().setNewPlayerAuthLogin(true);
     CGame.dispatchEvent(e.e67008, entersAtOnce ? GameConfig.getError(LOADING_SERVERS) : '');
@@ -449,6 +450,8 @@ export class LoginMgr {
       whenBack(() => Net.askAgain());
     } else questions.drop();
     journey.go(Step.Plays);
+    // From now on the login server knows where he has played last.
+    this.chosen = null;
     CGame.ui.hiddenDelayPanel();
     Statistics.sendEvt(Statistics.join_game_complete);
     SceneManager.it().runScene(SceneConsts.City, !CGame.guild?.isNewUser);
@@ -526,7 +529,7 @@ export class LoginMgr {
     return this.server;
   }
 
-  /** The server that the player picks holds for the page's life. */
+  /** The server that the player picks holds until he plays there. */
   chooseServer(server: ServerInfo | null): void {
     this.server = this.chosen = server;
     if (server) ChannelMgr.it().report({ type: Report.Entered, serverId: server.Id });

@@ -18,6 +18,8 @@ import { page } from './page';
 /** Review builds hide payment for good, others for the player's first minutes. */
 const DELAYED = 1;
 
+const isInCity = (): boolean => SceneManager.it().getCurSceneConst() === SceneConsts.City;
+
 const runsAs = (runtime: Runtime): boolean => capabilities.runtime === runtime;
 
 export class ChannelMgr extends ChannelOperations {
@@ -211,11 +213,12 @@ export class ChannelMgr extends ChannelOperations {
   onActivateAc(): void {
     const { sound } = CGame;
     if (sound?.bgOn) sound.setBgOn(true);
+    // News that waited meanwhile tell when they were sent, and somebody may have set the device's clock.
+    if (isInCity()) Net.askEach('C2S_ServerTime', {});
   }
 
   onDeActivateAc(): void {
-    const inCity = SceneManager.it().getCurSceneConst() === SceneConsts.City;
-    if (inCity) this.setQuitBackGroupTime(CGame.time.serverTime);
+    if (isInCity()) this.setQuitBackGroupTime(CGame.time.serverTime);
     CGame.sound?.stopBg();
   }
 

@@ -2,11 +2,14 @@
 import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
 import { SceneManager } from '#core/scenes/SceneManager';
+import { beforeRecord } from '#core/start/beforeRecord';
+import { journey } from '#core/start/journey';
 import type { GameReplies, Received } from '#protocol/index';
 import {
   BCST_TYPE,
   BROADCAST,
   type BroadcastEntry,
+  NEWS_WINDOW,
   playData,
   priorityrollContendData,
   rollContendData,
@@ -16,14 +19,17 @@ import { e } from '#types/events';
 import { SceneConsts } from '#types/screens';
 import { broadcastText } from './broadcastTexts';
 
-const WINDOW = 'RollContentWnd';
-
 const isUrgent = ({ type }: BroadcastEntry): boolean =>
   type === BCST_TYPE.Bcst_Type_Insert1 || type === BCST_TYPE.Bcst_Type_Insert3;
 
 export class CommonRollContent {
   static {
     register('CommonRollContent', this);
+    beforeRecord(() => {
+      if (journey.isReturning) return;
+      for (const queues of [rollContendData, priorityrollContendData])
+        for (const channel in queues) delete queues[channel];
+    });
   }
 
   static showRollContent(entry: BroadcastEntry): void {
@@ -65,8 +71,8 @@ export class CommonRollContent {
       if (!playing?.serverData || playing.playState) continue;
       playing.playState = true;
       playing.serverData.rollNum--;
-      if (CGame.ui.getPanel(WINDOW)) CGame.dispatchEvent(e.e53000, playing.serverData);
-      else CGame.ui.showPanel(WINDOW, playing.serverData);
+      if (CGame.ui.getPanel(NEWS_WINDOW)) CGame.dispatchEvent(e.e53000, playing.serverData);
+      else CGame.ui.showPanel(NEWS_WINDOW, playing.serverData);
     }
   }
 }

@@ -42,6 +42,7 @@ function clearCounters(): void {
   player.updateHuntingInfo(0, []);
   player.getMiningData().upateMiningGameCount(0);
   player.setLookAd(0, true);
+  service('CMapData')?.setVisitData(undefined);
   player.getArmValGet().fill(0);
   const alliance = player.getGangInfo();
   if (!alliance) return;

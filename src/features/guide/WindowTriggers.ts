@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import type { GuideStep } from '#data/guide/GuideStep';
+import { NEWS_WINDOW } from '#types/broadcast';
 import { e } from '#types/events';
 import { GuideActType, GuideSoftType, GuideType } from '#types/guide';
 import { isCelebration } from './celebrations';
@@ -44,6 +45,7 @@ export class WindowTriggers {
   // ---- a window opens ----------------------------------------------------------------------------------------------
 
   private onShown(window: string): void {
+    if (window === NEWS_WINDOW) return;
     const { guide } = this;
     if (guide.functions.checkFunGuide(window)) return;
     if (window === DAY_LIST) guide.hideGuideInfo();
@@ -100,6 +102,7 @@ export class WindowTriggers {
   // ---- a window closes ---------------------------------------------------------------------------------------------
 
   private onClosed(window: string): void {
+    if (window === NEWS_WINDOW) return;
     const { guide } = this;
     guide.functions.checkFunGuide();
     const step = guide.getCurrentConfig();

@@ -21,18 +21,19 @@ function offerFirstGifts(): boolean {
   return isDue;
 }
 
-/** Once for each login; who only comes back after a broken line isn't greeted again. */
-let hasGreeted = false;
+/** Once a day for each login; who only comes back after a broken line isn't greeted again. Start of that day, or 0. */
+let greetedOn = 0;
 beforeRecord(() => {
-  hasGreeted &&= journey.isReturning;
+  if (!journey.isReturning) greetedOn = 0;
 });
 
 /** News and gifts; without any, today's features. `isBusy`: he has other things to do. The way to the club is always there. */
 export function greet(isBusy: boolean): void {
   const hasClub = ChannelMgr.it().isWxGameAc() && !CGame.ui.getPanelByName('WxBtnMainWnd');
   if (hasClub) CGame.ui.showPanel('WxBtnMainWnd');
-  const isDue = !hasGreeted && !isBusy;
-  hasGreeted = true;
+  const today = CGame.time.getZeroTime(CGame.time.serverTime);
+  const isDue = greetedOn !== today && !isBusy;
+  greetedOn = today;
   if (!isDue) return;
   const isShown = [App.U.showNoticAC(2), App.U.showDayGiftUIAC(), offerFirstGifts()].includes(true);
   if (!isShown && FunOpen.it().IsFunOpen(FunOpenType.TYPE_1028)) CGame.ui.showPanel('TodayFunListPanel');

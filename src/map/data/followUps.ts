@@ -1,11 +1,19 @@
 // What is to happen once the next map is shown.
 import { CGame } from '#core/hub/CGame';
+import { beforeRecord } from '#core/start/beforeRecord';
+import { journey } from '#core/start/journey';
 import type { e } from '#types/events';
 
 type PlainEvent = e.e20101;
 
 let opens: { name: string; args: readonly unknown[] } | null = null;
 let event: PlainEvent | 0 = 0;
+
+beforeRecord(() => {
+  if (journey.isReturning) return;
+  opens = null;
+  event = followUps.showLookViewModel = 0;
+});
 
 export const followUps = {
   /** How a visited city was opened: `LookMapModel`. */

@@ -8,6 +8,7 @@ import { SceneManager } from '#core/scenes/SceneManager';
 import { journey } from '#core/start/journey';
 import { cancelDelay, delay } from '#engine/index';
 import { type Component, root } from '#kit/index';
+import { NEWS_WINDOW } from '#types/broadcast';
 import { e } from '#types/events';
 import type { DelayPanel } from './DelayPanel';
 import { LateWindow } from './LateWindow';
@@ -29,7 +30,7 @@ const BACKGROUND = [
   'GuideTalkPanel',
   'GuideTipPanel',
   'LoginWindow',
-  'RollContentWnd',
+  NEWS_WINDOW,
   'WorldBuildCostPanel',
   'WxBtnMainWnd',
   'WorldPlayerCitySelectedPanel',
@@ -182,7 +183,7 @@ export class UIManage {
     window.onDestroy(!immediately, () => {
       if (this.closing.get(name) === window) this.closing.delete(name);
     });
-    this.getTopPanel()?.showAgain();
+    if (name !== NEWS_WINDOW) this.getTopPanel()?.showAgain();
   }
 
   /**
@@ -253,7 +254,7 @@ export class UIManage {
   }
 
   getTopPanelName(): string {
-    return this.order.at(-1) ?? '';
+    return this.order.findLast((name) => name !== NEWS_WINDOW) ?? '';
   }
 
   getTopPanel(): UIWindow | null {
