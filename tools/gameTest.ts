@@ -10,7 +10,7 @@
 // Where several players meet, each borrows a page. They stay loaded, since that takes longer than most tests; who tests the
 // loading itself, what a device remembers, or changes the game's own functions, opens one as on a device of its own.
 import type { Browser } from 'playwright';
-import { inject, test } from 'vitest';
+import { expect, inject, type TestContext, test } from 'vitest';
 import type { Player } from '../server/game/players';
 import { type Servers, startServers } from '../server/main';
 import { GamePage, launchBrowser } from './GamePage';
@@ -39,6 +39,13 @@ export interface Surroundings {
 }
 
 const UNWATCHED = { draws: false, watched: false };
+
+/** What players have asked for, and got where they couldn't see it, or not at all. A failed test has said enough. */
+async function openedInVain(games: readonly GamePage[], { result }: TestContext['task']): Promise<string[]> {
+  if (result?.state === 'fail') return [];
+  const lists = games.map((game) => game.ask(({ vainOpenings }) => vainOpenings()));
+  return (await Promise.all(lists)).flat();
+}
 
 export const gameTest = test.extend<Surroundings>({
   browser: [
@@ -99,6 +106,7 @@ export const gameTest = test.extend<Surroundings>({
       games.push(game);
       return game;
     });
+    const vain = await openedInVain(games, task);
     for (const game of games) {
       // What a failed test has left mustn't trouble the next.
       if (task.result?.state === 'fail') await game.close();
@@ -107,6 +115,7 @@ export const gameTest = test.extend<Surroundings>({
         loaded.push(game);
       }
     }
+    expect(vain).toEqual([]);
   },
   sharedPage: async ({ borrow }, use) => use(await borrow()),
   enter: async ({ servers, sharedPage }, use) => {
@@ -125,9 +134,11 @@ export const gameTest = test.extend<Surroundings>({
       games.push(game);
       return game;
     });
+    const vain = await openedInVain(games, task);
     for (const game of games) {
       if (task.result?.state === 'fail') await game.close();
       else empty.push(await game.leave());
     }
+    expect(vain).toEqual([]);
   },
 });

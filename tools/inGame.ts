@@ -19,6 +19,7 @@ import { isServerLate } from './lateServer';
 import { type Looks, lookFor, type Pace } from './looks';
 import { middleOf, onPage, placeOf, placeOfText, placeOnMap } from './places';
 import { sampleOf } from './shots/samples';
+import { vainOpenings } from './vainOpenings';
 import * as ruler from './walk/ruler';
 
 const login = (): LoginMgr => (classOf('LoginMgr') as unknown as typeof LoginMgr).it();
@@ -98,6 +99,7 @@ const inGame = {
   sampleOf,
   seek,
   stepFrame,
+  vainOpenings,
 };
 export type InGame = typeof inGame;
 

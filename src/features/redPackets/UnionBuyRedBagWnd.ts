@@ -52,6 +52,8 @@ export class UnionBuyRedBagWnd extends UIWindow<UI_UnionBuyRedBagWnd> {
     const { ruleBtn } = this.view;
     this.listen(e.e65000, this.refresh);
     this.listenToGoods(this.refresh);
+    // The shop would lie beneath.
+    this.listen(e.e21001, (window) => window === 'GiftShopWnd' && this.hiddenSelf());
     ruleBtn.onClick(() => CGame.ui.showPanel('ComRuleWnd', RULE), this);
   }
 

@@ -120,6 +120,15 @@ export class GiftShopWnd extends UIWindow<UI_GiftShopWnd> {
     this.refresh();
   }
 
+  /** Whoever lacks jade for goods of the shop is led to where it's sold. */
+  override reShow(args?: readonly unknown[]): void {
+    const index = this.pages.findIndex(({ page }) => page === args?.[0]);
+    if (index < 0) return;
+    CGame.ui.hidePanel('CommonBuyPanel');
+    this.view.lstPage.selectedIndex = index;
+    this.openPage(index);
+  }
+
   protected override regEvent(): void {
     const { btnRefresh, btnFree, checkJump, shareRefreshBtn } = this.view;
     btnRefresh.onClick(this.renewGoods, this);

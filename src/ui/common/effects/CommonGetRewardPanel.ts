@@ -7,6 +7,7 @@ import { OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
 import { SoundControl } from '#core/sound/SoundControl';
+import { whenBack } from '#core/start/whenBack';
 import { HeroMgr } from '#data/heroes/HeroMgr';
 import { itemInfo } from '#data/items/itemInfo';
 import { FunOpen } from '#data/progress/FunOpen';
@@ -15,7 +16,7 @@ import { ARMDef } from '#types/ARMDef';
 import { e } from '#types/events';
 import { UI_CommonGetRewardPanel } from '#ui/bindings/CommonRes';
 import { CommonGetRewardLine, PER_LINE } from '#ui/common/rows/CommonGetRewardLine';
-import { UIWindow } from '#ui/framework/UIWindow';
+import { UIWindow, type WindowArgs } from '#ui/framework/UIWindow';
 
 type Pair = Readonly<ItemPair>;
 
@@ -46,6 +47,8 @@ export class CommonGetRewardPanel extends UIWindow<UI_CommonGetRewardPanel> {
   private kind = RewardKind.Usual;
   private readonly drawn = new Map<number, CommonGetRewardLine>();
   private victory: Armature | null = null;
+  /** What has come meanwhile. */
+  private readonly later: WindowArgs<'CommonGetRewardPanel'>[] = [];
 
   override onInit(pairs: readonly Pair[], title = '', kind = RewardKind.Usual): void {
     this.kind = kind;
@@ -56,6 +59,10 @@ export class CommonGetRewardPanel extends UIWindow<UI_CommonGetRewardPanel> {
     lstAwards.setVirtual();
     this.list(lstAwards, CommonGetRewardLine, this.drawLine);
     AwardLine.selectedIndex = Math.min(2, Math.max(0, this.lines - 1));
+  }
+
+  override reShow(args?: readonly unknown[]): void {
+    if (args) this.later.push(args as WindowArgs<'CommonGetRewardPanel'>);
   }
 
   private order(pairs: readonly Pair[]): void {
@@ -155,5 +162,7 @@ export class CommonGetRewardPanel extends UIWindow<UI_CommonGetRewardPanel> {
     const { kind } = this;
     if (kind === RewardKind.Cards || kind === RewardKind.HeroCards) CGame.dispatchEvent(e.e32014, kind);
     if (kind === RewardKind.Wheel) App.U.buyHeroGiftAc();
+    // Not over the login screen.
+    for (const args of this.later) whenBack(() => CGame.ui.showPanel('CommonGetRewardPanel', ...args));
   }
 }
