@@ -21,9 +21,13 @@ function inTypes<Found>(read: (forms: Forms, typeOf: (file: string, name: string
   return found;
 }
 
-/** An empty one of each request to the game server, by name. */
-export const emptyRequests = (): Record<string, Record<string, unknown>> =>
-  inTypes((forms, typeOf) => forms.emptyOf(typeOf('catalogue.ts', 'GameRequests')));
+/** An empty one of each request that the game server answers, by name. */
+export const emptyQuestions = (): Record<string, Record<string, unknown>> =>
+  inTypes((forms, typeOf) => {
+    const replies = forms.emptyOf(typeOf('catalogue.ts', 'GameReplies'));
+    const requests = Object.entries(forms.emptyOf(typeOf('catalogue.ts', 'GameRequests')));
+    return Object.fromEntries(requests.filter(([name]) => name.replace('C2S', 'S2C') in replies));
+  });
 
 export async function build(folder: string): Promise<Made[]> {
   const [written, messages, posts, lists] = inTypes((forms, typeOf) => {

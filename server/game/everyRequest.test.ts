@@ -2,25 +2,25 @@
 import { readFileSync } from 'node:fs';
 import { expect, test, vi } from 'vitest';
 import type { GameRequests } from '#protocol/catalogue';
-import { emptyRequests } from '../../content/build/records';
+import { emptyQuestions } from '../../content/build/records';
 import { filesIn } from '../../content/build/sources';
 import { openLeague } from './league';
 
 const CLIENT = new URL('../../src', import.meta.url).pathname;
-const QUESTION = /Net\.ask(?:Alone|Each)?\(\s*'(C2S_\w+)'/g;
+const NAME = /'(C2S_\w+)'/g;
 
 /** It offers nothing that leads to these: recorded battles, repairs, help that has to be fetched. */
 const NEVER = [
   ...['C2S_Auth', 'C2S_PlayBack', 'C2S_VersionRepair', 'C2S_GangRecHelp'],
   ...['C2S_DTaskRefresh', 'C2S_DragonComingVipAward'],
 ];
-const requests = emptyRequests();
+const questions = emptyQuestions();
 
 const asked = new Set(
   filesIn(CLIENT)
     .filter((file) => file.endsWith('.ts') && !file.includes('.test.'))
-    .flatMap((file) => [...readFileSync(file, 'utf8').matchAll(QUESTION)].map(([, name = '']) => name))
-    .filter((name) => name in requests && !NEVER.includes(name)),
+    .flatMap((file) => [...readFileSync(file, 'utf8').matchAll(NAME)].map(([, name = '']) => name))
+    .filter((name) => name in questions && !NEVER.includes(name)),
 );
 
 /** Nobody and nothing is called that. */
@@ -35,7 +35,7 @@ test.each([
   const league = await openLeague();
   const player = league.enter(1, 1);
   const silent = [...asked].flatMap((name) => {
-    const values = Object.entries(requests[name] ?? {}).map(([field, value]) => [field, change(value)]);
+    const values = Object.entries(questions[name] ?? {}).map(([field, value]) => [field, change(value)]);
     league.forgetNews();
     try {
       const reply = league.ask(player, name as keyof GameRequests, Object.fromEntries(values));

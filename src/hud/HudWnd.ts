@@ -6,7 +6,6 @@ import { CGame } from '#core/hub/CGame';
 import { NOT_IN_WAR } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
-import { Net } from '#core/net/Net';
 import { ActivityData } from '#data/activities/ActivityData';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
 import { AutoBattData } from '#data/battle/AutoBattData';
@@ -68,19 +67,6 @@ const enum Page {
   Friend = 4,
   War = 5,
 }
-
-/** What is asked of the server when the main screen opens. */
-const FIRST_QUESTIONS = [
-  'C2S_ExpeditionMingQuery',
-  'C2S_TreasureList',
-  'C2S_MonthSumMoney',
-  'C2S_ArenaGSR',
-  'C2S_LRedBag',
-  'C2S_GlobalAuctionGet',
-  'C2S_EmperorCityInfo',
-  'C2S_FriendApplyList',
-  'C2S_ShowBlackList',
-] as const;
 
 export class HudWnd extends UIWindow<UI_HudNewWnd> {
   static {
@@ -162,7 +148,6 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
     Global.it().setAddQueueData();
     ChannelMgr.it().countSubscribeRP();
     ChannelMgr.it().countWeiDuanRP();
-    for (const question of FIRST_QUESTIONS) Net.ask(question, {});
     askTeams();
     tellLaunch();
     this.setHead();

@@ -29,7 +29,7 @@ export const enum e {
   e10006 = 10006,
   /** The player owns or wears another skin: the mark on his picture may change. */
   e10007 = 10007,
-  /** The number of red packets to take has changed. */
+  /** The number of red packets to take has changed. Nobody raises it. */
   e10008 = 10008,
   /** The list of buildings to build is to close. */
   e10009 = 10009,
@@ -85,7 +85,7 @@ export const enum e {
   e10034 = 10034,
   /** A jump leads to the list of buildings to build. */
   e10035 = 10035,
-  /** An item of the war's strip was used: the strip slides out. */
+  /** An item of the war's strip was used: the strip slides out. Nobody raises it. */
   e10036 = 10036,
   /** One of the player's lasting marks (`OneFlagData`) has changed. */
   e10037 = 10037,
@@ -97,7 +97,7 @@ export const enum e {
   e11001 = 11001,
   /** The player has another name: the name. */
   e11002 = 11002,
-  /** All windows are to close. */
+  /** All windows are to close. Nobody raises it. */
   e11005 = 11005,
   /** The player drags the world's map: until he lets go, the main screen takes no touches. */
   e11006 = 11006,
@@ -113,7 +113,7 @@ export const enum e {
   e11011 = 11011,
   /** The wheel of a mouse turned in a mini-game host: how far. */
   e11012 = 11012,
-  /** The menus at the left of the main screen may have changed. */
+  /** The menus at the left of the main screen may have changed. Nobody raises it. */
   e11013 = 11013,
   /** The reward for an opened feature was taken. */
   e11014 = 11014,
@@ -329,7 +329,7 @@ export const enum e {
   e20059 = 20059,
   /** The hospital has changed: who is hurt, who is healed. */
   e20060 = 20060,
-  /** The map that was switched to is ready to select the tile that was asked for. */
+  /** The map that was switched to is ready to select the tile that was asked for. Nobody raises it. */
   e20061 = 20061,
   /** Placing a building on the world has ended: whether it was placed. */
   e20062 = 20062,
@@ -345,7 +345,7 @@ export const enum e {
   e20067 = 20067,
   /** A row of a scouting report was folded or unfolded. */
   e20068 = 20068,
-  /** The alliance's buildings on the world have changed. */
+  /** The alliance's buildings on the world have changed. Nobody raises it. */
   e20069 = 20069,
   /** A building of an alliance is gone from the world: its type. */
   e20070 = 20070,
@@ -419,17 +419,17 @@ export const enum e {
   e21010 = 21010,
   /** Nothing is selected in the city any more. */
   e21011 = 21011,
-  /** The screen is to flash in warning. */
+  /** The screen is to flash in warning. Nobody raises it. */
   e21012 = 21012,
-  /** The screen is to stop flashing. */
+  /** The screen is to stop flashing. Nobody raises it. */
   e21013 = 21013,
-  /** The light over the new city is to shine. */
+  /** The light over the new city is to shine. Nobody raises it. */
   e21014 = 21014,
-  /** The light over the new city is to go out. */
+  /** The light over the new city is to go out. Nobody raises it. */
   e21015 = 21015,
-  /** The warning over the new city is to be shown. */
+  /** The warning over the new city is to be shown. Nobody raises it. */
   e21016 = 21016,
-  /** The warning over the new city is to go. */
+  /** The warning over the new city is to go. Nobody raises it. */
   e21017 = 21017,
   /** Unused. */
   e21018 = 21018,
@@ -451,7 +451,7 @@ export const enum e {
   e23002 = 23002,
   /** Items were used: what they gave. */
   e23003 = 23003,
-  /** The player tapped a place of the bag: the item's id. */
+  /** The player tapped a place of the bag: the item's id. Nobody raises it. */
   e23004 = 23004,
   /** Items were sold. */
   e23005 = 23005,
@@ -523,7 +523,7 @@ export const enum e {
   // Friends window
   /** The list of a page has come: friends, applications or blocked players. */
   e27001 = 27001,
-  /** The shown page is to be asked for anew. */
+  /** The shown page is to be asked for anew. Nobody raises it. */
   e27002 = 27002,
   /** Points went to a friend or came from him: the friend's id. */
   e27003 = 27003,
@@ -643,7 +643,7 @@ export const enum e {
   e32010 = 32010,
   /** A famous city has changed and is to be asked for anew: the city. */
   e32011 = 32011,
-  /** An army has arrived in a famous city. */
+  /** An army has arrived in a famous city. Nobody raises it. */
   e32012 = 32012,
   /** The server turned a card of the divination, or refused to: the answer. */
   e32013 = 32013,
@@ -719,7 +719,7 @@ export const enum e {
   e33019 = 33019,
   /** The alliance's rallies have changed. */
   e33020 = 33020,
-  /** A march of a rally was unfolded: the rally's id. */
+  /** A march of a rally was unfolded: the rally's id. Nobody raises it. */
   e33021 = 33021,
   /** The alliance's page of the chat was opened. */
   e33022 = 33022,
@@ -751,7 +751,7 @@ export const enum e {
   e33035 = 33035,
   /** The fights of the alliance's rallies have come: a list. */
   e33036 = 33036,
-  /** The invitation to move the city has changed. */
+  /** The invitation to move the city has changed. Nobody raises it. */
   e33037 = 33037,
   /** Gifts of the alliance were opened: what was in them. */
   e33038 = 33038,
@@ -877,7 +877,7 @@ export const enum e {
   e50013 = 50013,
   /** The reward for being invited was taken. */
   e50014 = 50014,
-  /** The rewards for one invited player have changed: a list. */
+  /** The rewards for one invited player have changed: a list. Nobody raises it. */
   e50015 = 50015,
   /** Rewards for watching videos have changed. */
   e50016 = 50016,
@@ -1001,7 +1001,7 @@ export const enum e {
   e58001 = 58001,
 
   // Ranks
-  /** What a player in the ranks shows to everybody has come. */
+  /** What a player in the ranks shows to everybody has come. Nobody raises it. */
   e59000 = 59000,
   /** The ranks of the expedition have come: the answer. */
   e59001 = 59001,
@@ -1009,7 +1009,7 @@ export const enum e {
   e59002 = 59002,
 
   // Feature-open window
-  /** A feature has opened. */
+  /** A feature has opened. Nobody raises it. */
   e60000 = 60000,
 
   // Heroes' catalogue, packs that are offered
@@ -1049,7 +1049,7 @@ export const enum e {
   e63006 = 63006,
   /** The player has another level. */
   e63007 = 63007,
-  /** The stamina for automatic battles has changed. */
+  /** The stamina for automatic battles has changed. Nobody raises it. */
   e63008 = 63008,
 
   // Treasures of the alliance
@@ -1131,7 +1131,7 @@ export const enum e {
   e71006 = 71006,
   /** The armies that guard the emperor's city have come: the answer. */
   e71007 = 71007,
-  /** An army has arrived in the emperor's city. */
+  /** An army has arrived in the emperor's city. Nobody raises it. */
   e71008 = 71008,
   /** An army was sent home from the emperor's city. */
   e71009 = 71009,

@@ -32,7 +32,8 @@ beforeAll(() => {
   useTables({ Arms, ArmAttr });
 });
 
-const { player, user, ask } = playWith([...(await findFeatures()).values()], structuredClone(NEWCOMER));
+const features = [...(await findFeatures()).values()];
+const { player, user, ask, push } = playWith(features, structuredClone(NEWCOMER));
 
 const units = (): MainCityObj[] => Object.values(unitsOf(player));
 const find = (type: BuildType): MainCityObj | undefined =>
@@ -158,6 +159,7 @@ test('each day of the first week brings something, and leaves something to want'
     play(day === 0 ? PLAYED.first : PLAYED.later);
     while (now() < begun + 24 * HOUR) pass(HOUR);
     beginDay(user);
+    for (const { newDay } of features) newDay?.(player, push);
     return { palace: user.MainLv, areas: user.MainCity.Unlock?.length ?? 0, ruler: user.IdentityLv };
   });
   const reached = days.map(({ palace, areas, ruler }) => palace + areas + ruler);

@@ -10,14 +10,22 @@ import { everythingChanged } from '../counted';
 import { takeLogin } from '../player/newRecord';
 import { OneFlagData } from '../player/OneFlagData';
 
-/** Friends and who would like to be one, famous cities and the war for them, ruins, the world boss, invited friends. */
+/** Famous cities, ruins, the world boss; then what lights up the main screen, and who is friend or foe. */
 const QUERIES = [
   'C2S_ShowFriendList',
   'C2S_FCALL',
   'C2S_FCState',
   'C2S_RuinsProbeInfo',
   'C2S_DragonComingShowInfo',
+  'C2S_ExpeditionMingQuery',
+  'C2S_TreasureList',
+  'C2S_MonthSumMoney',
+  'C2S_ArenaGSR',
+  'C2S_LRedBag',
+  'C2S_GlobalAuctionGet',
+  'C2S_EmperorCityInfo',
   'C2S_FriendApplyList',
+  'C2S_ShowBlackList',
   'C2S_ReferrerList',
 ] as const;
 

@@ -98,7 +98,8 @@ const camp =
 const askHelp = (kind: GHelp, compact?: boolean): MenuButton[] =>
   App.F.isHelping(kind) ? [{ code: MenuCode.AskHelp, ...(compact !== undefined && { compact }) }] : [];
 
-const RULES: Partial<Record<BuildType, Rule>> = {
+/** Tables of other servers may have more. */
+const RULES: Record<BuildType, Rule> = {
   [BuildType.InfantryCamp]: camp(0),
   [BuildType.CavalryCamp]: camp(1),
   [BuildType.ArcherCamp]: camp(2),
