@@ -12,6 +12,7 @@ export class BagWnd extends UIWindow<UI_ExBagWnd> {
       title: 20301,
       closedBy: ['bgMask', 'btnOK'],
       coversMap: true,
+      is: ['closedInWar', 'membersOnly'],
     });
   }
 }
@@ -26,7 +27,13 @@ export class BagCell extends UIComponent<UI_BagCell> {
   }
 }`;
   expect(registeredIn(file)).toEqual([
-    { name: 'BagWnd', windowClass: 'BagWnd', packageName: 'BagRes', coversMap: true },
+    {
+      name: 'BagWnd',
+      windowClass: 'BagWnd',
+      packageName: 'BagRes',
+      coversMap: true,
+      is: ['closedInWar', 'membersOnly'],
+    },
     { name: 'TipPanel', windowClass: 'TipPanel', packageName: 'CommonRes', layer: 'UITips' },
     { name: 'BagCell', windowClass: '', packageName: 'BagRes' },
   ]);

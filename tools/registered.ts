@@ -2,7 +2,7 @@
 // loaded.
 import { readdirSync, readFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
-import type { UILayer } from '../src/ui/framework/WindowForm';
+import type { UILayer, WindowKind } from '../src/ui/framework/WindowForm';
 
 const SRC = resolve(import.meta.dirname, '../src');
 
@@ -19,10 +19,16 @@ export interface Registered {
   windowClass: string;
   layer?: UILayer;
   coversMap?: true;
+  is?: readonly WindowKind[];
 }
 
 const option = (form: string, name: string): string | undefined =>
   new RegExp(`\\b${name}: '?(\\w+)`).exec(form)?.[1];
+
+function kindsIn(form: string): WindowKind[] | undefined {
+  const list = /\bis: \[([^\]]*)\]/.exec(form)?.[1];
+  return list?.match(/\w+/g)?.map((kind) => kind as WindowKind);
+}
 
 export function registeredIn(text: string): Registered[] {
   const views = [...text.matchAll(VIEWS)];
@@ -41,6 +47,7 @@ export function registeredIn(text: string): Registered[] {
       windowClass: owner,
       layer: option(form, 'layer') as UILayer | undefined,
       coversMap: form.includes('coversMap: true') || undefined,
+      is: kindsIn(form),
     });
   }
   return found;

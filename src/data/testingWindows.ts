@@ -44,6 +44,9 @@ export function useWindows() {
     hasPanelOpen: () => false,
     isVisible: () => false,
     getUINameClass: () => class {},
+    is: () => false,
+    openOf: () => [],
+    hideAllOf() {},
     hideAllPanel() {},
     setFullPanelVisible() {},
     showDelayPanel() {

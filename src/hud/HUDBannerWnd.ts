@@ -56,7 +56,7 @@ const MARGIN = 10;
 
 export class HUDBannerWnd extends UIWindow<UI_HUDBannerWnd> {
   static {
-    this.register(UI_HUDBannerWnd);
+    this.register(UI_HUDBannerWnd, { is: ['background', 'lasting'] });
   }
 
   private readonly amounts: Partial<Record<Resource['button'], CountingNumber>> = {};

@@ -70,7 +70,7 @@ const enum Page {
 
 export class HudWnd extends UIWindow<UI_HudNewWnd> {
   static {
-    this.register(UI_HudNewWnd, { name: 'HudWnd' });
+    this.register(UI_HudNewWnd, { name: 'HudWnd', is: ['background', 'lasting'] });
   }
 
   private menu!: HudMainMenu;

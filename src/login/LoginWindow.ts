@@ -48,7 +48,7 @@ const ENTER = 10028;
 
 export class LoginWindow extends UIWindow<UI_LoginWnd> {
   static {
-    this.register(UI_LoginWnd, { name: 'LoginWindow' });
+    this.register(UI_LoginWnd, { name: 'LoginWindow', is: ['background', 'lasting'] });
   }
 
   private background!: PanningPicture;

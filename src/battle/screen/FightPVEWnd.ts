@@ -23,7 +23,7 @@ const CHEER_HEIGHT = 150;
 
 export class FightPVEWnd extends UIWindow<UI_FightPVEWnd> {
   static {
-    this.register(UI_FightPVEWnd);
+    this.register(UI_FightPVEWnd, { is: ['overBattles'] });
   }
 
   private mine!: SideView;

@@ -19,7 +19,7 @@ const ACCEPT = 50122;
 
 export class ApplyMemberListUnionWnd extends UIWindow<UI_ApplyMemberListUnionWnd> {
   static {
-    this.register(UI_ApplyMemberListUnionWnd, { title: 50120 });
+    this.register(UI_ApplyMemberListUnionWnd, { title: 50120, is: ['membersOnly'] });
   }
 
   private showApplicants!: ShowRows<GangApplyInfo>;

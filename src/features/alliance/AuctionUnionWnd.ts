@@ -7,7 +7,7 @@ import { UIWindow } from '#ui/framework/UIWindow';
 
 export class AuctionUnionWnd extends UIWindow<UI_AuctionUnionWnd> {
   static {
-    this.register(UI_AuctionUnionWnd, { title: 53724 });
+    this.register(UI_AuctionUnionWnd, { title: 53724, is: ['closedInWar', 'membersOnly'] });
   }
 
   override onInit(): void {

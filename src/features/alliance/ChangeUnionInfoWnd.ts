@@ -18,7 +18,7 @@ const ASK = 21198;
 
 export class ChangeUnionInfoWnd extends UIWindow<UI_ChangeUnionInfoWnd> {
   static {
-    this.register(UI_ChangeUnionInfoWnd, { title: TITLE });
+    this.register(UI_ChangeUnionInfoWnd, { title: TITLE, is: ['membersOnly'] });
   }
 
   private form!: AllianceForm;

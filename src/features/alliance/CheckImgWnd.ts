@@ -35,7 +35,7 @@ const PAUSE = 300;
 
 export class CheckImgWnd extends UIWindow<UI_CheckImgWnd> {
   static {
-    this.register(UI_CheckImgWnd, { closedBy: ['bgMask'] });
+    this.register(UI_CheckImgWnd, { closedBy: ['bgMask'], is: ['membersOnly'] });
   }
 
   /** Whichever alliance it was. */

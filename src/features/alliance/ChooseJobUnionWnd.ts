@@ -22,7 +22,7 @@ const FULL = 50185;
 
 export class ChooseJobUnionWnd extends UIWindow<UI_ChooseJobUnionWnd> {
   static {
-    this.register(UI_ChooseJobUnionWnd, { title: TITLE, closedBy: ['bgMask'] });
+    this.register(UI_ChooseJobUnionWnd, { title: TITLE, closedBy: ['bgMask'], is: ['membersOnly'] });
   }
 
   override onInit(member: GangMember): void {

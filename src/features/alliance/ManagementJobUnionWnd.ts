@@ -22,7 +22,7 @@ const MAY_NOT_REMOVE = 50146;
 
 export class ManagementJobUnionWnd extends UIWindow<UI_ManagementJobUnionWnd> {
   static {
-    this.register(UI_ManagementJobUnionWnd, { title: 50140 });
+    this.register(UI_ManagementJobUnionWnd, { title: 50140, is: ['membersOnly'] });
   }
 
   override onInit(member: GangMember): void {

@@ -47,7 +47,7 @@ interface Deposit {
 
 export class UnionBagInfoWnd extends UIWindow<UI_UnionBagInfoWnd> {
   static {
-    this.register(UI_UnionBagInfoWnd);
+    this.register(UI_UnionBagInfoWnd, { is: ['membersOnly'] });
   }
 
   private unitId = '';

@@ -46,7 +46,7 @@ const NONE_THERE = 54236;
 
 export class UnionBagSaveWnd extends UIWindow<UI_UnionBagSaveWnd> {
   static {
-    this.register(UI_UnionBagSaveWnd, { coversMap: true });
+    this.register(UI_UnionBagSaveWnd, { coversMap: true, is: ['membersOnly'] });
   }
 
   private unitId = '';

@@ -33,7 +33,7 @@ const CHANGES = [
 
 export class UnionBuildWnd extends UIWindow<UI_UnionBuildWnd> {
   static {
-    this.register(UI_UnionBuildWnd, { title: 50151, coversMap: true });
+    this.register(UI_UnionBuildWnd, { title: 50151, coversMap: true, is: ['closedInWar', 'membersOnly'] });
   }
 
   private vault!: UnionResourceVaultObject;

@@ -47,7 +47,7 @@ const pair = (cell: string): Readonly<ItemPair> => listCell<ItemPair>(cell)[0] ?
 
 export class UnionDonateWnd extends UIWindow<UI_UnionDonateWnd> {
   static {
-    this.register(UI_UnionDonateWnd);
+    this.register(UI_UnionDonateWnd, { is: ['membersOnly'] });
   }
 
   private shown!: Row<'GangScienceListUI'>;

@@ -26,7 +26,7 @@ const GAINS = 'alliance.gains';
 
 export class UnionDonationWnd extends UIWindow<UI_UnionDonationWnd> {
   static {
-    this.register(UI_UnionDonationWnd);
+    this.register(UI_UnionDonationWnd, { is: ['membersOnly'] });
   }
 
   private building = 0;

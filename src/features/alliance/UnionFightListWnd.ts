@@ -12,7 +12,7 @@ import { UIWindow } from '#ui/framework/UIWindow';
 
 export class UnionFightListWnd extends UIWindow<UI_UnionFightListWnd> {
   static {
-    this.register(UI_UnionFightListWnd, { title: 54133 });
+    this.register(UI_UnionFightListWnd, { title: 54133, is: ['membersOnly'] });
   }
 
   private showFights!: ShowRows<GangMusterRecord>;

@@ -44,7 +44,7 @@ interface Gift {
 
 export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
   static {
-    this.register(UI_UnionGiftWnd, { title: TITLE, coversMap: true });
+    this.register(UI_UnionGiftWnd, { title: TITLE, coversMap: true, is: ['membersOnly'] });
   }
 
   /** The gifts have come: before, nobody can say that there are none. */

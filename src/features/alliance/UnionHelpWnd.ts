@@ -22,7 +22,7 @@ const hasHelped = ({ Arr = [] }: GHelpData): boolean => Arr.includes(App.P.getUs
 
 export class UnionHelpWnd extends UIWindow<UI_UnionHelpWnd> {
   static {
-    this.register(UI_UnionHelpWnd, { title: 54182 });
+    this.register(UI_UnionHelpWnd, { title: 54182, is: ['membersOnly'] });
   }
 
   private showCalls!: ShowRows<GHelpData>;

@@ -25,7 +25,7 @@ type Place = 0 | 1;
 
 export class UnionHeroRentChooseWnd extends UIWindow<UI_UnionHeroRentChooseWnd> {
   static {
-    this.register(UI_UnionHeroRentChooseWnd, { title: 52565 });
+    this.register(UI_UnionHeroRentChooseWnd, { title: 52565, is: ['membersOnly'] });
   }
 
   /** Heroes by place; 0 is nobody. */

@@ -38,7 +38,11 @@ const inListOrder = (heroes: readonly ForHire[]): ForHire[] =>
 
 export class UnionHeroRentListWnd extends UIWindow<UI_UnionHeroRentListWnd> {
   static {
-    this.register(UI_UnionHeroRentListWnd, { title: 52561, coversMap: true });
+    this.register(UI_UnionHeroRentListWnd, {
+      title: 52561,
+      coversMap: true,
+      is: ['closedInWar', 'membersOnly'],
+    });
   }
 
   private heroes: readonly ForHire[] = [];

@@ -26,7 +26,7 @@ const enum Sign {
 
 export class UnionLivenessWnd extends UIWindow<UI_UnionLivenessWnd> {
   static {
-    this.register(UI_UnionLivenessWnd, { title: 50536 });
+    this.register(UI_UnionLivenessWnd, { title: 50536, is: ['membersOnly'] });
   }
 
   private bars: readonly UnionProgressBar[] = [];

@@ -13,7 +13,7 @@ const NO_TEXT = 54110;
 
 export class UnionMailWnd extends UIWindow<UI_UnionMailWnd> {
   static {
-    this.register(UI_UnionMailWnd, { title: 20594 });
+    this.register(UI_UnionMailWnd, { title: 20594, is: ['membersOnly'] });
   }
 
   override onInit(): void {

@@ -53,7 +53,7 @@ type Bottom = keyof typeof BOTTOM;
 
 export class UnionMainWnd extends UIWindow<UI_UnionMainWnd> {
   static {
-    this.register(UI_UnionMainWnd, { title: 20404, coversMap: true });
+    this.register(UI_UnionMainWnd, { title: 20404, coversMap: true, is: ['membersOnly'] });
   }
 
   private flag!: ComUnionIcon;

@@ -36,7 +36,7 @@ export interface InvitedTo {
 
 export class UnionMemberListWnd extends UIWindow<UI_UnionMemberListWnd> {
   static {
-    this.register(UI_UnionMemberListWnd, { title: 50158, coversMap: true });
+    this.register(UI_UnionMemberListWnd, { title: 50158, coversMap: true, is: ['membersOnly'] });
   }
 
   private purpose = MemberListFor.Looking;

@@ -31,7 +31,7 @@ const HOUR = 3600;
 
 export class UnionMineInfoWnd extends UIWindow<UI_UnionMineInfoWnd> {
   static {
-    this.register(UI_UnionMineInfoWnd, { title: 54113 });
+    this.register(UI_UnionMineInfoWnd, { title: 54113, is: ['membersOnly'] });
   }
 
   private unitId = '';

@@ -45,7 +45,7 @@ const enum Part {
 
 export class UnionNewFightInfoPanel extends UIWindow<UI_UnionNewFightInfoPanel> {
   static {
-    this.register(UI_UnionNewFightInfoPanel, { title: 54135 });
+    this.register(UI_UnionNewFightInfoPanel, { title: 54135, is: ['membersOnly'] });
   }
 
   private fight!: GangMuster;

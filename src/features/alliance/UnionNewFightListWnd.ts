@@ -11,7 +11,7 @@ import { UnionNewFightListCell } from './UnionNewFightListCell';
 
 export class UnionNewFightListWnd extends UIWindow<UI_UnionNewFightListWnd> {
   static {
-    this.register(UI_UnionNewFightListWnd, { title: 20593 });
+    this.register(UI_UnionNewFightListWnd, { title: 20593, is: ['membersOnly'] });
   }
 
   private showFights!: ShowRows<GangMuster>;

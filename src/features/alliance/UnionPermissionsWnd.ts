@@ -11,7 +11,7 @@ const RIGHT = 50163;
 
 export class UnionPermissionsWnd extends UIWindow<UI_UnionPermissionsWnd> {
   static {
-    this.register(UI_UnionPermissionsWnd, { title: 50162, closedBy: ['bgMask'] });
+    this.register(UI_UnionPermissionsWnd, { title: 50162, closedBy: ['bgMask'], is: ['membersOnly'] });
   }
 
   override onInit(): void {

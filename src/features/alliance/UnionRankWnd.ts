@@ -23,7 +23,7 @@ const enum Tab {
 
 export class UnionRankWnd extends UIWindow<UI_UnionRankWnd> {
   static {
-    this.register(UI_UnionRankWnd, { title: 30118, coversMap: true });
+    this.register(UI_UnionRankWnd, { title: 30118, coversMap: true, is: ['membersOnly'] });
   }
 
   private ownRow!: ComRankCell;

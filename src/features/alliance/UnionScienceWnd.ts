@@ -17,7 +17,7 @@ import { Lock, lockOf, type ScienceLine, treePages } from './scienceTree';
 
 export class UnionScienceWnd extends UIWindow<UI_UnionScienceWnd> {
   static {
-    this.register(UI_UnionScienceWnd, { title: 30125, coversMap: true });
+    this.register(UI_UnionScienceWnd, { title: 30125, coversMap: true, is: ['closedInWar', 'membersOnly'] });
   }
 
   private pages: readonly (readonly ScienceLine[])[] = [];

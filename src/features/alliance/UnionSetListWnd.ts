@@ -166,7 +166,7 @@ const PLACES = { [SetPage.Settings]: 2, [SetPage.Members]: 3 } as const;
 
 export class UnionSetListWnd extends UIWindow<UI_UnionSetListWnd> {
   static {
-    this.register(UI_UnionSetListWnd, { closedBy: ['sprMask'] });
+    this.register(UI_UnionSetListWnd, { closedBy: ['sprMask'], is: ['membersOnly'] });
   }
 
   private page = SetPage.Settings;

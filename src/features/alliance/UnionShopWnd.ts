@@ -32,7 +32,7 @@ const enum Page {
 
 export class UnionShopWnd extends UIWindow<UI_UnionShopWnd> {
   static {
-    this.register(UI_UnionShopWnd, { title: 30050 });
+    this.register(UI_UnionShopWnd, { title: 30050, is: ['closedInWar', 'membersOnly'] });
   }
 
   private showGoods!: ShowRows<DShopShow>;

@@ -55,7 +55,7 @@ const LINES: readonly Line[] = [
 
 export class UnionTaskWnd extends UIWindow<UI_UnionTaskWnd> {
   static {
-    this.register(UI_UnionTaskWnd, { title: 21877 });
+    this.register(UI_UnionTaskWnd, { title: 21877, is: ['membersOnly'] });
   }
 
   private lines: readonly Line[] = [];

@@ -43,7 +43,7 @@ const wishesLeft = (): number => Global.it().getGangWishNum() - (App.P.getUserDa
 
 export class UnionWishWnd extends UIWindow<UI_UnionWishWnd> {
   static {
-    this.register(UI_UnionWishWnd, { title: TITLE, coversMap: true });
+    this.register(UI_UnionWishWnd, { title: TITLE, coversMap: true, is: ['membersOnly'] });
   }
 
   private heroes: readonly HeroInfoData[] = [];

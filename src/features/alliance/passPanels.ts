@@ -19,7 +19,7 @@ const TITLE_PICTURE = 'unionTaskTitle_1_png';
 
 export class UnionTaskExAwardBuyPanel extends UIWindow<UI_UnionTaskExAwardBuyPanel> {
   static {
-    this.register(UI_UnionTaskExAwardBuyPanel, { title: 21886, closedBy: ['bgMask'] });
+    this.register(UI_UnionTaskExAwardBuyPanel, { title: 21886, closedBy: ['bgMask'], is: ['membersOnly'] });
   }
 
   override onInit(): void {
@@ -50,7 +50,11 @@ export class UnionTaskExAwardBuyPanel extends UIWindow<UI_UnionTaskExAwardBuyPan
 
 export class UnionTaskExAwardScoreBuyPanel extends UIWindow<UI_UnionTaskExAwardScoreBuyPanel> {
   static {
-    this.register(UI_UnionTaskExAwardScoreBuyPanel, { title: 21887, closedBy: ['bgMask'] });
+    this.register(UI_UnionTaskExAwardScoreBuyPanel, {
+      title: 21887,
+      closedBy: ['bgMask'],
+      is: ['membersOnly'],
+    });
   }
 
   private amount!: GreenGroupSlider;

@@ -64,7 +64,7 @@ class ArenaRankCell extends Tappable<UI_ArenaRankCell> {
 
 export class ArenaMainWnd extends UIWindow<UI_ArenaMainWnd> {
   static {
-    this.register(UI_ArenaMainWnd, { title: 52601 });
+    this.register(UI_ArenaMainWnd, { title: 52601, is: ['closedInWar'] });
   }
 
   private readonly cost = Global.it().getArenaCost()[0];

@@ -92,7 +92,7 @@ class WxBtnMainCell extends UIComponent<UI_WxBtnMainCell> {
 
 export class WxBtnMainWnd extends UIWindow<UI_WxBtnMainWnd> {
   static {
-    this.register(UI_WxBtnMainWnd, { layer: 'UIMinGameBtn' });
+    this.register(UI_WxBtnMainWnd, { layer: 'UIMinGameBtn', is: ['background', 'lasting'] });
   }
 
   /** What lies beside the tab belongs to the city. */

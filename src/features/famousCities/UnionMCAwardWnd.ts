@@ -48,7 +48,12 @@ const NO_WAR = 23055;
 
 export class UnionMCAwardWnd extends UIWindow<UI_UnionMcAwardWnd> {
   static {
-    this.register(UI_UnionMcAwardWnd, { name: 'UnionMCAwardWnd', title: 23054, coversMap: true });
+    this.register(UI_UnionMcAwardWnd, {
+      name: 'UnionMCAwardWnd',
+      title: 23054,
+      coversMap: true,
+      is: ['membersOnly'],
+    });
   }
 
   private tabs: readonly TabButton[] = [];

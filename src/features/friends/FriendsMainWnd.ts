@@ -32,7 +32,7 @@ const PUB_PAGE = 0;
 
 export class FriendsMainWnd extends UIWindow<UI_FriendsMainWnd> {
   static {
-    this.register(UI_FriendsMainWnd, { title: 20403, coversMap: true });
+    this.register(UI_FriendsMainWnd, { title: 20403, coversMap: true, is: ['closedInWar'] });
   }
 
   private tabs: TabButton[] = [];

@@ -6,7 +6,7 @@ import { UIWindow } from '#ui/framework/UIWindow';
 
 export class GuideBeginPanel extends UIWindow<UI_GuideBeginPanel> {
   static {
-    this.register(UI_GuideBeginPanel, { layer: 'UIGuide' });
+    this.register(UI_GuideBeginPanel, { layer: 'UIGuide', is: ['lasting'] });
   }
 
   override onInit(): void {

@@ -8,7 +8,7 @@ import { dropFigures, showLine } from './Talk';
 
 export class GuideTalkPanel extends UIWindow<UI_GuideTalkPanel> {
   static {
-    this.register(UI_GuideTalkPanel, { layer: 'UIGuide' });
+    this.register(UI_GuideTalkPanel, { layer: 'UIGuide', is: ['background', 'overBattles'] });
   }
 
   /** Still to be said. */

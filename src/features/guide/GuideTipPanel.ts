@@ -12,7 +12,7 @@ import { UIWindow } from '#ui/framework/UIWindow';
 
 export class GuideTipPanel extends UIWindow<UI_GuideTipPanel> {
   static {
-    this.register(UI_GuideTipPanel);
+    this.register(UI_GuideTipPanel, { is: ['background'] });
   }
 
   private tip: GuideStep | null = null;

@@ -14,7 +14,7 @@ import { GuideActType, GuideModel, GuideType } from '#types/guide';
 import { UI_GuideWnd } from '#ui/bindings/GuideRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { Balloons } from './Balloons';
-import { CELEBRATIONS, isCelebrating } from './celebrations';
+import { isCelebrating } from './celebrations';
 import type { GuideManage } from './GuideManage';
 import { GuideBgMask, GuideBgMaskEx } from './masks';
 import { PointingHand } from './PointingHand';
@@ -34,11 +34,7 @@ const PATIENCE = 6000;
 const HIDDEN = -1000;
 const NEW_CITY = { light: 'xinshou', warning: 'heian' };
 
-/** Nothing else is seen meanwhile. */
-const REVEALS = ['CommonNewBuildPanel', 'CommonNewArmyPanel'];
 const LEVEL_UP = 'PlayerUpgradePanel';
-/** They ask the player something, and he answers first. */
-const QUESTIONS = ['HelpWnd', 'TipPanel', 'TipItemPanel'];
 
 const enum Flash {
   None = 0,
@@ -48,7 +44,7 @@ const enum Flash {
 
 export class GuideWnd extends UIWindow<UI_GuideWnd> {
   static {
-    this.register(UI_GuideWnd, { layer: 'UIGuide' });
+    this.register(UI_GuideWnd, { layer: 'UIGuide', is: ['background', 'lasting', 'overBattles'] });
   }
 
   private touchMask: GuideBgMask | null = null;
@@ -214,7 +210,7 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
   }
 
   private point(step: GuideStep, display: Display, isFree: boolean, isWayThere: boolean): void {
-    const isAsked = QUESTIONS.some((window) => CGame.ui.getPanelByName(window)?.visible);
+    const isAsked = CGame.ui.openOf('question').some(({ visible }) => visible);
     if (this.isBattleOn || this.isTravelling || isAsked) {
       this.letLookOn();
       if (this.isTravelling) this.syncAfter(FOLLOW);
@@ -368,7 +364,7 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
 
   private onWindowShown(window: string): void {
     if (window === 'LoginWindow') return;
-    if (REVEALS.includes(window)) this.visible = false;
+    if (CGame.ui.is(window, 'presentation')) this.visible = false;
   }
 
   private onFilled(window: string): void {
@@ -376,13 +372,13 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
   }
 
   private onWindowClosed(window: string): void {
-    if (REVEALS.includes(window) || window === LEVEL_UP) this.visible = true;
+    if (CGame.ui.is(window, 'presentation') || window === LEVEL_UP) this.visible = true;
     if (window === VICTORY) this.victoryAt = 0;
   }
 
   /** They would stand between the player and his step. */
   private closePopups(): void {
-    for (const popup of CELEBRATIONS) CGame.ui.hidePanelByName(popup);
+    CGame.ui.hideAllOf('celebration');
   }
 
   private skip(): void {

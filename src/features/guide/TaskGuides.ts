@@ -16,7 +16,6 @@ import { UnionTaskModel } from '#types/cdef/index';
 import { FunOpenType } from '#types/features';
 import { GuideActType, GuideKey, type GuideSoftType, GuideType } from '#types/guide';
 import type { TextKey } from '#ui/bindings/texts';
-import { CELEBRATIONS } from './celebrations';
 import type { GuideManage } from './GuideManage';
 import { placeOfTask, TaskLine } from './taskPlaces';
 
@@ -138,7 +137,7 @@ export class TaskGuides {
   /** What he was led to is done once: a single soldier is seldom all that it takes. */
   goOn(): void {
     const { errand } = this;
-    this.isInterrupted = CELEBRATIONS.some((window) => CGame.ui.getPanelByName(window));
+    this.isInterrupted = CGame.ui.openOf('celebration').length > 0;
     if (!errand?.isOpen() || !this.guide.position.isIdle || CGame.ui.hasPanelOpen()) return;
     const place = placeOfTask(...errand.task);
     if (place) this.begin(place[0], place[1]);

@@ -22,8 +22,9 @@ const DAY_LIST = 'TodayFunListPanel';
 const WAITING = 'CommonDelayPanel';
 const VICTORY = 'FightVictoryWnd';
 const DEFEAT = 'FightDefeatWnd';
-/** They take the whole screen for a moment. */
-const SHOWS = ['CommonNewBuildPanel', 'CommonNewArmyPanel', 'FightPVEWnd'];
+const BATTLE = 'FightPVEWnd';
+
+const takesScreen = (window: string): boolean => window === BATTLE || CGame.ui.is(window, 'presentation');
 
 const isDoneIn = (step: GuideStep | null, window: string): boolean =>
   step !== null && IN_WINDOWS.includes(step.Type) && window.includes(step.PanelName);
@@ -67,7 +68,7 @@ export class WindowTriggers {
     if (this.hasArrived(window, step)) guide.checkNextStep(true);
     else if (isCelebration(window) && (guide.position.isMain || step.Type === GuideActType.TYPE_TALK))
       guide.hideGuideInfo();
-    else if (!guide.isInSoftGuide && SHOWS.includes(window)) CGame.ui.setPanelVisible('GuideWnd', false);
+    else if (!guide.isInSoftGuide && takesScreen(window)) CGame.ui.setPanelVisible('GuideWnd', false);
     else if (step.Type === GuideActType.TYPE_GOTO_DUPLICATE) this.goToBattle(window, step);
     else this.keepOrEnd(window, step);
   }

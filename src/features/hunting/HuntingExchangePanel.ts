@@ -14,7 +14,7 @@ const TOO_FEW = 21026;
 
 export class HuntingExchangePanel extends UIWindow<UI_HuntingExchangePanel> {
   static {
-    this.register(UI_HuntingExchangePanel, { title: 21013 });
+    this.register(UI_HuntingExchangePanel, { title: 21013, is: ['membersOnly'] });
   }
 
   override onInit(): void {

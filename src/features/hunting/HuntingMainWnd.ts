@@ -12,7 +12,7 @@ const RULE = 10016;
 
 export class HuntingMainWnd extends UIWindow<UI_HuntingMainWnd> {
   static {
-    this.register(UI_HuntingMainWnd, { title: 21005, coversMap: true });
+    this.register(UI_HuntingMainWnd, { title: 21005, coversMap: true, is: ['membersOnly'] });
   }
 
   override onInit(): void {

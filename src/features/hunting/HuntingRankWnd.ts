@@ -12,7 +12,7 @@ import { foodIcon } from './food';
 
 export class HuntingRankWnd extends UIWindow<UI_HuntingRankWnd> {
   static {
-    this.register(UI_HuntingRankWnd, { title: 21012, coversMap: true });
+    this.register(UI_HuntingRankWnd, { title: 21012, coversMap: true, is: ['membersOnly'] });
   }
 
   private ownRow!: HuntingRankCell;

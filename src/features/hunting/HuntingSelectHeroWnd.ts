@@ -22,7 +22,7 @@ const PER_LINE = 4;
 
 export class HuntingSelectHeroWnd extends UIWindow<UI_HuntingSelectHeroWnd> {
   static {
-    this.register(UI_HuntingSelectHeroWnd, { title: 21014, coversMap: true });
+    this.register(UI_HuntingSelectHeroWnd, { title: 21014, coversMap: true, is: ['membersOnly'] });
   }
 
   private chosen = 0;

@@ -18,7 +18,11 @@ const pointsAt = (level: number): number => csvMgr.getDataById('Identity', level
 
 export class PlayerUpgradePanel extends UIWindow<UI_PlayerUpgradeLevPanel> {
   static {
-    this.register(UI_PlayerUpgradeLevPanel, { name: 'PlayerUpgradePanel', layer: 'UITips' });
+    this.register(UI_PlayerUpgradeLevPanel, {
+      name: 'PlayerUpgradePanel',
+      layer: 'UITips',
+      is: ['celebration'],
+    });
   }
 
   private effect: Armature | null = null;

@@ -52,7 +52,7 @@ const [RULER, UNION] = [0, 1];
 
 export class RankMainWnd extends UIWindow<UI_RankMainWnd> {
   static {
-    this.register(UI_RankMainWnd, { title: 50019, coversMap: true });
+    this.register(UI_RankMainWnd, { title: 50019, coversMap: true, is: ['closedInWar'] });
   }
 
   private menuIndex = Tab.tab_powerRank;

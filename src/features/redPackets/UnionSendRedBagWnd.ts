@@ -12,7 +12,11 @@ const SHARES = 52915;
 
 export class UnionSendRedBagWnd extends UIWindow<UI_UnionSendRedBagWnd> {
   static {
-    this.register(UI_UnionSendRedBagWnd, { closedBy: ['bgMask', 'closeBtn'], layer: 'TweenLayer' });
+    this.register(UI_UnionSendRedBagWnd, {
+      closedBy: ['bgMask', 'closeBtn'],
+      layer: 'TweenLayer',
+      is: ['membersOnly'],
+    });
   }
 
   private row!: Row<'GangRed'>;

@@ -34,7 +34,7 @@ function sortedRows(): Row<'helpConfig'>[] {
 
 export class HelpWnd extends UIWindow<UI_HelpWnd> {
   static {
-    this.register(UI_HelpWnd, { title: 23504, closedBy: ['cancelBtn'] });
+    this.register(UI_HelpWnd, { title: 23504, closedBy: ['cancelBtn'], is: ['question'] });
   }
 
   private warning: Warning | null = null;

@@ -36,7 +36,7 @@ export class CSScuffleHelpPanel extends UIWindow<UI_CSScuffleHelpPanel> {
 /** Lies at the edge while the player chooses a city on the map. */
 export class WorldPlayerCitySelectedPanel extends UIWindow<UI_WorldPlayerCitySelectedPanel> {
   static {
-    this.register(UI_WorldPlayerCitySelectedPanel);
+    this.register(UI_WorldPlayerCitySelectedPanel, { is: ['background'] });
   }
 
   override onInit(): void {

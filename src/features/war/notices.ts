@@ -25,7 +25,7 @@ abstract class Notice<V extends NoticeView> extends QueuedDialog<V, Kill> {
 /** The player's own streak, or one that he has ended. */
 export class CSScuffleNoticeSelfPanel extends Notice<UI_CSScuffleNoticeSelfPanel> {
   static {
-    this.register(UI_CSScuffleNoticeSelfPanel);
+    this.register(UI_CSScuffleNoticeSelfPanel, { is: ['background'] });
   }
 
   protected override regEvent(): void {

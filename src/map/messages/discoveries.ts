@@ -6,8 +6,6 @@ import { storeOf } from '#data/stores';
 import { type BuildType, MapObjType } from '#protocol/index';
 import { e } from '#types/events';
 
-const WINDOWS = ['CommonNewArmyPanel', 'CommonNewBuildPanel'];
-
 interface Discovery {
   name: string;
   show(): unknown;
@@ -42,7 +40,7 @@ function present(discovery: Discovery): void {
 }
 
 function showNext(): void {
-  const next = WINDOWS.some((window) => CGame.ui.getPanelByName(window)) ? undefined : waiting.shift();
+  const next = CGame.ui.openOf('presentation').length > 0 ? undefined : waiting.shift();
   if (next) {
     storeOf(Presented).names.add(next.name);
     next.show();

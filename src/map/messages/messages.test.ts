@@ -328,12 +328,12 @@ test('new soldiers and buildings are presented one after the other, and once; sw
   openCity([]);
   useTables({ Build: [{ Id: 9001, Type: BuildType.Research }] });
   const shown = () => windows.opened.map(([name]) => name);
-  const look = vi.spyOn(CGame.ui, 'getPanelByName');
-  look.mockImplementation((name) => (shown().at(-1) === name ? ({} as UIWindow) : null));
+  const open = vi.spyOn(CGame.ui, 'openOf');
+  open.mockImplementation(() => (shown().length > 0 ? [{} as UIWindow] : []));
   cityReplies.S2C_NewBuildTypeGet?.({ Type: BuildType.Research });
   for (let time = 0; time < 2; time++) cityReplies.S2C_NewArmGet?.({ CId: 2003 });
   expect(shown()).toEqual(['CommonNewBuildPanel']);
-  look.mockReturnValue(null);
+  open.mockReturnValue([]);
   CGame.dispatchEvent(e.e21002, 'CommonNewBuildPanel');
   CGame.dispatchEvent(e.e21002, 'CommonNewArmyPanel');
   cityReplies.S2C_NewBuildTypeGet?.({ Type: BuildType.Research });

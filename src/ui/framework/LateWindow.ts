@@ -8,7 +8,7 @@ import { UIWindow } from './UIWindow';
 import type { WindowForm } from './WindowForm';
 
 /** What is known of a window before its class is there. */
-interface Announced extends Pick<WindowForm, 'layer' | 'coversMap'> {
+interface Announced extends Pick<WindowForm, 'layer' | 'coversMap' | 'is'> {
   name: string;
   packageName: string;
 }

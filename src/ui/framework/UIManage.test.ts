@@ -303,8 +303,8 @@ test('a window whose script is on its way counts as open, and comes where it was
   expect(script.asked).toBe(1);
 });
 
-test('where a window lies is known before its script has come', () => {
-  const form = { layer: 'UINetTip', coversMap: true } as const;
+test('where a window lies and what it is are known before its script has come', () => {
+  const form = { layer: 'UINetTip', coversMap: true, is: ['background', 'membersOnly'] } as const;
   announce({
     windows: [{ name: 'WideWnd', packageName: 'TestRes', ...form }],
     load: () => new Promise(() => {}),
@@ -312,6 +312,9 @@ test('where a window lies is known before its script has come', () => {
   ui.showPanelByName('WideWnd');
   expect(ui.getFullScreenWnd()).toEqual(['WideWnd']);
   expect(LayerDefine.it().UINetTip.children).toEqual([ui.getPanelByName('WideWnd')]);
+  expect([ui.hasPanelOpen(), ui.openOf('celebration')]).toEqual([false, []]);
+  ui.hideAllOf('membersOnly');
+  expect(ui.getPanelByName('WideWnd')).toBeNull();
 });
 
 test('a window that is closed before its script has come stays closed', async () => {

@@ -13,44 +13,12 @@ import { e } from '#types/events';
 import type { DelayPanel } from './DelayPanel';
 import { LateWindow } from './LateWindow';
 import { UIWindow, type WindowArgs, type WindowName, type Windows } from './UIWindow';
+import type { WindowKind } from './WindowForm';
 
 export type WindowClass = typeof UIWindow;
 
-/** Stay open when all windows are closed. */
-const ALWAYS_ON = ['HudWnd', 'HUDBannerWnd', 'GuideWnd', 'GuideBeginPanel', 'LoginWindow', 'WxBtnMainWnd'];
-
 /** Closes by its own button only: what it tells is the way on. */
 const NEEDS_ANSWER = 'ComNetErrorPanel';
-
-/** Don't count as "the player is in a window". */
-const BACKGROUND = [
-  'HudWnd',
-  'HUDBannerWnd',
-  'GuideWnd',
-  'GuideTalkPanel',
-  'GuideTipPanel',
-  'LoginWindow',
-  NEWS_WINDOW,
-  'WorldBuildCostPanel',
-  'WxBtnMainWnd',
-  'WorldPlayerCitySelectedPanel',
-  'CSScuffleNoticeSelfPanel',
-];
-
-/** Stay visible when a battle takes the screen. */
-const OVER_BATTLES = ['GuideWnd', 'GuideTalkPanel', 'FightPVEWnd'];
-
-/** Don't open while the player fights in the cross-server war. */
-const CLOSED_IN_WAR = [
-  'UnionScienceWnd',
-  'UnionBuildWnd',
-  'UnionShopWnd',
-  'UnionHeroRentListWnd',
-  'AuctionUnionWnd',
-  'ArenaMainWnd',
-  'RankMainWnd',
-  'FriendsMainWnd',
-];
 
 /** The window, and not what stands in for it while its script is loading. */
 const itself = <Name extends WindowName>(window: UIWindow | null): Windows[Name] | null =>
@@ -102,7 +70,7 @@ export class UIManage {
     cancelDelay(this.delayed);
     const WindowClass = this.getUINameClass(name);
     if (!WindowClass && import.meta.env.DEV) console.warn(`There is no window ${name}.`);
-    if (!WindowClass || (CLOSED_IN_WAR.includes(name) && this.isFightingInWar())) return null;
+    if (!WindowClass || (this.is(name, 'closedInWar') && this.isFightingInWar())) return null;
     this.toTop(name);
     const shown = this.open.get(name);
     if (shown) {
@@ -193,7 +161,7 @@ export class UIManage {
   hideAllPanel(all = false): void {
     this.closedTogether = [];
     for (const name of [...this.order].reverse())
-      if (!this.stays(name) && (all || !ALWAYS_ON.includes(name))) this.hidePanelByName(name, true);
+      if (!this.stays(name) && (all || !this.is(name, 'lasting'))) this.hidePanelByName(name, true);
     const closed = this.closedTogether;
     this.closedTogether = null;
     for (const name of closed) this.tellClosed(name);
@@ -243,14 +211,28 @@ export class UIManage {
     return found && found.prototype instanceof UIWindow ? (found as WindowClass) : null;
   }
 
+  /** As its file says where it registers, also before its script is there. */
+  is(name: string, kind: WindowKind): boolean {
+    return this.getUINameClass(name)?.form.is?.includes(kind) ?? false;
+  }
+
+  /** The open ones of a kind, hidden or not. */
+  openOf(kind: WindowKind): UIWindow[] {
+    return [...this.open].flatMap(([name, window]) => (this.is(name, kind) ? window : []));
+  }
+
+  hideAllOf(kind: WindowKind): void {
+    for (const name of this.order.filter((one) => this.is(one, kind))) this.hidePanelByName(name);
+  }
+
   /** Whether the player is in a window, other than those in `ignored`. */
   hasPanelOpen(ignored: readonly string[] = []): boolean {
-    return this.order.some((name) => !BACKGROUND.includes(name) && !ignored.includes(name));
+    return this.order.some((name) => !this.is(name, 'background') && !ignored.includes(name));
   }
 
   /** Whether a window lies over another one. */
   isUnderOthers(window: string): boolean {
-    return this.order.slice(this.order.indexOf(window) + 1).some((name) => !BACKGROUND.includes(name));
+    return this.order.slice(this.order.indexOf(window) + 1).some((name) => !this.is(name, 'background'));
   }
 
   getTopPanelName(): string {
@@ -271,7 +253,7 @@ export class UIManage {
     if (visible) this.locked = [];
     for (const name of this.order) {
       const window = this.open.get(name);
-      if (!window || OVER_BATTLES.includes(name) || (visible && window.visible)) continue;
+      if (!window || this.is(name, 'overBattles') || (visible && window.visible)) continue;
       window.visible = visible;
       this.locked.push(name);
     }

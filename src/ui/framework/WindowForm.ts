@@ -8,6 +8,25 @@ export type UILayer = Extract<
   'UIMain' | 'TweenLayer' | 'UITips' | 'UIRollContent' | 'UIGuide' | 'UINetTip' | 'UIMinGameBtn'
 >;
 
+/** What others ask of a window before they open, close or wait for it. */
+export type WindowKind =
+  /** Part of the screen: the player isn't "in a window" while it's open. */
+  | 'background'
+  /** Stays when all windows close. */
+  | 'lasting'
+  /** Isn't hidden while a battle takes the screen. */
+  | 'overBattles'
+  /** Doesn't open while the player fights in the war between servers. */
+  | 'closedInWar'
+  /** Closes when the player leaves his alliance. */
+  | 'membersOnly'
+  /** Something good has happened: the tutorial waits until the player has seen it. */
+  | 'celebration'
+  /** Shows something new, one after the other, and nothing else is seen meanwhile. */
+  | 'presentation'
+  /** The player answers it before the tutorial points at anything. */
+  | 'question';
+
 export interface WindowForm<Member extends string = string> {
   /** What it's opened by, where its layout has another name. */
   name?: string;
@@ -19,6 +38,7 @@ export interface WindowForm<Member extends string = string> {
   layer?: UILayer;
   /** Fills the screen: what lies behind needn't be drawn. */
   coversMap?: boolean;
+  is?: readonly WindowKind[];
 }
 
 /** Members that can be tapped. */

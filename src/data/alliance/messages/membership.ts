@@ -32,18 +32,6 @@ const WELCOME = 'alliance.welcome';
 const NO_MEMBER_ANY_MORE = 'alliance.removed';
 
 const JOIN_WINDOWS = ['RandomJoinUnionWnd', 'CheckUnionBaseInfoWnd', 'CreateAndJoinUnionWnd'] as const;
-/** They close when the player is no member any more. */
-const MEMBERS_ONLY = [
-  ...['UnionMainWnd', 'UnionSetListWnd', 'ApplyMemberListUnionWnd', 'ChangeUnionInfoWnd', 'CheckImgWnd'],
-  ...['UnionMemberListWnd', 'ManagementJobUnionWnd', 'ChooseJobUnionWnd', 'UnionPermissionsWnd'],
-  ...['UnionBuildWnd', 'UnionNewFightListWnd', 'UnionNewFightInfoPanel', 'UnionFightListWnd'],
-  ...['UnionBagSaveWnd', 'UnionBagInfoWnd', 'UnionMineInfoWnd', 'UnionDonationWnd'],
-  ...['UnionMailWnd', 'UnionRankWnd', 'UnionScienceWnd', 'UnionDonateWnd', 'UnionShopWnd', 'UnionGiftWnd'],
-  ...['UnionHelpWnd', 'UnionWishWnd', 'UnionHeroRentListWnd', 'AuctionUnionWnd', 'UnionTaskWnd'],
-  ...['UnionTaskExAwardBuyPanel', 'UnionTaskExAwardScoreBuyPanel', 'UnionHeroRentChooseWnd'],
-  ...['UnionLivenessWnd', 'HuntingMainWnd', 'HuntingSelectHeroWnd', 'HuntingRankWnd', 'HuntingExchangePanel'],
-  ...['HuntingBattleWnd', 'CustomBuyPanel', 'UnionMCAwardWnd', 'UnionSendRedBagWnd'],
-];
 
 export interface NewAlliance {
   name: string;
@@ -215,7 +203,7 @@ function leave(): void {
 
 /** The player isn't a member any more. */
 function initUnionData(): void {
-  for (const name of MEMBERS_ONLY) CGame.ui.hidePanelByName(name);
+  CGame.ui.hideAllOf('membersOnly');
   App.F.setGangDataBase(null);
   App.F.setMyFamilyMemberInfo(null);
   App.F.setGifts({ common: 0, rare: 0 });

@@ -40,7 +40,7 @@ const LARGE: readonly UnionBuildType[] = [
 
 export class WorldBuildCostPanel extends UIWindow<UI_WorldBuildCostPanel> {
   static {
-    this.register(UI_WorldBuildCostPanel);
+    this.register(UI_WorldBuildCostPanel, { is: ['background'] });
   }
 
   private record!: WPlaceData;

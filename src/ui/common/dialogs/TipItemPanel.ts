@@ -11,7 +11,7 @@ const DONT_ASK_AGAIN = 54693;
 
 export class TipItemPanel extends UIWindow<UI_TipItemPanel> {
   static {
-    this.register(UI_TipItemPanel, { closedBy: ['btnCancel'], layer: 'UITips' });
+    this.register(UI_TipItemPanel, { closedBy: ['btnCancel'], layer: 'UITips', is: ['question'] });
   }
 
   private showItems!: ShowRows<AwardData>;

@@ -9,7 +9,7 @@ const DONT_ASK_AGAIN = 54693;
 
 export class TipPanel extends QueuedDialog<UI_TipPanel, TipRequest> {
   static {
-    this.register(UI_TipPanel, { layer: 'UITips' });
+    this.register(UI_TipPanel, { layer: 'UITips', is: ['question'] });
   }
 
   override onInit(request: TipRequest): void {

@@ -163,7 +163,7 @@ export class FunOpenWnd extends UIWindow<UI_FunOpenWnd> {
 
 export class CommonFunOpenUnlockPanel extends UIWindow<UI_CommonFunOpenUnlockPanel> {
   static {
-    this.register(UI_CommonFunOpenUnlockPanel, { layer: 'UITips' });
+    this.register(UI_CommonFunOpenUnlockPanel, { layer: 'UITips', is: ['celebration'] });
   }
 
   private ids: readonly number[] = [];

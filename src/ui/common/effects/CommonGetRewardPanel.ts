@@ -38,7 +38,7 @@ const HERO_CARD = 'HeroGetNewPanel';
 
 export class CommonGetRewardPanel extends UIWindow<UI_CommonGetRewardPanel> {
   static {
-    this.register(UI_CommonGetRewardPanel, { closedBy: ['btnRevice'], layer: 'UITips' });
+    this.register(UI_CommonGetRewardPanel, { closedBy: ['btnRevice'], layer: 'UITips', is: ['celebration'] });
   }
 
   private awards: readonly Pair[] = [];

@@ -42,7 +42,11 @@ interface Growth {
 
 export class CommonNewArmyPanel extends UIWindow<UI_CommonNewArmyDialog> {
   static {
-    this.register(UI_CommonNewArmyDialog, { name: 'CommonNewArmyPanel', closedBy: ['btnOK'] });
+    this.register(UI_CommonNewArmyDialog, {
+      name: 'CommonNewArmyPanel',
+      closedBy: ['btnOK'],
+      is: ['celebration', 'presentation'],
+    });
   }
 
   private growths: readonly Growth[] = [];

@@ -22,7 +22,11 @@ const SMALLER = 0.6;
 
 export class CommonNewBuildPanel extends UIWindow<UI_CommonNewBuildDialog> {
   static {
-    this.register(UI_CommonNewBuildDialog, { name: 'CommonNewBuildPanel', closedBy: ['bgMask'] });
+    this.register(UI_CommonNewBuildDialog, {
+      name: 'CommonNewBuildPanel',
+      closedBy: ['bgMask'],
+      is: ['celebration', 'presentation'],
+    });
   }
 
   /** A kind of map object, of which only buildings are shown, and its row. */

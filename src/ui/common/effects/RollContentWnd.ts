@@ -28,7 +28,7 @@ function goOnWhenClosed(channel: BroadcastEntry['bcstFlag']): void {
 
 export class RollContentWnd extends UIWindow<UI_RollContentWnd> {
   static {
-    this.register(UI_RollContentWnd, { layer: 'UIRollContent' });
+    this.register(UI_RollContentWnd, { layer: 'UIRollContent', is: ['background'] });
   }
 
   private entry!: BroadcastEntry;

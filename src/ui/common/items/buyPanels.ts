@@ -121,7 +121,7 @@ export class CommonBuyPanel_2 extends BuyWindow {
 /** The alliance's shop, which has only so much of everything. */
 export class CustomBuyPanel extends BuyWindow {
   static {
-    this.register(UI_CommonBuyPanel, { name: 'CustomBuyPanel' });
+    this.register(UI_CommonBuyPanel, { name: 'CustomBuyPanel', is: ['membersOnly'] });
   }
 
   private page = 0;
