@@ -43,7 +43,6 @@ const PRICES: Readonly<Record<number, number>> = {
   [ItemId.RevivingTea]: 25,
   [ItemId.CityMove]: 200,
   [ItemId.AllianceMove]: 100,
-  [ItemId.HeraldsHorn]: 50,
   ...BUFF_PRICES,
   ...SKIN_PRICES,
 };
@@ -91,14 +90,17 @@ type Offer = readonly [
   vip?: number,
 ];
 
+/** Keeps the place of what was sold there: purchases are saved by the numbers of places. */
+const SOLD_NO_MORE = null;
+
 interface Shop {
   type: NewShopType;
   currency: number;
-  offers: readonly Offer[];
+  offers: readonly (Offer | typeof SOLD_NO_MORE)[];
 }
 
 /** What is sold at all times for jade: by the heap, and everything else that can be bought where it's missing. */
-const HEAPS: readonly Offer[] = [
+const HEAPS: Shop['offers'] = [
   [ItemId.SpeedUp5Min, 10, 60],
   [ItemId.SpeedUp1H, 1, 60],
   [ItemId.SpeedUp8H, 1, 400],
@@ -116,14 +118,14 @@ const HEAPS: readonly Offer[] = [
   [ItemId.ForcedMarch, 1, 30],
   [ItemId.RecallBell, 1, 40],
   [ItemId.InkOfRenaming, 1, 100],
-  [ItemId.HeraldsHorn, 1, 50],
+  SOLD_NO_MORE,
   [ItemId.ExpeditionSoldier, 100, 100],
 ];
 /** Who has a look for good needs no second one. */
 const ONCE = SKIN_OFFERS.flatMap(({ id, lasts }) => (lasts ? [] : deedOf(id)));
 const singly = Object.entries(PRICES)
   .map(([id, price]): Offer => [Number(id), 1, price])
-  .filter(([id]) => HEAPS.every(([item]) => item !== id));
+  .filter(([id]) => !HEAPS.some((offer) => offer?.[0] === id));
 
 /** Goods without a limit still have a number that nobody reaches. */
 const UNLIMITED = 999_999;
@@ -229,18 +231,22 @@ const SHOPS: readonly Shop[] = [
 const WEEKLY: readonly NewShopType[] = [NewShopType._5, NewShopType._6, NewShopType._12];
 
 const NewShop = SHOPS.flatMap(({ type, currency, offers }) =>
-  offers.map(([item, amount, price, limit, discount = 100, vip = 0], i) => ({
-    Id: type * 100 + i + 1,
-    Type: type,
-    Item: [[item, amount]],
-    Cost: [[currency, price]],
-    Discount: discount,
-    Vip: vip,
-    Limit: limit ?? (ONCE.includes(item) ? 1 : UNLIMITED),
-    LimitType: limit ? (WEEKLY.includes(type) ? NewShopLimit._2 : NewShopLimit._1) : NewShopLimit._0,
-    // The stage of the expedition that opens it.
-    Extend: type === NewShopType._5 ? i * 5 : 0,
-  })),
+  offers.flatMap((offer, i) => {
+    if (offer === SOLD_NO_MORE) return [];
+    const [item, amount, price, limit, discount = 100, vip = 0] = offer;
+    return {
+      Id: type * 100 + i + 1,
+      Type: type,
+      Item: [[item, amount]],
+      Cost: [[currency, price]],
+      Discount: discount,
+      Vip: vip,
+      Limit: limit ?? (ONCE.includes(item) ? 1 : UNLIMITED),
+      LimitType: limit ? (WEEKLY.includes(type) ? NewShopLimit._2 : NewShopLimit._1) : NewShopLimit._0,
+      // The stage of the expedition that opens it.
+      Extend: type === NewShopType._5 ? i * 5 : 0,
+    };
+  }),
 );
 
 const EXCHANGES: readonly (readonly [type: NewShopType, currency: number, icon: string])[] = [

@@ -41,6 +41,9 @@ const DEEDS: Readonly<Record<string, readonly number[]>> = {
 };
 /** They only stand for something that isn't kept in the bag. */
 const SIGNS = [110302, 230001];
+/** Nobody gives the horn any more: chats take none. */
+const GONE = [300050];
+const APART = [...SIGNS, ...GONE];
 
 /** Columns that list what something takes, and those that only show goods or mean other things by such numbers. */
 const TAKES = /Cost|Food$/;
@@ -49,7 +52,8 @@ const SHOWS =
 /** Settings that give, and those that only show or are lists of kinds; all others take. */
 const GIVES =
   /\.(\w*Award|\w*Reward|SubscribeItem|OfficialAccountsItem|ArmTimeGetItems|Supply\w*Items|Food)$/;
-const VIEWS = /\.(View\w+|GameRewardView|ExchangeItems|BoxID|\w*ItemId|BagItemId|SkillSplit|ResItemData)$/;
+const VIEWS =
+  /\.(View\w+|GameRewardView|ExchangeItems|BoxID|\w*ItemId|BagItemId|SkillSplit|ResItemData|HornId)$/;
 
 const givers = new Map<number, Set<string>>();
 const takers = new Map<number, Set<string>>();
@@ -124,7 +128,7 @@ function reachable(): Set<number> {
 
 test('every item comes from somewhere, and not only from itself', () => {
   const had = reachable();
-  expect([...items.keys()].filter((item) => !had.has(item) && !SIGNS.includes(item))).toEqual([]);
+  expect([...items.keys()].filter((item) => !had.has(item) && !APART.includes(item))).toEqual([]);
 });
 
 // ---- what they are good for ----------------------------------------------------------------------------------------
@@ -163,7 +167,7 @@ test('every item is good for something, if only for what can be made of it', () 
     for (const { from, to } of makings)
       if (to.some((item) => useful.has(item))) for (const item of from) useful.add(item);
   }
-  expect([...items.keys()].filter((item) => !useful.has(item) && !SIGNS.includes(item))).toEqual([]);
+  expect([...items.keys()].filter((item) => !useful.has(item) && !APART.includes(item))).toEqual([]);
 });
 
 // ---- the ways to them ----------------------------------------------------------------------------------------------
@@ -228,6 +232,10 @@ function leads(way: number, item: number): boolean {
   );
   return isGiven || (recipe?.from.every((one) => leads(way, one)) ?? false);
 }
+
+test('what is gone is given by nobody', () => {
+  expect(GONE.filter((item) => reachable().has(item))).toEqual([]);
+});
 
 test('every way to an item leads to who gives it', () => {
   const lost = [...items].flatMap(([item, { JumpUI = '' }]) =>

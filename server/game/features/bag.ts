@@ -45,7 +45,6 @@ const START: { readonly [itemId: number]: number } = {
   [ItemId.TreasureMap]: 1,
   [ItemId.Hills]: 1,
   [ItemId.Forest]: 1,
-  [ItemId.HeraldsHorn]: 5,
 };
 
 export function begin({ user }: Player): void {

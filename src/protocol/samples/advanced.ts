@@ -82,7 +82,6 @@ const ITEMS: { readonly [itemId: number]: number } = {
   [ItemId.Hills]: 1,
   [ItemId.River]: 2,
   [ItemId.AllianceKey]: 12,
-  [ItemId.HeraldsHorn]: 40,
   [ItemId.PlayCoin]: 90,
 };
 

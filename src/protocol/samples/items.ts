@@ -99,7 +99,6 @@ export const enum ItemId {
   Forest = 220_012,
   River = 220_013,
   AllianceKey = 230_001,
-  HeraldsHorn = 300_050,
   Gold = 400_001,
   SealOfCommand = 400_004,
   ExpeditionMerit = 400_005,
