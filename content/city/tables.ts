@@ -3,6 +3,7 @@
 import { BuildType } from '../../src/protocol/records/city';
 import { ItemId } from '../../src/protocol/samples/items';
 import { subtitlesOf } from '../battle/subtitles';
+import { researchFor } from '../progress/research';
 import { type Area, lockedAreas, neighboursOf, SIDE, type Tile, tileAt, tilesOf } from './areas';
 import { curve, type Kind, kinds, LEVELS, levelsOf, rowOf } from './buildings';
 import { CASTLES, lookOf, looksOf, MISTS, RUINS } from './looks';
@@ -85,7 +86,7 @@ function buildingRow(kind: Kind, level: number) {
     LvType: grows === 'merged' || type === BuildType.Prison ? 0 : 1,
     MakeLimit: limit,
     LvLimit: isPaid && !leads ? level + 1 : 0,
-    CollegeLimit: 0,
+    CollegeLimit: isPaid ? researchFor(type, level + 1) : 0,
     Cost: from ? buildCost(kind, level) : [],
     LvCost: cost,
     FinishCost: cashFor(cost),

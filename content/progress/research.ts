@@ -106,6 +106,18 @@ const power = curve(50, 1.12);
 const STEPS = 12;
 const rowOf = (type: number, place: number): number => type * 1000 + place;
 
+const CAMPS: Partial<Record<BuildType, number>> = {
+  [BuildType.InfantryCamp]: 6,
+  [BuildType.CavalryCamp]: 7,
+  [BuildType.ArcherCamp]: 8,
+};
+
+/** The row that lets a building grow to a level; 0: it needs none. */
+export function researchFor(building: BuildType, level: number): number {
+  const type = CAMPS[building];
+  return type && level > AT_FIRST ? rowOf(type, level - AT_FIRST + 1) : 0;
+}
+
 /** `place`: 0 before the first step, 1 where a limit begins. */
 function levelRow(research: Research, level: number) {
   const { type, name, told, icon, value, first, last, after, building, isWeapon } = research;

@@ -184,6 +184,17 @@ test('the palace grows when the camp has kept up, and the player with it', () =>
   expect(unitOf(BuildType.InfantryCamp)?.CId).toBe(rowOf(BuildType.InfantryCamp, 3));
 });
 
+test('above level 5 a camp grows as far as research allows', () => {
+  const CId = rowOf(BuildType.InfantryCamp, 5);
+  Object.assign(unitOf(BuildType.InfantryCamp) ?? {}, { CId });
+  player.user.MainLv = LEVELS;
+  Object.assign(player.user.Tokens, { [TokenType.Gold]: 1e7, [TokenType.Wood]: 1e7, [TokenType.Iron]: 1e7 });
+  const grow = (from: number) => ask('C2S_BuildLevel', { Type: 0, CId: from }).Ret;
+  expect(grow(CId)).toBe(0);
+  for (const line of [2001, 6001]) expect(ask('C2S_CollegeLevel', { CId: line, Type: 0 }).Ret).toBe(1);
+  expect([grow(CId), grow(CId + 1)]).toEqual([1, 0]);
+});
+
 test('premium currency pays only for what is missing', () => {
   const CId = rowOf(BuildType.InfantryCamp, 1);
   Object.assign(player.user.Tokens, { [TokenType.Gold]: 300, [TokenType.BindGold]: 0 });

@@ -12,6 +12,13 @@ export const linesOf = ({ user }: Player): CollegeObj[] => Object.values(user.Co
 
 export const runningLines = (player: Player): CollegeObj[] => linesOf(player).filter(({ Time }) => Time > 0);
 
+/** A row of table College, or a higher level of its line. */
+export function hasResearched({ user }: Player, id: number): boolean {
+  const needed = research(id);
+  const reached = research(user.College.List?.[needed?.Type ?? 0]?.CId ?? 0);
+  return !needed || (reached?.Level ?? -1) >= needed.Level;
+}
+
 /** What rows of research give together. */
 export function researchGains(rows: readonly number[]): Attributes {
   const gains: Attributes = {};

@@ -9,7 +9,7 @@ import { giveBonus } from '../bonuses';
 import { unitsOf } from '../city/board';
 import { payAnyhow } from '../city/missing';
 import { partGains, partPower, parts } from '../city/parts';
-import { countResearch, finish, linesOf, runningLines, watchResearch } from '../city/research';
+import { countResearch, finish, hasResearched, linesOf, runningLines, watchResearch } from '../city/research';
 import { building, research } from '../city/rows';
 import { buyTime, RESEARCH } from '../city/speedUp';
 import { setPower } from '../city/standing';
@@ -49,9 +49,7 @@ function stepOf(player: Player, id: number) {
   const next = research(row?.NextId ?? 0);
   if (!line || !row || !next || player.user.MainLv < row.MainLv) return undefined;
   if (next.OpenBuildType > 0 && !hasBuilding(player, next.OpenBuildType)) return undefined;
-  const before = research(next.OpenLimit);
-  const reached = research(player.user.College.List?.[before?.Type ?? 0]?.CId ?? 0)?.Level ?? -1;
-  return before && reached < before.Level ? undefined : { line, row };
+  return hasResearched(player, next.OpenLimit) ? { line, row } : undefined;
 }
 
 /** With what makes the academy faster. */

@@ -8,6 +8,7 @@ import type { Answers, Push } from '../../answers';
 import { addUnit, roomIn, sizeOf, unitsOf } from '../../city/board';
 import { bedWounded } from '../../city/healing';
 import { payAnyhow } from '../../city/missing';
+import { hasResearched } from '../../city/research';
 import { type Building, building, research, troops } from '../../city/rows';
 import { countAttributes, countPower, learn, raiseCity } from '../../city/standing';
 import { settleIn } from '../../city/start';
@@ -228,10 +229,10 @@ export const answers: Answers = {
 };
 
 /** What the next level needs besides its cost. */
-function isAllowed(player: Player, { LvLimit, MakeLimit, Level }: Building): boolean {
+function isAllowed(player: Player, { LvLimit, MakeLimit, CollegeLimit, Level }: Building): boolean {
   const before = Level > 1 ? building(MakeLimit) : undefined;
   const reached = Object.values(unitsOf(player)).some(
     (unit) => before && typeOf(unit) === before.Type && (building(unit.CId)?.Level ?? 0) >= before.Level,
   );
-  return player.user.MainLv >= LvLimit && (!before || reached);
+  return player.user.MainLv >= LvLimit && (!before || reached) && hasResearched(player, CollegeLimit);
 }
