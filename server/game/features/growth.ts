@@ -12,6 +12,7 @@ import { countHeroes } from '../heroes/gains';
 import { countPosts } from '../heroes/postBonus';
 import type { Player } from '../players';
 import { countSkins, endSkins } from '../skins';
+import { countCaptivity } from '../world/captives';
 import type { World } from '../world/World';
 import { countBeasts } from './beasts';
 import { countParts } from './research';
@@ -32,6 +33,7 @@ export const SOURCES = {
   skins: countSkins,
   postBonus: countPosts,
   blessings: countBlessings,
+  captivity: countCaptivity,
   ...CHANGING,
 };
 

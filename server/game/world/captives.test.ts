@@ -13,6 +13,7 @@ import { cityTables } from '../../../content/city/tables';
 import { troopRow } from '../../../content/city/troops';
 import { addUnit } from '../city/board';
 import * as captives from '../features/captives';
+import { allHouses } from '../features/city/houses';
 import * as mail from '../features/mail';
 import * as marches from '../features/world/marches';
 import * as world from '../features/world/world';
@@ -79,7 +80,10 @@ test('a ransom is fair; its payment frees the captive and sends the guards home'
     MailId: expect.stringMatching(/./),
   });
   const worth = worthOfVictim();
+  addUnit(victim, { Type: MapObjType.Build, CId: rowOf(BuildType.House, 6), Pos: { X: 1, Y: 1 } });
+  const yielded = allHouses(victim);
   expect([take(worth * 2), take(worth), waiting()]).toEqual([0, 1, HOME - 500]);
+  expect(allHouses(victim), 'his captor takes part of it').toBeLessThan(0.8 * yielded);
   expect(victim.user.Capture.Master).toMatchObject({ Obj: { UId: 100_001 }, Money: [[GOLD, worth]] });
   expect(victim.user.WorldMap.Obj?.Master).toMatchObject({ UId: 100_001 });
 
@@ -96,6 +100,7 @@ test('a ransom is fair; its payment frees the captive and sends the guards home'
   expect(pay?.(victim, {}, game.push)).toEqual({ Ret: 1 });
   expect([owned(game.player, GOLD), owned(victim, GOLD)]).toEqual([before[0]! + worth, before[1]! - worth]);
   expect([captive(), victim.user.Capture.Master, waiting()]).toEqual([undefined, undefined, HOME]);
+  expect(allHouses(victim)).toBe(yielded);
 
   const told = game
     .news('S2C_MailEvent')

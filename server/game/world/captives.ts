@@ -9,6 +9,8 @@ import { MailCapture } from '#protocol/records/mail';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { cityTables } from '../../../content/city/tables';
 import settings from '../../../content/settings/limits/city.json' with { type: 'json' };
+import type { Push } from '../answers';
+import { giveBonus } from '../bonuses';
 import { unitsOf } from '../city/board';
 import { building } from '../city/rows';
 import { kept, now, type Player } from '../players';
@@ -21,6 +23,8 @@ import type { World } from './World';
 
 /** Gold a minute, for each level of the captive's city hall. */
 const TAX = 6;
+/** Ten-thousandths of what the captive's houses yield: he goes without them. */
+const TAKEN = 3000;
 /** Seconds that he can't be captured again. */
 const PEACE = 21_600;
 /** Seconds after a battle in which its winner may take the beaten one captive. */
@@ -118,6 +122,10 @@ const canBeTaken = (world: World, player: Player, ruler: CapturePlayer): boolean
   !world.citizen(ruler.UId)?.user.Capture.Master &&
   !jailOf(world, ruler.UId);
 
+/** Who is held has less of his houses. */
+export const countCaptivity = (player: Player, push?: Push): void =>
+  giveBonus(player, 'captivity', player.user.Capture.Master ? { Gold: -TAKEN } : {}, push);
+
 /** Tells both sides how things stand. */
 export function tellCaptivity(world: World, player: Player, prison: string): void {
   const captive = held(player)[prison];
@@ -128,6 +136,7 @@ export function tellCaptivity(world: World, player: Player, prison: string): voi
   const { Id, Info, Money, Time } = captive;
   other.user.Capture.Master = { Id, Info, Money, Time, Obj: recordOf(cityAtHome(player)) };
   world.push(other)('S2C_CaptureMaster', { Master: other.user.Capture.Master });
+  countCaptivity(other, world.push(other));
 }
 
 export function takeCaptive(world: World, player: Player, id: number, ransom: number, guards: BattleInfo) {
@@ -157,6 +166,14 @@ export function takeCaptive(world: World, player: Player, id: number, ransom: nu
   return true;
 }
 
+/** On the captive's side. */
+function release(world: World, player: Player): void {
+  const push = world.push(player);
+  delete player.user.Capture.Master;
+  push('S2C_CaptureMaster', {});
+  countCaptivity(player, push);
+}
+
 /** `helper`: the ally who has beaten the guards. */
 export function setFree(world: World, player: Player, prison: string, helper = ''): void {
   const captive = held(player)[prison];
@@ -172,8 +189,7 @@ export function setFree(world: World, player: Player, prison: string, helper = '
   reportCapture(world, player, captive.Obj, MailCapture.Loss);
   const other = world.citizen(captive.Obj.UId);
   if (!other) return;
-  delete other.user.Capture.Master;
-  world.push(other)('S2C_CaptureMaster', {});
+  release(world, other);
   reportCapture(world, other, recordOf(cityAtHome(player)), MailCapture.TLoss, helper);
 }
 
@@ -201,8 +217,7 @@ export function goFree(world: World, player: Player): void {
   const captor = user.Capture.Master?.Obj;
   if (jail) setFree(world, jail.captor, jail.prison);
   else if (captor) {
-    delete user.Capture.Master;
-    world.push(player)('S2C_CaptureMaster', {});
+    release(world, player);
     mark(world, recordOf(cityAtHome(player)), undefined);
     reportCapture(world, player, captor, MailCapture.TLoss);
   }
