@@ -44,6 +44,14 @@ export function suppliesOf({ user }: Player, camp: BuildType): ArmValObj | undef
   return supply;
 }
 
+/** A gift of so many hundredths of what the camp holds. */
+export function supplyCamp(player: Player, camp: BuildType, share: number, push: Push): void {
+  const supply = suppliesOf(player, camp);
+  if (!supply) return;
+  supply.Cur = Math.min(supply.Max, supply.Cur + Math.ceil((supply.Max * share) / 100));
+  push('S2C_ArmVal', { ArmVal: player.user.ArmVal });
+}
+
 export function openCamp({ user }: Player, camp: BuildType, Max: number): void {
   user.ArmVal.List ??= {};
   const supply = user.ArmVal.List[camp];

@@ -58,6 +58,14 @@ export function newDay(player: Player, push: Push): void {
   push('S2C_GodBeast', { GodBeast });
 }
 
+/** As much as from a plain meal, for the one that the player shows. */
+export function feedFromOutside({ user: { GodBeast } }: Player, push: Push): void {
+  const beast = GodBeast.List?.[GodBeast.ViewId];
+  if (!beast || beast.Time > now() || !neededBy(beast)) return;
+  grow(beast, GAIN.plain);
+  push('S2C_GodBeast', { GodBeast });
+}
+
 const PRICE = { base: EatBase, shareForTen: Eat10Dis };
 
 function eatPlain(player: Player, beast: GodBeastObj, push: Push): [number, number][] | undefined {

@@ -77,6 +77,12 @@ const MATTERS: Partial<Record<GHelp, Matter>> = {
   },
 };
 
+/** What is under way becomes a little faster, whoever helps. */
+export function hurry(world: World, player: Player, kind: GHelp): void {
+  const matter = MATTERS[kind];
+  if (matter?.isUnderWay(world, player, '')) matter.hurry(world, player, '');
+}
+
 const allianceOf = (world: World, call: Call): number =>
   call.alliance ?? callerOf(world, call)?.user.GangId ?? 0;
 

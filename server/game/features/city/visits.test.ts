@@ -1,7 +1,13 @@
 import { expect, test } from 'vitest';
 import { BuildType } from '#protocol/records/city';
 import { MapObjType } from '#protocol/records/world';
+import { rowOf } from '../../../../content/city/buildings';
+import { addUnit } from '../../city/board';
+import { healingLeft } from '../../city/healing';
 import { building } from '../../city/rows';
+import { openCamp } from '../../city/supply';
+import { openLeague } from '../../league';
+import { now } from '../../players';
 import { playWith } from '../../testing';
 import * as world from '../world/world';
 import * as visits from './visits';
@@ -22,4 +28,38 @@ test('a visitor helps a ruler’s camp once, and is given something by the hall'
   expect(take()).toMatchObject({ Ret: 1, TarInfo: { BVisitAwardNum: 1 } });
   user.Visit.VisitAwardNum = 99;
   expect(take().Ret, 'he has had enough gifts today').toBe(3);
+});
+
+test('where a visitor helps, the host’s city gets on', async () => {
+  const league = await openLeague();
+  const [host, guest] = [league.enter(1, 1), league.enter(2, 1)];
+  const { user } = host;
+  const [line] = Object.values(user.College.List ?? {});
+  const beast = { CId: 1, Type: 1, Lv: 1, Exp: 0, FreeNum: 0, HighNum: 0, CritNum: 0, Time: 0 };
+  user.GodBeast = { ...user.GodBeast, ViewId: beast.CId, List: { [beast.CId]: beast } };
+  openCamp(host, BuildType.InfantryCamp, 400);
+  Object.assign(user.ArmVal.List?.[BuildType.InfantryCamp] ?? {}, { Cur: 7, Time: now() });
+  Object.assign(line ?? {}, { Time: now() + 600 });
+  user.Hospital = { STime: now(), List: [{ Id: 'wounded', CId: 1001, Time: 600 }] };
+
+  const gains = [BuildType.InfantryCamp, BuildType.Hospital, BuildType.Research, BuildType.BeastAltar].map(
+    (type) => {
+      const measure = () => [
+        user.ArmVal.List?.[BuildType.InfantryCamp]?.Cur ?? 0,
+        healingLeft(host),
+        (line?.Time ?? 0) - now(),
+        beast.Exp,
+      ];
+      const { Id } = addUnit(host, { Type: MapObjType.Build, CId: rowOf(type, 1), Pos: { X: 0, Y: 0 } });
+      const before = measure();
+      expect(league.ask(guest, 'C2S_VisitHelp', { UId: user.UserID, OId: Id }).Ret).toBe(1);
+      return measure().map((value, i) => Math.round(value - (before[i] ?? 0)));
+    },
+  );
+  expect(gains).toEqual([
+    [40, 0, 0, 0],
+    [0, -60, 0, 0],
+    [0, 0, -60, 0],
+    [0, 0, 0, 20],
+  ]);
 });

@@ -1,18 +1,22 @@
 // Looking into other players' cities: help for their camps, sick and scholars, and a gift from the hall.
 import type { ItemPair } from '#protocol/common';
+import { GHelp } from '#protocol/records/alliance';
 import { BuildType, type MainCityObj, type Visit, type VisitRecord, VisitType } from '#protocol/records/city';
 import { MapObjType } from '#protocol/records/world';
 import { ItemId } from '#protocol/samples/items';
 import { sampleUser } from '#protocol/samples/user';
 import settings from '../../../../content/settings/limits/city.json' with { type: 'json' };
-import type { Answers } from '../../answers';
+import type { Answers, Push } from '../../answers';
 import { unitsOf } from '../../city/board';
 import { building } from '../../city/rows';
 import { settleIn } from '../../city/start';
+import { supplyCamp } from '../../city/supply';
 import { dayOf } from '../../day';
 import { kept, now, type Player } from '../../players';
 import { earn } from '../../purse';
+import { hurry } from '../../world/helps';
 import { type World, worldOf } from '../../world/World';
+import { feedFromOutside } from '../beasts';
 import type { Services } from '../index';
 
 const THANKS: ItemPair[] = [[ItemId.Gold, 200]];
@@ -26,13 +30,40 @@ const REMEMBERED = 30;
 const [REFUSED, DONE, ENOUGH, TIRED] = [0, 1, 2, 3];
 
 type Counter = Exclude<keyof Visit, 'VisitAwardNum'>;
-const HELP: { readonly [Type in BuildType]?: readonly [counter: Counter, type: VisitType] } = {
-  [BuildType.InfantryCamp]: ['BHelpArmNum', VisitType._1],
-  [BuildType.CavalryCamp]: ['BHelpArmNum', VisitType._1],
-  [BuildType.ArcherCamp]: ['BHelpArmNum', VisitType._1],
-  [BuildType.Hospital]: ['BHelpHospitalNum', VisitType._2],
-  [BuildType.Research]: ['BHelpCollegeNum', VisitType._3],
-  [BuildType.BeastAltar]: ['BHelpGodBeastNum', VisitType._4],
+interface Help {
+  counter: Counter;
+  type: VisitType;
+  /** What the host gains. */
+  give(host: Player, world: World, push: Push): void;
+}
+
+/** Hundredths of what a camp holds. */
+const SUPPLIES = 10;
+const camp = (building: BuildType): Help => ({
+  counter: 'BHelpArmNum',
+  type: VisitType._1,
+  give: (host, _, push) => supplyCamp(host, building, SUPPLIES, push),
+});
+
+const HELP: { readonly [Type in BuildType]?: Help } = {
+  [BuildType.InfantryCamp]: camp(BuildType.InfantryCamp),
+  [BuildType.CavalryCamp]: camp(BuildType.CavalryCamp),
+  [BuildType.ArcherCamp]: camp(BuildType.ArcherCamp),
+  [BuildType.Hospital]: {
+    counter: 'BHelpHospitalNum',
+    type: VisitType._2,
+    give: (host, world) => hurry(world, host, GHelp.Hospital),
+  },
+  [BuildType.Research]: {
+    counter: 'BHelpCollegeNum',
+    type: VisitType._3,
+    give: (host, world) => hurry(world, host, GHelp.ArmEnhance),
+  },
+  [BuildType.BeastAltar]: {
+    counter: 'BHelpGodBeastNum',
+    type: VisitType._4,
+    give: (host, _, push) => feedFromOutside(host, push),
+  },
 };
 
 const visitsOf = (player: Player) =>
@@ -113,12 +144,13 @@ export function answers(services: Services): Answers {
 
     C2S_VisitHelp(player, { UId, OId }, push) {
       const host = hostOf(player, UId);
-      const [counter, type] = HELP[typeOf(host && unitsOf(host)[OId]) ?? BuildType.House] ?? [];
+      const help = HELP[typeOf(host && unitsOf(host)[OId]) ?? BuildType.House];
       const TarInfo = (host ?? player).user.Visit;
-      if (!host || !counter || !type) return { Ret: REFUSED, TarInfo, OId, Award: [] };
-      const Ret = visit(player, host, OId, counter);
+      if (!host || !help) return { Ret: REFUSED, TarInfo, OId, Award: [] };
+      const Ret = visit(player, host, OId, help.counter);
       if (Ret !== DONE) return { Ret, TarInfo, OId, Award: [] };
-      remember(host, player, type);
+      remember(host, player, help.type);
+      help.give(host, worldOf(services, player), services.pushTo(host));
       earn(player, THANKS, push);
       return { Ret, TarInfo, OId, Award: THANKS };
     },
