@@ -1,6 +1,5 @@
 // The dragon's visit: what a player is told of it, and his armies' way there.
 import type { GameReplies } from '#protocol/catalogue';
-import { ArmType } from '#protocol/records/battle';
 import { MapObjType, MarchType } from '#protocol/records/world';
 import settings from '../../../content/settings/limits/worldBoss.json' with { type: 'json' };
 import type { Answers } from '../answers';
@@ -10,7 +9,16 @@ import { allianceOf, gangOf } from '../world/allianceBook';
 import { ARRIVALS } from '../world/arrivals';
 import { advance } from '../world/clock';
 import { depart, MARCHES } from '../world/departures';
-import { deedsIn, hunters, hurt, latestBegin, nextOf, openBoxes, visitOf } from '../world/dragon';
+import {
+  BEST_TROOPS,
+  deedsIn,
+  hunters,
+  hurt,
+  latestBegin,
+  nextOf,
+  openBoxes,
+  visitOf,
+} from '../world/dragon';
 import { asRanked } from '../world/ruinsRanks';
 import { homeWorldOf, type World, worldOf } from '../world/World';
 import type { Services } from './index';
@@ -30,7 +38,7 @@ export function answers(services: Services): Answers {
 
   const stateFor = (player: Player): GameReplies['S2C_DragonComingShowInfo'] => {
     const visit = visitOf(worldFor(player));
-    const none = { SeedArm: ArmType.Long, Monster: {}, AttLogs: [], UserInfo: { Score: 0 } };
+    const none = { SeedArm: BEST_TROOPS, Monster: {}, AttLogs: [], UserInfo: { Score: 0 } };
     if (!visit) return { Ret: 1, StartTime: 0, EndTime: 0, MonType: 0, ComeTime: 0, Po: 0, ...none };
     const { damage, attacks, boxes } = deedsIn(visit, player);
     return {
@@ -39,7 +47,7 @@ export function answers(services: Services): Answers {
       EndTime: visit.end,
       Po: visit.step,
       ...nextOf(visit),
-      SeedArm: ArmType.Long,
+      SeedArm: BEST_TROOPS,
       Monster: visit.beasts,
       AttLogs: visit.log,
       UserInfo: {

@@ -1,6 +1,6 @@
 // Battles on the world map, which nobody watches: the stronger army wins, and the closer it was, the more of it fall.
 import { strengthFor } from '#data/battle/armyBonus';
-import type { AttributeConf, PVPBattleArm, PVPBattleInfo } from '#protocol/records/battle';
+import { ArmType, type AttributeConf, type PVPBattleArm, type PVPBattleInfo } from '#protocol/records/battle';
 import { troops } from '../city/rows';
 
 /** What a hero's level and stars add to the troops he leads. */
@@ -29,12 +29,18 @@ export function arm(army: PVPBattleInfo, attributes: AttributeConf): void {
 
 const aliveIn = ({ Arm }: PVPBattleArm): number => Arm.Alive ?? Arm.Num ?? 0;
 
+const kindOf = ({ Arm }: PVPBattleArm): ArmType => troops(Arm.CId)?.Type ?? ArmType.Infantry;
+
 const powerOf = (squad: PVPBattleArm): number =>
   (troops(squad.Arm.CId)?.Power ?? 0) * aliveIn(squad) * (armed.get(squad.Arm) ?? 1);
 
-export function strengthOf({ Plan = [], Hero = [] }: PVPBattleInfo): number {
+/** `times`: what a kind of troops counts for against this enemy. */
+export function strengthOf(
+  { Plan = [], Hero = [] }: PVPBattleInfo,
+  times: { readonly [Kind in ArmType]?: number } = {},
+): number {
   const led = Hero.reduce((sum, { Lv, Star }) => sum + Lv * HERO.level + Star * HERO.star, 1);
-  return led * Plan.reduce((sum, squad) => sum + powerOf(squad), 0);
+  return led * Plan.reduce((sum, squad) => sum + powerOf(squad) * (times[kindOf(squad)] ?? 1), 0);
 }
 
 /** So many are left; all others can be healed. */

@@ -4,6 +4,7 @@ import { ArmType } from '#protocol/records/battle';
 import type { MarchData, MonsterStatus } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import { bossTables } from '../../../content/rules/worldBoss';
+import { troops } from '../city/rows';
 import * as mail from '../features/mail';
 import * as marches from '../features/world/marches';
 import * as world from '../features/world/world';
@@ -73,6 +74,21 @@ test('an army hurts what it reaches and is paid; what nobody hunts any more is n
   });
   wait(1.9 * HOUR);
   expect(hunt()).toBe(0);
+});
+
+test('the best troops against it hurt it more than others', () => {
+  const best = visit().SeedArm as ArmType;
+  const damages = [INFANTRY, troopRow(best, 6)].map((CId) => {
+    giveTroops(game.player, CId, 2);
+    const beast = beasts().find(({ CurHp, MaxHp }) => CurHp === MaxHp);
+    const Pos = beast?.Pos ?? { X: 0, Y: 0 };
+    game.ask('C2S_WMDragonComing', { Pos, Info: { Plan: [{ CId, Num: 2, Hp: 0 }], GodId: 0 } });
+    wait(HOUR / 12);
+    const { CurHp = 0, MaxHp = 0 } = beasts().find(({ Id }) => Id === beast?.Id) ?? {};
+    return (MaxHp - CurHp) / (troops(CId)?.Power ?? 1);
+  });
+  expect(damages[1]).toBeGreaterThan(1.3 * (damages[0] ?? 0));
+  expect(damages[0]).toBeGreaterThan(0);
 });
 
 test('who slays one has the treasure that is shown for it', () => {

@@ -3,6 +3,7 @@
 import { summed } from '#data/items/summed';
 import type { ById, ItemPair, Time } from '#protocol/common';
 import type { AttLog } from '#protocol/game/worldBoss';
+import { ArmType } from '#protocol/records/battle';
 import { MapObjType, type MonsterStatus } from '#protocol/records/world';
 import { DRAGON_LOG, DragonStep } from '#protocol/supplement/numbers';
 import { bossTables } from '../../../content/rules/worldBoss';
@@ -35,6 +36,9 @@ const DRAGON = { at: 15 * MINUTE, health: 3_000_000 } as const;
 const APART = 3;
 /** Rows between a home and a beast. */
 const BELOW = 5;
+/** They hurt it more than others. */
+export const BEST_TROOPS = ArmType.Long;
+const TIMES = { [BEST_TROOPS]: 1.5 };
 /** Share of an army that comes through. */
 const LEFT = 0.85;
 
@@ -181,7 +185,7 @@ export const hurt: Arrival = (world, march, target) => {
     return;
   }
   const army = record.Info ?? {};
-  const damage = Math.min(beast.CurHp, Math.max(1, Math.round(strengthOf(army))));
+  const damage = Math.min(beast.CurHp, Math.max(1, Math.round(strengthOf(army, TIMES))));
   thin(army, LEFT);
   beast.CurHp -= damage;
   const isSlain = beast.CurHp <= 0;
