@@ -27,7 +27,7 @@ export function arm(army: PVPBattleInfo, attributes: AttributeConf): void {
   }
 }
 
-const aliveIn = ({ Arm }: PVPBattleArm): number => Arm.Alive ?? Arm.Num ?? 0;
+export const aliveIn = ({ Arm }: PVPBattleArm): number => Arm.Alive ?? Arm.Num ?? 0;
 
 const kindOf = ({ Arm }: PVPBattleArm): ArmType => troops(Arm.CId)?.Type ?? ArmType.Infantry;
 

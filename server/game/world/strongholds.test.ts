@@ -230,3 +230,27 @@ test('who leaves the capital before the war ends neither wins it nor stands on t
   expect(again(capital)).not.toHaveProperty('FTime');
   expect(again(capital)).not.toHaveProperty('Flag');
 });
+
+test('towers shoot at whoever is in the capital, until they are his', () => {
+  giveTroops(game.player, INFANTRY, 300);
+  game.user.Attr.MarchQueue = 9;
+  const seats = worldOf(game.services, game.player).land.all();
+  const towers = seats.filter(({ Type }) => Type === MapObjType.EmperorCityTa);
+  const capital = find(({ Type }) => Type === MapObjType.EmperorCity);
+  const go = ({ Pos }: WorldMapData) => game.ask('C2S_EmperorCityGo', { Pos, Info });
+  go(capital);
+  const holding = march();
+  const standing = () => holding.Info?.Plan?.[0]?.Arm.Alive ?? 60;
+  arrive();
+  wait(240);
+  expect(standing()).toBe(56);
+  for (const tower of towers) go(tower);
+  wait(
+    Math.max(...Object.values(game.user.WorldMap.Marches ?? {}).map(({ ETime }) => ETime)) -
+      Date.now() / 1000 +
+      1,
+  );
+  const left = standing();
+  wait(240);
+  expect(standing()).toBe(left);
+});

@@ -33,6 +33,7 @@ import { depart, MARCHES, OPEN } from '../../world/departures';
 import { boundFor, stay, turnHome } from '../../world/marches';
 import { isLeader } from '../../world/members';
 import { holdCourt } from '../../world/sampleCourt';
+import { shoot } from '../../world/towers';
 import { turnBack } from '../../world/turnBack';
 import { homeWorldOf, type March, type World, worldOf } from '../../world/World';
 import type { Services } from '../index';
@@ -116,11 +117,23 @@ function succeed(world: World): void {
   tellCourt(world);
 }
 
+function shootAtHolder(world: World): void {
+  const seats = seatsOf(world);
+  const capital = seats.find(({ Type }) => Type === MapObjType.EmperorCity);
+  if (capital)
+    shoot(
+      world,
+      capital,
+      seats.filter((seat) => seat !== capital),
+    );
+}
+
 export function everySecond(world: World): void {
   const { isOn } = warAt(now());
   const court = courtOf(world);
   tendCourt(world);
   succeed(world);
+  if (isOn) shootAtHolder(world);
   if (court.wasWar === isOn) return;
   court.wasWar = isOn;
   if (isOn) beginWar(world);
