@@ -26,7 +26,13 @@ export const activities: readonly Activity[] = [
     days: [0, DAYS.length, 7],
     scores: DAYS,
     ranked: [0, ...DAYS.map((_, i) => i + 1)],
-    columns: { AcTypeBg: 'activityLord_png', RuleId: 10_082, RankShowUsers: 10, RankActUsers: 100 },
+    columns: {
+      AcTypeBg: 'activityLord_png',
+      RuleId: 10_082,
+      RankShowUsers: 10,
+      RankActUsers: 100,
+      ShowAward: [ItemId.Jade, ItemId.GoldenSummons, ItemId.BronzeChest],
+    },
   },
   {
     id: STRONGEST,

@@ -11,13 +11,24 @@ import type { Activity } from './form';
 
 const ID = 2901;
 
+/** What the full box of a team holds. */
+export const BOX_AWARD = [
+  ...award(ItemId.GoldenSummons, 8, ItemId.Jade, 400),
+  ...award(ItemId.SpeedUp8H, 4, ItemId.BronzeChest, 4),
+];
+
 export const activities: readonly Activity[] = [
   {
     id: ID,
     page: ActivityPage.TeamTask,
     family: ActivitySwitchType.TeamTask,
     name: 'activity.team',
-    columns: { AcTypeBg: 'activityTeam_png', MainIcon: 'activityTeam_sign_png', RuleId: 10_087 },
+    columns: {
+      AcTypeBg: 'activityTeam_png',
+      MainIcon: 'activityTeam_sign_png',
+      RuleId: 10_087,
+      ShowAward: BOX_AWARD.map(([item]) => item),
+    },
   },
 ];
 
@@ -67,14 +78,9 @@ export const TASKS: readonly TeamTask[] = [
   { id: 8, feat: 'buy', count: 1, jump: Way.Shop, reward: award(ItemId.Summons, 1) },
 ];
 
-/** What a finished task adds to the box, and what the box holds. */
+/** What a finished task adds to the box, and how much fills it. */
 export const TASK_POINTS = 20;
 export const BOX = 600;
-
-export const BOX_AWARD = [
-  ...award(ItemId.GoldenSummons, 8, ItemId.Jade, 400),
-  ...award(ItemId.SpeedUp8H, 4, ItemId.BronzeChest, 4),
-];
 
 export const tables = {
   ActivityTeamTask: [{ Id: ID, SumExp: BOX, Award: BOX_AWARD }],
