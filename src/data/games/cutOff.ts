@@ -9,9 +9,6 @@ import { MiniGameData } from './MiniGameData';
 type Ends = Pick<GameRequests, 'C2S_CircusTroupeEnd' | 'C2S_MiningEnd' | 'C2S_HuntingEnd'>;
 type End = { [Name in keyof Ends]: readonly [name: Name, request: Ends[Name]] }[keyof Ends];
 
-/** They tell the end by themselves, also after a broken line. */
-const WINDOWS = ['GameMemoryCardWnd', 'GameMagicBallWnd', 'MiningGameWnd', 'HuntingBattleWnd'] as const;
-
 const keep = (end: End | null): void =>
   LocalStorageMgr.it().setSetting(PlayerSetting.CUT_OFF_GAME, App.P.getUserId(), end);
 const kept = (): End | null =>
@@ -28,7 +25,7 @@ export function forgetGame(): void {
 /** The player has come to his city, and the main screen is there to lie behind the result. */
 export function endCutOffGame(): void {
   const end = kept();
-  if (!end || WINDOWS.some((name) => CGame.ui.getPanelByName(name))) return;
+  if (!end || CGame.ui.openOf('game').length > 0) return;
   const [name, request] = end;
   if (name === 'C2S_CircusTroupeEnd') MiniGameData.it().awaitResult(request.Id);
   if (name === 'C2S_HuntingEnd') App.F.isHuntAwaited = true;

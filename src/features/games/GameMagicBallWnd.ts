@@ -69,7 +69,7 @@ class MagicBallBgCell extends UIComponent<UI_MagicBallBgCell> {
 
 export class GameMagicBallWnd extends GameWnd<UI_GameMagicBallWnd> {
   static {
-    this.register(UI_GameMagicBallWnd, { title: 21064, coversMap: true });
+    this.register(UI_GameMagicBallWnd, { title: 21064, coversMap: true, is: ['game'] });
   }
 
   protected readonly look: GameLook = {

@@ -31,7 +31,7 @@ const [RULES, RULES_BEFORE] = [10021, 10029] as const;
 
 export class GameMemoryCardWnd extends GameWnd<UI_GameMemoryCardWnd> {
   static {
-    this.register(UI_GameMemoryCardWnd, { title: 21063, coversMap: true });
+    this.register(UI_GameMemoryCardWnd, { title: 21063, coversMap: true, is: ['game'] });
   }
 
   private readonly isReserved = ChannelMgr.it().isYuYueAc();

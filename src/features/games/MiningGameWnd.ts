@@ -60,7 +60,7 @@ class MiniGameTile extends UIComponent<UI_MiniGameTile> {
 
 export class MiningGameWnd extends UIWindow<UI_MiningGameWnd> {
   static {
-    this.register(UI_MiningGameWnd, { title: 21089, coversMap: true });
+    this.register(UI_MiningGameWnd, { title: 21089, coversMap: true, is: ['game'] });
   }
 
   private state = State.Picks;

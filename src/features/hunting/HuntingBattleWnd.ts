@@ -41,7 +41,7 @@ const LONGEST_STEP = 250;
 
 export class HuntingBattleWnd extends UIWindow<UI_HuntingBattleWnd> {
   static {
-    this.register(UI_HuntingBattleWnd, { coversMap: true, is: ['membersOnly'] });
+    this.register(UI_HuntingBattleWnd, { coversMap: true, is: ['game', 'membersOnly'] });
   }
 
   private heroId = 0;

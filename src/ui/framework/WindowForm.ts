@@ -24,6 +24,8 @@ export type WindowKind =
   | 'celebration'
   /** Shows something new, one after the other, and nothing else is seen meanwhile. */
   | 'presentation'
+  /** A small game that tells its own end, also after a broken line. */
+  | 'game'
   /** The player answers it before the tutorial points at anything. */
   | 'question';
 
