@@ -96,7 +96,8 @@ const MAIN: readonly (readonly Step[])[] = [
     {
       Type: Act.TYPE_CREATE_ARMY,
       BuildType: BuildType.InfantryCamp,
-      BuildBtn: menuButtonName(MenuCode.Train),
+      // Buttons may also be named by their place: behind the one that raises the camp.
+      BuildBtn: 'btnTwo',
       ...IN_CITY,
       ...STILL,
       ...tip('soldiers.train'),

@@ -21,7 +21,7 @@ import type { MapUnitData } from '../data/MapUnitData';
 import { tutorial } from '../data/tutorial';
 import { MapMgr } from '../messages/MapMgr';
 import { runMenuAction } from './menuActions';
-import { type MenuButton, menuButtons } from './menuButtons';
+import { type MenuButton, menuButtons, menuPlaceName } from './menuButtons';
 import { SceneFastMenu } from './SceneFastMenu';
 
 /** Pages by the number of buttons, over small and large buildings. */
@@ -55,7 +55,10 @@ export abstract class BuildingMenu<View extends UI_SceneMenuObj = UI_SceneMenuOb
   override onInit(): void {
     const { btnOne, btnTwo, btnThree } = this.view;
     this.buttons = [btnOne, btnTwo, btnThree].map((view) => SceneFastMenu.on(view));
-    for (const [i, button] of this.buttons.entries()) button.view.onClick(() => this.press(i), this);
+    for (const [i, { view }] of this.buttons.entries()) {
+      view.on('touchBegin', () => this.namePlace(i), this);
+      view.onClick(() => this.press(i), this);
+    }
     this.ring = new CProgressBar(btnOne.comBar.displayObject);
   }
 
@@ -170,6 +173,13 @@ export abstract class BuildingMenu<View extends UI_SceneMenuObj = UI_SceneMenuOb
 
   // ---- taps ------------------------------------------------------------------------------------------------------
 
+  /** The tutorial reads the names of what was touched, and of what holds it. */
+  private namePlace(index: number): void {
+    const button = this.buttons[index]?.view;
+    const look = this.shown[index];
+    if (button && look && this.unit) button.displayObject.name = menuPlaceName(this.unit, look.code);
+  }
+
   private press(index: number): void {
     const { unit } = this;
     const button = this.shown[index];
@@ -210,10 +220,12 @@ export abstract class BuildingMenu<View extends UI_SceneMenuObj = UI_SceneMenuOb
 
   /** The middle of a button on the stage, for the tutorial and for what flies there. */
   getButtonPos(name: string): Point | null {
-    const place = ['btnOne', 'btnTwo', 'btnThree'].indexOf(name);
-    const index = place >= 0 ? place : this.shown.findIndex(({ code }) => menuButtonName(code) === name);
+    const { unit } = this;
+    const index = this.shown.findIndex(
+      ({ code }) => menuButtonName(code) === name || (unit && menuPlaceName(unit, code) === name),
+    );
     const button = this.buttons[index]?.view;
-    if (!button?.displayObject.stage || !button.isShown || !this.shown[index]) return null;
+    if (!button?.displayObject.stage || !button.isShown) return null;
     return button.displayObject.localToGlobal(button.width / 2, button.height / 2, new Point());
   }
 

@@ -225,6 +225,19 @@ const hasDailyGift = (): boolean =>
         App.P.getlimitRechargeData().getDailyBuJiTypeRPData(IsMain, UIMaxType, ActivityId).redState,
     );
 
+/** The others only look different on their next rows, or grow by merging. */
+const RAISED: readonly BuildType[] = [
+  BuildType.InfantryCamp,
+  BuildType.CavalryCamp,
+  BuildType.ArcherCamp,
+  BuildType.Hospital,
+  BuildType.InfantryGround,
+  BuildType.CavalryGround,
+  BuildType.ArcherGround,
+  BuildType.MainCity,
+  BuildType.WarHall,
+];
+
 const isCalling = ({ lit = false, compact = lit }: MenuButton): boolean => compact;
 
 /** At most three. The one that raises the level comes first. */
@@ -232,9 +245,18 @@ export function menuButtons(unit: MapUnitData, row: Row<'Build'>, picked: boolea
   const type: BuildType = row.Type;
   const lit = canUpgrade(unit, row);
   const isBeginner = type === BuildType.MainCity && tutorial.isNewUser;
-  const grows = type !== BuildType.House && (lit || (picked && !unit.IsMaxLevel && !unit.IsCanDelete));
+  const grows = RAISED.includes(type) && (lit || (picked && !unit.IsMaxLevel && !unit.IsCanDelete));
   const upgrade = grows && !isBeginner ? [{ code: MenuCode.Upgrade, lit }] : [];
   const own = picked && isBeginner ? [] : (RULES[type]?.(unit, row, picked) ?? []);
   const buttons = [...upgrade, ...own.filter(({ code }) => isOffered(code))];
   return (picked || !CGame.IsSLGModel ? buttons : buttons.filter(isCalling)).slice(0, 3);
+}
+
+const PLACES = ['btnOne', 'btnTwo', 'btnThree'];
+
+/** Lessons may also name a button by its place among all that its building offers; some are missing on the board. */
+export function menuPlaceName(unit: MapUnitData, code: MenuCode): string {
+  const row = csvMgr.getDataById('Build', unit.cfgID);
+  const place = row ? menuButtons(unit, row, true).findIndex((button) => button.code === code) : 0;
+  return PLACES[Math.max(place, 0)] ?? '';
 }
