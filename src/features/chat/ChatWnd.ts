@@ -159,7 +159,9 @@ export class ChatWnd extends UIWindow<UI_ChatWnd> {
     this.view.noTipLabel.visible = count === 0 && !isCovered;
   }
 
-  private drawRow(cell: ChatCell, row: ChatRow): void {
+  /** Lessons find it by its name. */
+  private drawRow(cell: ChatCell, row: ChatRow, index: number): void {
+    cell.viewName = `chatCell_${index}`;
     if ('showTime' in row) cell.setTimeCell(row.showTime);
     else cell.setData(this.m_type, row.itemData.Id);
   }

@@ -18,6 +18,12 @@ export class SupllyHallPanel extends UIWindow<UI_SupllyHall> {
       ...daily.map(({ cfg }) => ({ type: SupllyType.TYPE_Daily_Check, activity: cfg })),
     ];
     lstActity.setVirtual();
-    this.rowsOf(lstActity, SupllyCell, (cell, supply: Supply) => cell.setType(supply))(supplies);
+    this.rowsOf(lstActity, SupllyCell, this.drawRow)(supplies);
+  }
+
+  /** Lessons find it by this name. */
+  private drawRow(cell: SupllyCell, supply: Supply, index: number): void {
+    cell.viewName = `supllyCell_${index}`;
+    cell.setType(supply);
   }
 }
