@@ -62,7 +62,6 @@ export class FunOpenData {
   IsOpen(showTip = false, addName = false): boolean {
     const missing = this.missing();
     if (missing === Missing.Nothing) return true;
-    if (this.vipLevExtend > 0 && App.P.getVip() >= this.vipLevExtend) return true;
     if (showTip) toast(this.explain(missing) + (addName ? `: ${this.name}` : ''));
     return false;
   }
@@ -73,9 +72,10 @@ export class FunOpenData {
     return missing === Missing.Nothing ? '' : this.explain(missing);
   }
 
-  /** A missing level is told before a missing VIP level. */
+  /** A missing level is told before a missing VIP level. There may be a VIP level that opens it whatever is missing. */
   private missing(): Missing {
     const player = App.P;
+    if (this.vipLevExtend > 0 && player.getVip() >= this.vipLevExtend) return Missing.Nothing;
     if (player.getRoleLev() < this.playerLev) return Missing.PlayerLevel;
     if (player.getVip() < this.vipLev) return Missing.Vip;
     if (player.getMainCityLev() < this.mainCityLev) return Missing.CityLevel;

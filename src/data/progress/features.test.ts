@@ -44,7 +44,9 @@ function ask(row: { [Column in keyof Row<'FunOpen'>]?: number }, user: Partial<U
   takeLogin(sampleUser({ IdentityLv: 10, MainLv: 5, Vip: 1, ...user }));
   const isOpen = FunOpen.it().IsFunOpen(1, true);
   expect(isOpen).toBe(told.length === 0);
-  return told.pop() ?? '';
+  const text = told.pop() ?? '';
+  expect(FunOpen.it().getDataByID(1)?.lack).toBe(text);
+  return text;
 }
 
 test('the first thing that is missing is told, a level before a VIP level', () => {
