@@ -83,7 +83,7 @@ function buildingRow(kind: Kind, level: number) {
     Level: level,
     Name: `build.${type}`,
     NextId: isTop ? 0 : rowOf(type, level + 1),
-    LvType: grows === 'merged' || type === BuildType.Prison ? 0 : 1,
+    LvType: grows === 'merged' ? 0 : 1,
     MakeLimit: limit,
     LvLimit: isPaid && !leads ? level + 1 : 0,
     CollegeLimit: isPaid ? researchFor(type, level + 1) : 0,

@@ -160,7 +160,8 @@ export class MapUnitData {
   }
 
   get IsCanDelete(): boolean {
-    return !((this.build?.LvType ?? 0) >= 1) && !this.IsSetOut;
+    const isFixed = (this.build?.LvType ?? 0) >= 1 && this.buildType !== BuildType.Prison;
+    return !isFixed && !this.IsSetOut;
   }
 
   get IsHasMenu(): boolean {

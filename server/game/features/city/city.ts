@@ -177,7 +177,9 @@ export const answers: Answers = {
   C2S_MCDel(player, { Id }, push) {
     const units = unitsOf(player);
     const unit = units[Id];
-    const isFixed = unit?.Type === MapObjType.Build && (building(unit.CId)?.LvType ?? 1) > 0;
+    const row = building(unit?.CId ?? 0);
+    const isBuilding = unit?.Type === MapObjType.Build;
+    const isFixed = isBuilding && row?.Type !== BuildType.Prison && (row?.LvType ?? 1) > 0;
     if (!unit || isFixed || unit.ArmState === ArmState.SetOut) return { Ret: 0, Ids: [] };
     delete units[Id];
     countPower(player, push);
