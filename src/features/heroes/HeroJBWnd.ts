@@ -1,4 +1,5 @@
 // Bonds: heroes who belong together, and what the player gains by those whom he has.
+import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -13,8 +14,6 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
 const MET = 51903;
-/** By the type of the bond, from 1. */
-const TABS = [54014, 54015, 54016, 54017, 54018] as const;
 
 const heroOf = (id: number) => App.P.getHeroData().getDataByID(id);
 
@@ -59,9 +58,11 @@ export class HeroJBWnd extends UIWindow<UI_HeroJBWnd> {
     getNumStr.text = LMgr.Targs(MET, members.filter((id) => heroOf(id)).length, members.length);
     list.setVirtual();
     this.showBonds = this.rowsOf(list, HeroJBCell);
-    const tabs = TABS.map((title) => ({ title }));
-    this.own(TabBar.on(tabList, tabs, (index) => this.showType(index + 1)));
-    this.showType(1);
+    const types = Global.it().getJBTypeName();
+    const tabs = types.map(([name = '']) => ({ title: () => LMgr.byNumber(name) }));
+    const open = (index: number): void => this.showType(Number(types[index]?.[1]));
+    this.own(TabBar.on(tabList, tabs, open));
+    open(0);
   }
 
   private showType(type: number): void {

@@ -20,7 +20,6 @@ import {
   type UI_HeroTJTypeListCell,
   UI_HeroTJTypeListWnd,
 } from '#ui/bindings/HeroRes';
-import type { TextKey } from '#ui/bindings/texts';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { TabBar } from '#ui/common/controls/TabBar';
 import { SecondTabButton } from '#ui/common/controls/TabButton';
@@ -57,7 +56,6 @@ const PER_ROW = 4;
 
 const PAGES = [HeroTJ_TagType._1, HeroTJ_TagType._2, HeroTJ_TagType._3] as const;
 type Page = (typeof PAGES)[number];
-const NAMES: Readonly<Record<Page, TextKey>> = { 1: 54019, 2: 54020, 3: 54021 };
 /** Behind the cards of the pages. */
 const BANNERS: Record<number, string> = {
   1: 'bannerSpecial_png',
@@ -65,7 +63,7 @@ const BANNERS: Record<number, string> = {
   3: 'bannerNormal_png',
 };
 
-const nameOf = (page: Page): string => LMgr.TN(NAMES[page]);
+const nameOf = (page: Page): string => LMgr.byNumber(Global.it().getTJTypeName()[page]?.[0] ?? '');
 const countOf = (page: number) =>
   HeroTJData.it().heroTJNumData[page] ?? { getHeroNum: 0, maxHeroNum: 0, getStarNum: 0, maxStarNum: 0 };
 const isBought = (page: number): boolean => App.P.getHeroTJ()?.Tag?.[page] === 1;
@@ -231,7 +229,7 @@ export class HeroTJTypeAwardListWnd extends UIWindow<UI_HeroTJTypeAwardListWnd> 
     this.page = page;
     const { view } = this;
     const tabs = PAGES.map((tag) => ({
-      title: NAMES[tag],
+      title: () => nameOf(tag),
       hasNews: () => HeroTJData.it().heroTJTypeRP[tag] ?? false,
     }));
     const open = (index: number): void => {

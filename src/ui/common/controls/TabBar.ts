@@ -9,7 +9,8 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { TabButton } from './TabButton';
 
 export interface Tab {
-  title: TextKey;
+  /** Settings name texts that the compiler doesn't know. */
+  title: TextKey | (() => string);
   /** Where the title has a place for one. */
   number?: number;
   /** Whether it has a red point; asked again by `refresh`. */
@@ -36,7 +37,7 @@ export class TabBar extends UIComponent<List<UI_TabButton>> {
 
   private draw(button: TabButton, { title, number = 0, hasNews }: Tab, index: number): void {
     button.viewName = `tab_${index}`;
-    button.setTabName(LMgr.Targs(title, number), false);
+    button.setTabName(typeof title === 'function' ? title() : LMgr.Targs(title, number), false);
     const { width, itemCount } = this.view;
     button.setWidth(itemCount > MOST ? WIDTH_IN_LONG_ROW : width / itemCount - GAP);
     button.setHideRed(hasNews?.() ?? false);
