@@ -2,6 +2,7 @@
 import { CGame } from '#core/hub/CGame';
 import { Point } from '#engine/index';
 import { e } from '#types/events';
+import { tutorial } from '../data/tutorial';
 import type { WorldMapUnitData } from '../data/WorldMapUnitData';
 import { worldMarches } from '../data/worldMarches';
 import { worldObjects } from '../data/worldObjects';
@@ -18,23 +19,27 @@ export class WorldTouch implements Grip {
   /** While the player chooses one of the objects, a tap tells which (or that there is none) and opens nothing. */
   onChoice: ((unit: WorldMapUnitData | null) => void) | null = null;
 
+  private isStill = false;
+
   constructor(
     private readonly objects: GMapSubWorldObjectLayer,
     private readonly selection: MarchSelection,
     private readonly tools: WorldTools,
   ) {}
 
-  /** Only what is being placed follows a finger. */
+  /** Only what is being placed follows a finger, and nothing at all while a lesson holds the map. */
   press(x: number, y: number): boolean {
-    return this.tools.placement.hold(x, y);
+    this.isStill = !tutorial.allowsDrag;
+    return this.isStill || this.tools.placement.hold(x, y);
   }
 
   carry(x: number, y: number, hasMoved: boolean, elapsed: number): void {
-    if (hasMoved) this.tools.placement.carry(x, y, elapsed);
+    if (hasMoved && !this.isStill) this.tools.placement.carry(x, y, elapsed);
   }
 
-  release(): void {
-    this.tools.placement.drop();
+  release(x: number, y: number, isDrop: boolean, hasMoved: boolean): void {
+    if (!this.isStill) this.tools.placement.drop();
+    else if (isDrop && !hasMoved) this.tap(x, y);
   }
 
   /** Until the last finger has gone the main screen takes no taps. Nor does it mark the march any more that he looked at. */
