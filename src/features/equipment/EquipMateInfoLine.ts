@@ -84,7 +84,8 @@ export class EquipMateInfoLine extends UIComponent<UI_EquipMateInfo> {
     const name = row ? `${LMgr.TC(row.Name)} ${row.Level}` : LMgr.TN(NO_TALENT);
     this.keep(
       () => {
-        const isMet = !row || EquipData.it().IsLearnCollege(id);
+        // All have a talent's lowest level from the start.
+        const isMet = !row || row.Level <= 0 || EquipData.it().IsLearnCollege(id);
         this.show(Need.Talent, LMgr.TN(TALENT), name, isMet, row ? LEARN : 0);
       },
       () => tell(LEARN_FIRST, name),
