@@ -37,7 +37,7 @@ const FOLDER = join(USER_CACHE, 'content');
 mkdirSync(FOLDER, { recursive: true });
 
 /** What they draw, play and pack may change with their versions. */
-const MAKERS = ['sharp', 'fflate', 'papaparse', '@breezystack/lamejs', '@iconify-json/game-icons'];
+const MAKERS = ['sharp', 'fflate', '@breezystack/lamejs', '@iconify-json/game-icons'];
 const versions = MAKERS.map(
   (name) =>
     JSON.parse(readFileSync(join(PROJECT, 'node_modules', name, 'package.json'), 'utf8')).version as string,
