@@ -18,8 +18,8 @@ const KEYS = `
   .trim()
   .split(/\s+/) as AttrKey[];
 
-/** Hundredths of a percent as percent: rounded up to one decimal, so that little isn't nothing. */
-export const percentOf = (share: number): number => (share > 0 ? Math.ceil(share / 10) / 10 : 0);
+/** Hundredths of a percent as percent: rounded up to one decimal, so that little isn't nothing. Captives have less than 0. */
+export const percentOf = (share: number): number => Math.ceil(share / 10) / 10;
 
 export const shownValue = ({ value, isPercent }: ArmyAttribute): string => `${value}${isPercent ? '%' : ''}`;
 

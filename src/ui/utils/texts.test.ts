@@ -4,6 +4,7 @@ import '#data/index';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { AttributeData } from '#data/attributes/AttributeData';
+import { percentOf } from '#data/attributes/armsList';
 import { takeLogin } from '#data/player/newRecord';
 import { forgetTables, useService, useTables } from '#data/testing';
 import { ArmType, BuildType, type MarchData, MarchType } from '#protocol/index';
@@ -30,6 +31,11 @@ test('attributes are compared line by line, in their units', () => {
   expect(lines.Hospital).toMatchObject({ aSortAttrValue: '5', addSortAttrValue: '-5', addState: 2 });
   expect(lines.Gold).toMatchObject({ addSortAttrValue: '0%', addState: 0 });
   expect(attributeRows.getAttributeCompare(null)).toEqual({});
+});
+
+test('what is taken from the player shows below zero, and a little isn’t nothing', () => {
+  const shown = [-2700, 1, 0].map((value) => `${percentOf(value)}%`);
+  expect(shown).toEqual(['-27%', '0.1%', '0%']);
 });
 
 test.each([
