@@ -1,5 +1,5 @@
 // Shows a picture that code names: of a package, of the resources, or from the web.
-import { Bitmap, Container, loadPicture, type Rectangle, resources, Texture } from '#engine/index';
+import { Bitmap, Container, loadPicture, Rectangle, resources, Texture } from '#engine/index';
 import type { ChildDescription } from './description';
 import { KitObject } from './KitObject';
 import { packages } from './packages';
@@ -107,7 +107,10 @@ export class Loader extends KitObject {
     return this.texture?.height ?? 0;
   }
 
-  /** "scale": as large as fits; "width" and "height": exactly as wide or high as the loader; "cover": no edge is free. */
+  /**
+   * "scale": as large as fits; "width" and "height": exactly as wide or high as the loader; "cover": no edge is free, and
+   * what doesn't fit is cut off.
+   */
   get fill(): Fill {
     return this.look.fill ?? 'none';
   }
@@ -134,7 +137,7 @@ export class Loader extends KitObject {
     const { width, height, bitmap, pictureWidth, pictureHeight } = this;
     if (pictureWidth === 0 || pictureHeight === 0) return;
     if (bitmap.scale9Grid) {
-      Object.assign(bitmap, { x: 0, y: 0, width, height });
+      Object.assign(bitmap, { x: 0, y: 0, width, height, mask: null });
       return;
     }
     const { align = 'left', verticalAlign = 'top' } = this.look;
@@ -151,6 +154,8 @@ export class Loader extends KitObject {
     bitmap.height = pictureHeight * scale;
     bitmap.x = (width - bitmap.width) * SHARES[align];
     bitmap.y = (height - bitmap.height) * SHARES[verticalAlign];
+    const isCut = this.fill === 'cover' && Math.max(bitmap.width - width, bitmap.height - height) > 1;
+    bitmap.mask = isCut ? new Rectangle(-bitmap.x, -bitmap.y, width, height) : null;
   }
 
   override dispose(): void {

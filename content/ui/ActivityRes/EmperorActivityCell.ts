@@ -33,7 +33,7 @@ export const EmperorCityCell = button(
   (m) =>
     stack(
       { w: 694, h: 744 },
-      m.loadBg({ ...FILL, url: 'mc_bg_1_png', fill: 'width' }),
+      m.loadBg({ ...FILL, url: 'mc_bg_1_png', fill: 'cover' }),
       m.loadIcon({ w: 660, h: 500, top: 20 }),
       stack(
         { w: 340, h: 56, top: 516 },
@@ -78,7 +78,7 @@ export const EmperorActivityCell = component(
     sheetPage(
       stack(
         { h: 230 },
-        m.timeLoader({ ...FILL, fill: 'width' }),
+        m.timeLoader({ ...FILL, fill: 'cover' }),
         picture('CommonRes/dark')({ w: 380, bottom: 14, h: 84 }),
         row(
           { w: 340, bottom: 18, h: 76, gap: GAP.near, justify: 'center' },

@@ -96,7 +96,7 @@ export const MCActivityCell = component(
     return sheetPage(
       stack(
         { h: 230 },
-        m.timeLoader({ ...FILL, fill: 'width' }),
+        m.timeLoader({ ...FILL, fill: 'cover' }),
         m.checkRuleBtn({ right: 14, top: 14 }),
         picture('CommonRes/dark')({ left: 110, right: 110, bottom: 14, h: 104 }),
         column(
@@ -122,7 +122,7 @@ export const MCActivityCell = component(
       ),
       stack(
         { grow: true },
-        m.endLoader({ ...FILL, url: 'mc_bg_1_png', fill: 'width' }),
+        m.endLoader({ ...FILL, url: 'mc_bg_1_png', fill: 'cover' }),
         m.cityCell_0({ left: 10, top: 120, show: [registered, m.JoinCount('two')] }),
         m.cityCell_1({ right: 10, top: 120, show: [registered, m.JoinCount('two')] }),
         m.cityCell_2({ top: 120, show: [registered, m.JoinCount('one')] }),

@@ -297,7 +297,7 @@ export const CollegeWnd = component(
       onSilk(m.comWindow),
       stack(
         { h: 176 },
-        m.imgBgLoader({ ...FILL, fill: 'width' }),
+        m.imgBgLoader({ ...FILL, fill: 'cover' }),
         picture('CommonRes/shade')({ left: 210, right: 0, top: 14, bottom: 14 }),
         m.imgCity({ w: 180, h: 130, left: 14, top: 8, scale: 1.45 }),
         column(

@@ -78,7 +78,7 @@ export const EmperorSubInfoPage = component(
       { ...PAGE, gap: GAP.near },
       stack(
         { h: 300 },
-        m.loadBg({ ...FILL, fill: 'width' }),
+        m.loadBg({ ...FILL, fill: 'cover' }),
         band(
           { left: 0, right: 0, top: 0, h: 52 },
           m.nationStr({ style: 'number', size: 26, at: 'center', ...FILL, left: 20, right: 20 }),
@@ -226,7 +226,7 @@ export const EmperorSubSkillPage = component(
       { ...PAGE, gap: GAP.near },
       stack(
         { h: 220 },
-        m.loadBg({ ...FILL, fill: 'width' }),
+        m.loadBg({ ...FILL, fill: 'cover' }),
         m.headCell({ left: 58, top: 0 }),
         band(
           { left: 14, w: 280, bottom: 4, h: 70 },
@@ -244,8 +244,8 @@ export const EmperorSubSkillPage = component(
       ),
       stack(
         { h: 320 },
-        m.loadBg_2({ left: 0, right: 0, top: 0, h: 234, fill: 'width' }),
-        m.loadBg_3({ left: 0, right: 0, bottom: 0, h: 86, fill: 'width' }),
+        m.loadBg_2({ left: 0, right: 0, top: 0, h: 234, fill: 'cover' }),
+        m.loadBg_3({ left: 0, right: 0, bottom: 0, h: 86, fill: 'cover' }),
         m.desStr_2({ style: 'light', size: 26, at: 'center', lines: 2, middle: true, left: 40, right: 40 }),
         column(
           { ...FILL, left: 20, right: 20, top: 8, bottom: 8, gap: GAP.tight },

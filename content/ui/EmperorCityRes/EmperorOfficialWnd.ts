@@ -123,7 +123,7 @@ export const EmperorOfficialWnd = component(
       m.comPanel,
       stack(
         { h: 426 },
-        m.loadBg({ ...FILL, fill: 'width' }),
+        m.loadBg({ ...FILL, fill: 'cover' }),
         band(
           { left: 0, right: 0, top: 0, h: 60 },
           m.txtCName({ style: 'number', size: 28, at: 'center', ...FILL, left: 150, right: 150 }),

@@ -31,7 +31,7 @@ export const HeroTJTypeListCell = component(
     stack(
       { w: 660, h: 320 },
       picture('CommonRes/nightPanel')(FILL),
-      m.loadBg({ left: 10, right: 10, top: 10, bottom: 10, fill: 'width' }),
+      m.loadBg({ left: 10, right: 10, top: 10, bottom: 10, fill: 'cover' }),
       column(
         { left: 30, top: 28, w: 320, gap: 8 },
         m.titleStr({ style: 'title', size: 30 }),

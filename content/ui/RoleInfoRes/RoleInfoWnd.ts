@@ -81,7 +81,7 @@ export const RoleSkinObject = component(
       { w: 694, h: 660, gap: 10 },
       stack(
         { grow: true },
-        m.bgImage({ ...FILL, fill: 'scale' }),
+        m.bgImage({ ...FILL, fill: 'cover' }),
         m.comAnimotionAndImgCell({ left: 92, top: 130, scale: 1.75, untouchable: true }),
         picture('CommonRes/sheet')({ right: 12, top: 12, bottom: 12, w: 330 }),
         column(

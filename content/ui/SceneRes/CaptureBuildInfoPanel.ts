@@ -55,7 +55,7 @@ export const CaptureBuildInfoPanel = component(
       { frame: m.comPanel, behind: mask(), gap: 16 },
       stack(
         { h: 260 },
-        m.imgBg({ ...FILL, fill: 'width' }),
+        m.imgBg({ ...FILL, fill: 'cover' }),
         m.imgTopBg({ ...FILL, left: 20, right: 20, top: 58, bottom: 58 }),
         row(
           { left: 40, right: 40, h: 120 },

@@ -40,7 +40,7 @@ export const PlotTaskOpenWnd = component(
     const name = m.txtName({ style: 'title', size: 52, at: 'center', left: 40, right: 40, top: 810, h: 70 });
     return stack(
       SCREEN,
-      m.loadBg({ ...FILL, fill: 'width' }),
+      m.loadBg({ ...FILL, fill: 'cover' }),
       m.comSpace({ w: 2, h: 2, top: 500 }),
       m.txtChapter({ style: 'light', size: 28, at: 'center', left: 40, right: 40, top: 764, h: 40 }),
       name,

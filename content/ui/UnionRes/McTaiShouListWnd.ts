@@ -54,7 +54,7 @@ export const McTaiShouListWnd = component(
       { h: 960, frame: m.comWindow, behind: m.bgMask },
       stack(
         { w: 602, h: 230, align: 'center' },
-        m.loadBg({ ...FILL, fill: 'width' }),
+        m.loadBg({ ...FILL, fill: 'cover' }),
         picture('CommonRes/shade')({ left: 12, right: 12, bottom: 12, h: 120 }),
         m.txtCityName({ style: 'title', left: 24, top: 16, w: 360 }),
         m.hasDataGroup(

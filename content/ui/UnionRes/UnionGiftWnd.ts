@@ -95,7 +95,7 @@ export const UnionGiftWnd = component(
         onSilk(m.comWindow),
         stack(
           { h: 230 },
-          m.loadBg({ ...FILL, fill: 'width' }),
+          m.loadBg({ ...FILL, fill: 'cover' }),
           picture('CommonRes/shade')({ left: 20, top: 20, bottom: 20, w: 420 }),
           column(
             { left: 40, top: 34, bottom: 34, w: 380, gap: GAP.tight, justify: 'center' },

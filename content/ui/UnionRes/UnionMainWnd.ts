@@ -79,7 +79,7 @@ export const UnionMainWnd = component(
       onSilk(m.comWindow),
       stack(
         { h: 250 },
-        m.imgBgLoader({ ...FILL, fill: 'width' }),
+        m.imgBgLoader({ ...FILL, fill: 'cover' }),
         picture('CommonRes/shade')(FILL),
         row(
           { ...FILL, left: 20, right: 20, gap: GAP.near },

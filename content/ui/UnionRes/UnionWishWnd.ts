@@ -106,7 +106,7 @@ export const UnionWishWnd = component(
         onSilk(m.comWindow),
         stack(
           { h: 170 },
-          m.imgBgLoader({ ...FILL, fill: 'width' }),
+          m.imgBgLoader({ ...FILL, fill: 'cover' }),
           m.titleStr({ style: 'title', size: 40, at: 'center', ...FILL }),
         ),
         m.tabList({ layout: 'row', h: 66, gap: GAP.tight, selection: 'single' }),

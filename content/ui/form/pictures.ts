@@ -35,7 +35,7 @@ export interface LoaderOptions extends Look {
 }
 
 /** A scene behind texts and buttons. */
-export const SCENE = { fill: 'width', turns: true } as const;
+export const SCENE = { fill: 'cover', turns: true } as const;
 
 /** A picture that code sets. */
 export const loader: Piece<LoaderOptions> = piece(
