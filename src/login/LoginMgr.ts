@@ -404,8 +404,9 @@ export class LoginMgr {
   private S2CUser({ User, NowTime = 0, OpenTime = 0 }: Received<GameReplies['S2C_User']>): void {
     Statistics.sendEvt(Statistics.get_user_info);
     this.cleanGoGameData();
-    if (User) service('GameStart')?.takeLogin(User);
+    // What was sent ahead of the record is handled with it.
     CGame.time.syncServerTime(NowTime, OpenTime);
+    if (User) service('GameStart')?.takeLogin(User);
     if (!User?.Name) {
       journey.go(Step.Resting);
       nameRuler.askForName();

@@ -11,6 +11,7 @@ import { now } from '../../server/game/players';
 import type { Guest } from '../../server/main';
 import type { GamePage } from '../../tools/GamePage';
 import { gameTest } from '../../tools/gameTest';
+import type { InGame } from '../../tools/inGame';
 import type { BattleMgr } from '../battle/BattleMgr';
 
 const DAY = 86_400;
@@ -83,10 +84,16 @@ gameTest(
     const game = await open();
     await game.enterAs(servers.newPlayer());
     // He is on his way into the world, to look for monsters there.
-    await game.ask(({ CMapData }) => CMapData.it().setAutoOpenWnd('WorldSearchPanel', [1]));
+    await game.ask(({ CMapData }) => {
+      CMapData.it().setAutoOpenWnd('WorldSearchPanel', [1]);
+      // Nor is a building of his alliance offered there.
+      Object.assign(CMapData.it(), { gangBuildCfgID: 1, gangBuildUnitID: 'tower' });
+    });
     await logOut(game);
     await game.enterAs(servers.newPlayer());
     expect(await game.isOpen('WorldSearchPanel')).toBe(false);
+    const building = ({ CMapData }: InGame) => [CMapData.it().gangBuildCfgID, CMapData.it().gangBuildUnitID];
+    expect(await game.ask(building)).toEqual([0, '']);
   },
 );
 

@@ -106,6 +106,18 @@ test('who has just begun hears of the war once the world opens to him', () => {
   expect([wars(), game.news('S2C_CWUpdate').length]).toEqual([1, 1]);
 });
 
+test('who is at home hears of the next round, and of the next war', () => {
+  const told = () => game.news('S2C_CWUpdate').at(-1)?.List[0]?.Base;
+  game.user.OpenFlag[FunOpenType.TYPE_1006] = 1;
+  const [war] = game.ask('C2S_CWList', { CId: SCUFFLE }).List;
+  vi.setSystemTime((war?.Round?.[1]?.EndTime ?? 0) * 1000);
+  vi.advanceTimersByTime(1000);
+  expect(told()?.Round).toBe(2);
+  vi.setSystemTime((war?.Base?.EndTime ?? 0) * 1000);
+  vi.advanceTimersByTime(1000);
+  expect(told()?.StartTime).toBeGreaterThanOrEqual(war?.Base?.EndTime ?? Number.NaN);
+});
+
 test('streaks of both sides are told, and who ends one', () => {
   join();
   const told = () => game.news('S2C_CW1Kill').map(({ Flag, Type, Num }) => [Flag, Type, Num]);

@@ -11,7 +11,7 @@ import { earn, pay } from '../purse';
 import { tables } from '../tables';
 import { changeCity } from '../world/changeCity';
 import { WAR } from '../world/sea';
-import { leaveWar, War } from '../world/war';
+import { isCalled, leaveWar, War } from '../world/war';
 import type { Services } from './index';
 
 const SECOND = 1000;
@@ -42,10 +42,6 @@ function warOf(services: Services): War {
   begun.set(services, war);
   return war;
 }
-
-/** Nobody is called to sea who hasn't seen the world yet. */
-const isCalled = ({ abroad, user }: Player): boolean =>
-  abroad === WAR || user.OpenFlag[FunOpenType.TYPE_1006] === 1;
 
 /** The world has just opened to him. */
 export function follow(_: Player, { name, request }: Done, push: Push, services: Services): void {

@@ -5,6 +5,7 @@ import type { RankData } from '#protocol/records/player';
 import type { CrossWarData } from '#protocol/records/war';
 import { MapObjType, type MarchData, type WorldMapData } from '#protocol/records/world';
 import { CrossWar1Kill } from '#protocol/supplement/numbers';
+import { FunOpenType } from '#types/features';
 import settings from '../../../content/settings/limits/city.json' with { type: 'json' };
 import { AWARDS, pointsFor, SCUFFLE, warTables } from '../../../content/war/tables';
 import { WORLDS } from '../../worlds';
@@ -68,6 +69,10 @@ function add(own: Points, { city, kill, fly }: Points): void {
   own.kill += kill;
   own.fly += fly;
 }
+
+/** Nobody is called to sea who hasn't seen the world yet. */
+export const isCalled = ({ abroad, user }: Player): boolean =>
+  abroad === WAR || user.OpenFlag[FunOpenType.TYPE_1006] === 1;
 
 export class War {
   private readonly state: { begins: Time; round: number };
@@ -134,7 +139,8 @@ export class War {
     if (round > ROUNDS) this.payRanks(AWARDS.war, 0);
     Object.assign(state, round > ROUNDS ? { begins: now(), round: 1 } : { round });
     for (const side of Object.values(this.streaks)) side.clear();
-    sea.tell('S2C_CWUpdate', { List: [this.record] });
+    for (const player of this.services.players.all())
+      if (isCalled(player)) this.services.pushTo(player)('S2C_CWUpdate', { List: [this.record] });
     sea.tell('S2C_CW1Event', { Type: NEXT_ROUND });
     for (const player of sea.players) this.tellRound(player);
   }

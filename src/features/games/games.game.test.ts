@@ -74,8 +74,7 @@ gameTest('balls are drawn into chains; two plays at once win twice, once', async
   });
   const window = 'GameMagicBallWnd';
   await game.openWindow('GameHallMainWnd');
-  const [, ball] = await look(game, 'GameHallMainWnd', 'lstGames', 'IsActivited');
-  await game.page.mouse.click(ball?.x ?? 0, ball?.y ?? 0);
+  await game.tap('GameHallMainWnd', 'lstGames/gameCell_1');
   await game.waitFor(window);
   await game.tap(window, 'comMenu');
   await game.tap(window, 'lstMenu');

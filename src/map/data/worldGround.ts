@@ -1,5 +1,7 @@
 // What the player can do with free ground of the world, and where his alliance may build.
 import { App } from '#core/hub/App';
+import { beforeRecord } from '#core/start/beforeRecord';
+import { journey } from '#core/start/journey';
 import { TMapSpace } from './TMapSpace';
 import { territory } from './territory';
 import { worldObjects } from './worldObjects';
@@ -16,6 +18,10 @@ const enum Offer {
 }
 
 const covered = (x: number, y: number, size: number) => TMapSpace.getTileSpacArray(x, y, size);
+
+beforeRecord(() => {
+  if (!journey.isReturning) Object.assign(worldGround, { gangBuildCfgID: 0, gangBuildUnitID: '' });
+});
 
 export const worldGround = {
   /** A building of the alliance that was chosen elsewhere: it's placed as soon as the world shows. */
