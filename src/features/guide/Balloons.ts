@@ -22,6 +22,8 @@ const enum Tip {
 
 /** Pixels between a place and the middle of its balloon; what lies below this share of the screen has it above. */
 const AWAY = 160;
+/** Between the menu of the main screen and what is said about it lie the chat and the current task. */
+const OVER_TASK = 285;
 const LOW = 0.7;
 /** Signs of areas have their buttons above what is pointed at. */
 const ABOVE = { x: 0, y: -AWAY - 20 };
@@ -58,7 +60,7 @@ export class Balloons {
   }
 
   /** `words`: by default those of the step. */
-  show({ ShowTip, TipText, RoleName }: GuideStep, place: Spot | null, words = TipText): void {
+  show({ ShowTip, TipText, RoleName, PanelName }: GuideStep, place: Spot | null, words = TipText): void {
     const { TipType, tipUp, tipDown } = this.view;
     const tip = ShowTip;
     if (tip === Tip.Talk) {
@@ -73,7 +75,8 @@ export class Balloons {
     if (tip === Tip.Near) {
       const isLow = y > LOW * CGame.stageHeight;
       tipUp.Arrow.selectedIndex = isLow ? 1 : 0;
-      put(tipUp, x, place ? y + (isLow ? -AWAY : AWAY) : y);
+      const above = PanelName === 'HudWnd' ? OVER_TASK : AWAY;
+      put(tipUp, x, place ? y + (isLow ? -above : AWAY) : y);
       return;
     }
     const away = tip === Tip.Aside ? ASIDE : ABOVE;

@@ -187,7 +187,8 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
     const step = hereOrWayThere(given);
     const isWayThere = step !== given;
     const display: Display = DISPLAYS[step.Type] ?? {};
-    if (this.darkness) this.darkness.alpha = (step.MaskAlpha + 1) / 100;
+    const shade = step.PanelName === VICTORY ? 0 : step.MaskAlpha;
+    if (this.darkness) this.darkness.alpha = (shade + 1) / 100;
     if (display.page) GuildType.selectedIndex = display.page(step);
     display.also?.(step, this.target);
     if (step.Type === GuideActType.TYPE_TALK) this.tell(step);
