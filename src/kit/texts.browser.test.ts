@@ -1,6 +1,6 @@
 // Texts, inputs, pictures and bars, which need a page to measure and draw.
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
-import { resources, startEngine, type Texture, type TouchEvent } from '#engine/index';
+import { Rectangle, resources, startEngine, type Texture, type TouchEvent } from '#engine/index';
 import { textureOf } from '../engine/display/loadPicture';
 import { Sheet } from '../engine/resources/loaders';
 import { renderer } from '../engine/stage/renderer';
@@ -273,6 +273,17 @@ test.each([
   loader.texture = picture(40, 20);
   const shown = loader.displayObject.getChildAt(0);
   expect([shown?.width, shown?.height]).toEqual([width, height]);
+});
+
+test('a picture that covers its loader ends at the edge', () => {
+  const look = { fill: 'cover', align: 'center', verticalAlign: 'middle' } as const;
+  addPackage({ Wnd: { children: [{ kind: 'loader', loader: look, x: 0, y: 0, width: 80, height: 100 }] } });
+  const loader = show('Wnd').getChildAt(0) as Loader;
+  loader.texture = picture(40, 20);
+  const shown = loader.displayObject.getChildAt(0);
+  expect([shown?.x, shown?.width, shown?.mask]).toEqual([-60, 200, new Rectangle(60, 0, 80, 100)]);
+  loader.setSize(200, 100);
+  expect(shown?.mask).toBe(null);
 });
 
 // ---- bars ----------------------------------------------------------------------------------------------------------

@@ -108,8 +108,8 @@ const struck = (still: Solid[], time: number): Solid[] => {
   return moved(still, [0, 8 * Math.sin(fall * Math.PI), 14 * fall], [0, 0, -82 * fall ** 1.5]);
 };
 
-const running = (pose: (time: number) => Solid[], size = 1): Unit => ({
-  view: { w: 210, h: 190, feet: [105, 160], shadow: 34 * size, slant: 14 },
+const running = (pose: (time: number) => Solid[], size = 1, shadow = 34 * size): Unit => ({
+  view: { w: 210, h: 190, feet: [105, 160], shadow, slant: 14 },
   actions: {
     run: { frames: 8, pose: (time) => moved(pose(time), [0, 0, 0], [], size) },
     die: { frames: 8, pose: (time) => moved(struck(pose(0.1), time), [0, 0, 0], [], size) },
@@ -121,5 +121,6 @@ export const animals: Record<number, Unit> = {
   1: running(hare, 1.3),
   2: running(deer),
   3: running(boar, 1.15),
-  4: running(goose),
+  // High in the air.
+  4: running(goose, 1, 0),
 };

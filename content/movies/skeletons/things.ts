@@ -144,7 +144,7 @@ const crane = (path: string): Picture => ({
   svg: `<path transform="translate(38 28)" d="${path}" fill="#fdf4ea" stroke="#6a5068" stroke-width="1.200"/>`,
 });
 
-/** Cranes that cross the whole screen, and their shadows on the ground. */
+/** Cranes that cross the whole screen. */
 const niao = async (): Promise<Skeleton> => {
   const time = 26_000;
   const birds = Array.from({ length: 7 }, (_, i) => ({

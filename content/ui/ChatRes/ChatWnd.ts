@@ -198,7 +198,7 @@ export const ChatWnd = component(
             picture('CommonRes/nightPanel')(FILL),
             inPanel(m.chatList, { gap: 6, selection: 'none', show: isPublic }),
             inPanel(m.privateList, { selection: 'none', show: m.PageIndex('private') }),
-            emptyText(m.noTipLabel, isPublic),
+            emptyText(m.noTipLabel),
             m.getMoneyBtn({ right: 22, bottom: 22 }),
             stack(
               { ...FILL, show: m.PageIndex('world') },

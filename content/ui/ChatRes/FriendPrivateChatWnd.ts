@@ -37,7 +37,7 @@ export const FriendPrivateChatWnd = component(
   (m) =>
     fullScreen(
       m.comFull,
-      listPanel(m.chatList, { gap: 6 }),
+      listPanel(m.chatList, { gap: 6, empty: '@chat.first' }),
       m.grpSend(writing(m.txtInput, m.desStr, m.ShowPrompt('yes'), m.btnSend)),
     ),
 );

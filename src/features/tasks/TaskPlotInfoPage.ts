@@ -199,7 +199,7 @@ class ChapterCard extends UIComponent<UI_PlotTaskInfoCell> {
     view.isNext.isOn = isNext;
     view.curNameStr.text = view.nextNameStr.text = LMgr.TC(row.ZJName);
     view.contentStr.text = LMgr.TC(row.ZJContent);
-    this.showBonuses(bonusesOf(row).map(({ name, value }) => `${name}:+${value}`));
+    this.showBonuses(bonusesOf(row).map(({ name, value }) => `${name} +${value}`));
   }
 }
 

@@ -27,6 +27,7 @@ const BUY_TIME = 51702;
 const TIME = 51707;
 const FILL_NOW = 51703;
 const TAKE_NOW = 51704;
+const NOTHING = 'welfare.bowl.none';
 const BUY = 51705;
 const BOUGHT = 30129;
 const AT_ONCE = 51706;
@@ -98,9 +99,10 @@ export class JuBaoPenCell extends UIComponent<UI_JuBaoPenCell> {
 
   private showPhase(phase: Phase): void {
     this.phase = phase;
-    this.view.desStr_2.text = LMgr.TN(phase === Phase.Buying ? FILL_NOW : TAKE_NOW);
     const order = ORDER[phase];
     const bowls = bowlsOf(this.activity, phase);
+    const isWaiting = bowls.some(({ state }) => state === AwardStatu.Claimable);
+    this.view.desStr_2.text = LMgr.TN(phase === Phase.Buying ? FILL_NOW : isWaiting ? TAKE_NOW : NOTHING);
     this.showBowls(
       bowls.sort((a, b) => order.indexOf(a.state) - order.indexOf(b.state) || a.row.Id - b.row.Id),
     );
