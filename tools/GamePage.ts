@@ -404,8 +404,9 @@ export class GamePage {
     await this.hearAnswers();
     await this.ask(({ CGame }) => {
       CGame.ui.hideAllPanel();
-      // It stays until it's answered, and so would lie over the next test.
-      CGame.ui.hidePanelByName('ComNetErrorPanel', true);
+      // They stay until they are answered or seen, and so would lie over the next test.
+      for (const name of ['ComNetErrorPanel', 'CommonFunOpenUnlockPanel'])
+        CGame.ui.hidePanelByName(name, true);
     });
   }
 

@@ -11,7 +11,7 @@ import { e } from '#types/events';
 import { UI_ActivityMainWnd } from '#ui/bindings/ActivityRes';
 import { TabButton } from '#ui/common/controls/TabButton';
 import type { ShowRows } from '#ui/framework/Owner';
-import { UIWindow } from '#ui/framework/UIWindow';
+import { UIWindow, type WindowArgs } from '#ui/framework/UIWindow';
 import type { HubPage, PageKind, Subject } from './hubPages';
 import { type HubTab, hubTabs, wantedTab } from './hubTabs';
 
@@ -50,6 +50,15 @@ export class ActivityMainWnd extends UIWindow<UI_ActivityMainWnd> {
     this.showTabs = this.rowsOf(tabList, TabButton, drawTab);
     this.showTabs(this.tabs);
     tabList.selectedIndex = this.open;
+  }
+
+  /** An invitation that the player accepts may lead to another page. */
+  override reShow(args?: readonly unknown[]): void {
+    if (!args?.length) return;
+    const [type = null, row = null, newsFirst = false, key = 0] = args as WindowArgs<'ActivityMainWnd'>;
+    const wanted = wantedTab(this.tabs, { type, row, newsFirst, key });
+    this.view.tabList.selectedIndex = wanted;
+    this.choose(wanted);
   }
 
   protected override regEvent(): void {

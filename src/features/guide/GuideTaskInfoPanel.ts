@@ -57,8 +57,9 @@ export class GuideTaskInfoPanel extends UIWindow<UI_GuideTaskInfoPanel> {
     this.begin();
   }
 
-  override reShow(): void {
-    this.begin();
+  /** Not when the player comes back from a look at a reward. */
+  override reShow(args?: readonly unknown[]): void {
+    if (args) this.begin();
   }
 
   private get row() {

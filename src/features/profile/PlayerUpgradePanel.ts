@@ -25,19 +25,31 @@ export class PlayerUpgradePanel extends UIWindow<UI_PlayerUpgradeLevPanel> {
     });
   }
 
+  private before = 0;
   private effect: Armature | null = null;
 
   override onInit(before: number, level: number): void {
     const { view } = this;
     this.own(ComPlayerHeadIcon.on(view.playerIcon)).setIcon(App.P.getHeadUrl());
     this.captions({ txtDescTip: 23367 });
-    view.txtPrevLev.text = before;
-    view.txtNewLev.text = level;
-    const points = pointsAt(level) - pointsAt(before);
-    view.txtPoint.text = points > 0 ? LMgr.Targs(POINTS, points) : '';
+    this.before = before;
+    this.show(level);
     SoundControl.playSoundE(FANFARE);
     this.effect = Armature.create(view.effLoader.displayObject, EFFECT, EFFECT, 0, 0, 1);
     view.playAc.play();
+  }
+
+  /** Another level has come meanwhile. */
+  override reShow(args?: readonly unknown[]): void {
+    if (args) this.show(Number(args[1]));
+  }
+
+  private show(level: number): void {
+    const { txtPrevLev, txtNewLev, txtPoint } = this.view;
+    txtPrevLev.text = this.before;
+    txtNewLev.text = level;
+    const points = pointsAt(level) - pointsAt(this.before);
+    txtPoint.text = points > 0 ? LMgr.Targs(POINTS, points) : '';
   }
 
   protected override regEvent(): void {

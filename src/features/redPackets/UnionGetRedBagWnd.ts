@@ -10,7 +10,7 @@ import { type UI_UnionGetRedBagCell, UI_UnionGetRedBagWnd } from '#ui/bindings/U
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { UIWindow } from '#ui/framework/UIWindow';
+import { UIWindow, type WindowArgs } from '#ui/framework/UIWindow';
 import { From, nameOf, packetOf } from './packetParts';
 
 const SHARES = 52911;
@@ -30,14 +30,22 @@ export class UnionGetRedBagWnd extends UIWindow<UI_UnionGetRedBagWnd> {
 
   override onInit(packetId: string | number, from = From.Alliance): void {
     const { view } = this;
-    this.packetId = packetId;
-    this.from = from;
     this.captions({ desStr_3: 30071 });
     this.head = this.own(ComPlayerHeadIcon.on(view.headIcon));
     view.list.setVirtual();
     this.showShares = this.rowsOf(view.list, UnionGetRedBagCell, (cell, share, index) =>
       cell.show(share, index === 0),
     );
+    this.show(packetId, from);
+  }
+
+  override reShow(args?: readonly unknown[]): void {
+    if (args) this.show(...(args as WindowArgs<'UnionGetRedBagWnd'>));
+  }
+
+  private show(packetId: string | number, from = From.Alliance): void {
+    this.packetId = packetId;
+    this.from = from;
     this.refresh();
   }
 

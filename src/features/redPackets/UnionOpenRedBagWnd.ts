@@ -11,7 +11,7 @@ import type { Time } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_UnionOpenRedBagWnd } from '#ui/bindings/UnionRedBagRes';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
-import { UIWindow } from '#ui/framework/UIWindow';
+import { UIWindow, type WindowArgs } from '#ui/framework/UIWindow';
 import { From, nameOf, packetOf, pictureOf } from './packetParts';
 
 const OPEN = 54129;
@@ -32,19 +32,32 @@ export class UnionOpenRedBagWnd extends UIWindow<UI_UnionOpenRedBagWnd> {
   private from = From.Alliance;
   private closes: Time = 0;
 
+  private head!: ComPlayerHeadIcon;
+
   override onInit(packetId: string | number, from = From.Alliance): void {
+    const { loadBg, openBtn, headIcon } = this.view;
+    loadBg.url = 'unionRedBagBg_2_png';
+    openBtn.title = LMgr.TN(OPEN);
+    this.head = this.own(ComPlayerHeadIcon.on(headIcon));
+    this.show(packetId, from);
+  }
+
+  /** Another one has been tapped while it falls. */
+  override reShow(args?: readonly unknown[]): void {
+    if (args) this.show(...(args as WindowArgs<'UnionOpenRedBagWnd'>));
+  }
+
+  private show(packetId: string | number, from = From.Alliance): void {
     const { view } = this;
     this.packetId = Number(packetId);
     this.from = from;
-    view.loadBg.url = 'unionRedBagBg_2_png';
-    view.openBtn.title = LMgr.TN(OPEN);
     const packet = packetOf(packetId, from);
     if (!packet) {
       tell(ALL_GONE);
       this.hiddenSelf();
       return;
     }
-    this.own(ComPlayerHeadIcon.on(view.headIcon)).setIcon(getPlayerHeadUrl(packet.SendHead ?? ''));
+    this.head.setIcon(getPlayerHeadUrl(packet.SendHead ?? ''));
     view.playerNameStr.text = packet.SendName ?? '';
     view.loadIcon.url = pictureOf(packet, from);
     const wish = inItsDirection(LMgr.TC(packet.Txt ?? ''));

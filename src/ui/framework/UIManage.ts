@@ -155,13 +155,13 @@ export class UIManage {
   }
 
   /**
-   * Closes every window at once; the ones that are always on stay unless `all` is set. Only those who are left hear of
+   * Closes every window at once; the ones that are always on, or still to be seen, stay unless `all` is set. Only those who are left hear of
    * it, so that no window opens what comes after another one while it's about to close itself.
    */
   hideAllPanel(all = false): void {
     this.closedTogether = [];
     for (const name of [...this.order].reverse())
-      if (!this.stays(name) && (all || !this.is(name, 'lasting'))) this.hidePanelByName(name, true);
+      if (!this.stays(name) && (all || !this.staysInGame(name))) this.hidePanelByName(name, true);
     const closed = this.closedTogether;
     this.closedTogether = null;
     for (const name of closed) this.tellClosed(name);
@@ -170,6 +170,10 @@ export class UIManage {
   private stays(name: string): boolean {
     const outlivesLine = this.open.get(name)?.outlivesLine ?? false;
     return name === NEEDS_ANSWER || (SceneManager.it().isRenewing && outlivesLine);
+  }
+
+  private staysInGame(name: string): boolean {
+    return this.is(name, 'lasting') || (this.open.get(name)?.waitsUnseen ?? false);
   }
 
   /** The main screen is there again: what has outlived the broken line lies over it, as before. */

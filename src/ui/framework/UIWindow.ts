@@ -161,6 +161,11 @@ export class UIWindow<V extends Component = Component> extends Owner(Component) 
     return false;
   }
 
+  /** It waits behind others until the player can see it: closing those doesn't close it. */
+  get waitsUnseen(): boolean {
+    return false;
+  }
+
   onInit(..._args: never[]): void {}
   protected regEvent(): void {}
   protected unregEvent(): void {}

@@ -59,6 +59,8 @@ gameTest('a team is founded, grows, reminds, fills its box and is disbanded', as
   await lin.tap('TeamTaskInviteListWnd', 'list/btn');
   await wei.tap('TeamTaskTipPanel', 'btnYes');
   await expect.poll(team(lin)).toContain('2/5');
+  // The hub shows him another event, and turns to his team.
+  await wei.openWindow('ActivityMainWnd');
   await lin.tap('TeamTaskInviteListWnd', 'closeBtn');
 
   const part = guests[0].player.features.teamTask as Part;

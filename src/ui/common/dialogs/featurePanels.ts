@@ -26,7 +26,7 @@ import { CommonTip } from '#ui/common/CommonTip';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { UIWindow } from '#ui/framework/UIWindow';
+import { UIWindow, type WindowArgs } from '#ui/framework/UIWindow';
 
 const CLAIM = 23008;
 const RULER_LEVEL = 20618;
@@ -132,10 +132,12 @@ export class CommonFunUnlockCell extends UIComponent<UI_CommonFunOpenUnlockCell>
     Tween.get(this.view, { override: true }).wait(delay).to({ alpha: 1 }, FADE);
   }
 
+  /** The way there may close all windows, this one as well. */
   private jump(): void {
+    const news = CGame.ui.getPanel('CommonFunOpenUnlockPanel');
     const way = this.feature?.jumpID ?? 0;
     if (way > 0) NewJumpData.jumpByID(way);
-    CGame.ui.getPanel('CommonFunOpenUnlockPanel')?.finish();
+    news?.finish();
   }
 
   protected override onDestroyChildren(): void {
@@ -168,17 +170,35 @@ export class CommonFunOpenUnlockPanel extends UIWindow<UI_CommonFunOpenUnlockPan
 
   private ids: readonly number[] = [];
   private readonly shown = new Set<number>();
+  private showFeatures!: ShowRows<number>;
 
   override onInit(ids: readonly number[]): void {
-    this.ids = ids;
-    const { imgBg, lstFunOpen, txtTip } = this.view;
+    const { imgBg, lstFunOpen } = this.view;
     imgBg.url = 'funOpen_bg_png';
     this.captions({ txtTip: TAP, btnOK: SURE });
-    txtTip.visible = ids.some((id) => (FunOpen.it().getDataByID(id)?.jumpID ?? 0) > 0);
     lstFunOpen.setVirtual();
-    this.rowsOf(lstFunOpen, CommonFunUnlockCell, this.drawFeature)(ids);
+    this.showFeatures = this.rowsOf(lstFunOpen, CommonFunUnlockCell, this.drawFeature);
+    this.add(ids);
     this.listen(e.e21001, this.checkVisible);
     this.listen(e.e21002, this.checkVisible);
+  }
+
+  /** Features that have opened while it waited. */
+  override reShow(args?: readonly unknown[]): void {
+    if (!args) return;
+    const [ids] = args as WindowArgs<'CommonFunOpenUnlockPanel'>;
+    this.add(ids);
+    this.checkVisible();
+  }
+
+  private add(ids: readonly number[]): void {
+    this.ids = [...new Set([...this.ids, ...ids])];
+    this.view.txtTip.visible = this.ids.some((id) => (FunOpen.it().getDataByID(id)?.jumpID ?? 0) > 0);
+    this.showFeatures(this.ids);
+  }
+
+  override get waitsUnseen(): boolean {
+    return !this.visible;
   }
 
   protected override regEvent(): void {

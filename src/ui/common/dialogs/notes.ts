@@ -22,7 +22,7 @@ import {
 } from '#ui/bindings/CommonRes';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShownHero } from '#ui/common/icons/CHeroSkillIcon';
-import { UIWindow } from '#ui/framework/UIWindow';
+import { UIWindow, type WindowArgs } from '#ui/framework/UIWindow';
 
 const NAME_AND_LEVEL = 20526;
 const LOCKED = 54687;
@@ -48,9 +48,20 @@ export class TipAwardInfoPanel extends UIWindow<UI_TipItemInfoPanel> {
     });
   }
 
+  private icon!: CAwardIcon;
+
   override onInit(itemId: number, tapped: Component | null = null): void {
-    const { awardIcon, txtName, txtDesc, groupInfo } = this.view;
-    this.own(CAwardIcon.on(awardIcon, { tip: false })).setConfigData(itemId, 1);
+    this.icon = this.own(CAwardIcon.on(this.view.awardIcon, { tip: false }));
+    this.show(itemId, tapped);
+  }
+
+  override reShow(args?: readonly unknown[]): void {
+    if (args) this.show(...(args as WindowArgs<'TipAwardInfoPanel'>));
+  }
+
+  private show(itemId: number, tapped: Component | null = null): void {
+    const { txtName, txtDesc, groupInfo } = this.view;
+    this.icon.setConfigData(itemId, 1);
     const row = itemInfo(itemId)?.row;
     txtName.text = row ? LMgr.TC(row.Name) : '';
     txtDesc.text = row ? aboutItem(row) : '';

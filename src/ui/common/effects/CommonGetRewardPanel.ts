@@ -35,6 +35,8 @@ const REWARDS = 20754;
 const STEP = 0.2;
 const LEVEL_UP = 'PlayerUpgradePanel';
 const HERO_CARD = 'HeroGetNewPanel';
+/** They are looked at first. */
+const FIRST = [LEVEL_UP, HERO_CARD];
 
 export class CommonGetRewardPanel extends UIWindow<UI_CommonGetRewardPanel> {
   static {
@@ -86,7 +88,7 @@ export class CommonGetRewardPanel extends UIWindow<UI_CommonGetRewardPanel> {
 
   protected override onShowDone(): void {
     super.onShowDone();
-    if (CGame.ui.getPanelByName(LEVEL_UP)) this.visible = false;
+    this.syncVisible();
     this.view.playTeXiao.setHook('playCaiDai', this.reveal, this);
     this.view.playTeXiao.play();
   }
@@ -135,14 +137,17 @@ export class CommonGetRewardPanel extends UIWindow<UI_CommonGetRewardPanel> {
 
   // ---- other windows -----------------------------------------------------------------------------------------------
 
-  /** The notice of a new level comes first. */
+  private syncVisible(): void {
+    this.visible = !FIRST.some((name) => CGame.ui.getPanelByName(name)?.isInited);
+  }
+
   private onUIShowEvent(name: string): void {
-    if (name === LEVEL_UP) this.visible = false;
+    if (FIRST.includes(name)) this.visible = false;
   }
 
   private onUIHiddenEvent(name: string): void {
-    if (name === LEVEL_UP) this.visible = true;
     if (name === HERO_CARD) this.showNextHero();
+    if (FIRST.includes(name)) this.syncVisible();
   }
 
   protected override onDestroyChildren(): void {

@@ -16,9 +16,13 @@ const GO_ON = 54685;
 const NAME = 'CommonNewBuildPanel';
 /** It waits itself until nothing else is open. */
 const PATIENT = 'CommonFunOpenUnlockPanel';
+/** They lie over it, also if they were there before. */
+const FIRST = ['PlayerUpgradePanel', 'CommonGetRewardPanel'] as const;
 /** Tiles; as large as that it's shown smaller. */
 const LARGE = 9;
 const SMALLER = 0.6;
+
+const isCovered = (): boolean => FIRST.some((name) => CGame.ui.isVisible(name));
 
 export class CommonNewBuildPanel extends UIWindow<UI_CommonNewBuildDialog> {
   static {
@@ -36,7 +40,7 @@ export class CommonNewBuildPanel extends UIWindow<UI_CommonNewBuildDialog> {
     view.bgLoader2.url = 'bgView_2_png';
     view.bgLoader3.url = 'bgView_3_png';
     this.captions({ txtTitle: NEW, desStr: GO_ON });
-    view.visible = !FightData.it().isDuplicateModel;
+    view.visible = !FightData.it().isDuplicateModel && !isCovered();
     if (kind === MapObjType.Build) this.present(id);
     this.listen(e.e21001, this.onWindowShown);
     this.listen(e.e21002, this.onWindowClosed);
@@ -62,7 +66,7 @@ export class CommonNewBuildPanel extends UIWindow<UI_CommonNewBuildDialog> {
 
   private onWindowClosed(): void {
     const waits = CGame.ui.isUnderOthers(NAME) && CGame.ui.getTopPanelName() !== PATIENT;
-    if (this.view.visible || waits) return;
+    if (this.view.visible || waits || isCovered()) return;
     this.view.visible = true;
     CGame.dispatchEvent(e.e21020, NAME);
   }

@@ -21,7 +21,7 @@ import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { UIWindow } from '#ui/framework/UIWindow';
+import { UIWindow, type WindowArgs } from '#ui/framework/UIWindow';
 
 /** Kinds of ways that rows show in their own manner. */
 const enum Way {
@@ -130,17 +130,25 @@ export class CommonAccessPanel extends UIWindow<UI_CommonAccessPanel> {
   private icon!: CItemIcon;
 
   /** `offerNow`: cash buys what is still missing. */
-  override onInit(itemId: number, needed = 0, offerNow: () => EasyBuyData | null = () => null): void {
+  override onInit(itemId: number, needed?: number, offerNow?: () => EasyBuyData | null): void {
     const { itemIcon, lstAccess } = this.view;
-    this.itemId = Number(itemId);
-    this.needed = needed;
-    this.offerNow = offerNow;
     this.icon = this.own(CItemIcon.on(itemIcon));
     this.icon.touchEnabled = false;
     this.showWays = this.rowsOf(lstAccess, CommonAccessCell, this.drawWay);
     this.listen(e.e20029, this.hiddenSelf);
     this.listenToGoods(this.refresh);
     this.listen(e.e23003, this.refresh);
+    this.show(itemId, needed, offerNow);
+  }
+
+  override reShow(args?: readonly unknown[]): void {
+    if (args) this.show(...(args as WindowArgs<'CommonAccessPanel'>));
+  }
+
+  private show(itemId: number, needed = 0, offerNow: () => EasyBuyData | null = () => null): void {
+    this.itemId = Number(itemId);
+    this.needed = needed;
+    this.offerNow = offerNow;
     this.refresh();
   }
 

@@ -1,0 +1,121 @@
+// Windows that are open already, or lie beneath others, when something opens them again.
+import { expect } from 'vitest';
+import { BuildType } from '#protocol/records/city';
+import { Item_Type } from '#protocol/records/item';
+import { MapObjType } from '#protocol/records/world';
+import { ItemId } from '#protocol/samples/items';
+import { FunOpenType } from '#types/features';
+import { rowOf } from '../../../content/city/buildings';
+import type { GamePage } from '../../../tools/GamePage';
+import { gameTest } from '../../../tools/gameTest';
+
+const SOON = { timeout: 8000 };
+const NEWS = 'CommonFunOpenUnlockPanel';
+/** The kind of rewards that the wheel brings. */
+const WHEEL = 4;
+
+const textOf = (game: GamePage, window: string, text: string): Promise<string> =>
+  game.ask(
+    ({ CGame }, [name, member]) => {
+      const found = CGame.ui.getPanelByName(name)?.find(member);
+      return String((found as unknown as { text: unknown } | null)?.text);
+    },
+    [window, text] as const,
+  );
+
+const isSeen = (game: GamePage, window: string): Promise<boolean> =>
+  game.ask(({ CGame }, name) => CGame.ui.getPanelByName(name)?.visible === true, window);
+
+gameTest('they show what they are opened with again', async ({ enter }) => {
+  const game = await enter();
+  const cases = [
+    ['TipAwardInfoPanel', 'txtName', [ItemId.Jade], [ItemId.Wood], 'Wood'],
+    ['CommonAccessPanel', 'txtName', [ItemId.Food, 5], [ItemId.Iron], 'Iron'],
+    // From the first level to the last.
+    ['PlayerUpgradePanel', 'txtPrevLev', [9, 10], [10, 12], '9'],
+  ] as const;
+  for (const [window, text, first, second, shown] of cases) {
+    await game.openWindow(window, ...first);
+    await game.openWindow(window, ...second);
+    expect(await textOf(game, window, text)).toBe(shown);
+    if (window === 'PlayerUpgradePanel') expect(await textOf(game, window, 'txtNewLev')).toBe('12');
+    await game.dismiss(window);
+  }
+});
+
+gameTest('news of features wait behind windows until they are read', async ({ enter }) => {
+  const game = await enter();
+  const count = () =>
+    game.ask(({ CGame }) => CGame.ui.getPanel('CommonFunOpenUnlockPanel')?.view.lstFunOpen.itemCount);
+  await game.openWindow('BagWnd');
+  await game.openWindow(NEWS, [FunOpenType.TYPE_1004]);
+  await game.openWindow(NEWS, [FunOpenType.TYPE_1004, FunOpenType.TYPE_1006]);
+  expect([await count(), await isSeen(game, NEWS)]).toEqual([2, false]);
+  // As "Go" does.
+  await game.ask(({ CGame }) => {
+    CGame.ui.hideAllPanel();
+    CGame.ui.showPanel('TaskWnd');
+  });
+  await game.waitFor('TaskWnd');
+  expect(await isSeen(game, NEWS)).toBe(false);
+  await game.dismiss('TaskWnd');
+  await expect.poll(() => isSeen(game, NEWS), SOON).toBe(true);
+  // Whoever has no alliance is led to one, whichever feature he looks at first.
+  await game.tap(NEWS, 'lstFunOpen/imgLoader');
+  await game.waitFor('TipPanel');
+  expect(await game.isOpen(NEWS)).toBe(false);
+});
+
+gameTest('a new building waits for a new level, and goes with a tap anywhere', async ({ enter }) => {
+  const game = await enter();
+  await game.openWindow('PlayerUpgradePanel', 9, 10);
+  await game.openWindow('CommonNewBuildPanel', MapObjType.Build, rowOf(BuildType.TaxHall, 1));
+  const isShown = () => game.ask(({ CGame }) => CGame.ui.getPanel('CommonNewBuildPanel')?.view.visible);
+  expect(await isShown()).toBe(false);
+  await game.dismiss('PlayerUpgradePanel');
+  await expect.poll(isShown, SOON).toBe(true);
+  await game.tapText('CommonNewBuildPanel', await textOf(game, 'CommonNewBuildPanel', 'txtName'));
+  await game.seeClosed('CommonNewBuildPanel');
+});
+
+gameTest('heroes of the wheel come one after the other, before the rest', async ({ enter }) => {
+  const game = await enter();
+  const heroes = await game.ask(
+    ({ csvMgr }, [type, ...items]) => {
+      const ids = (csvMgr.getCsvDataArray('Hero') ?? []).slice(0, items.length).map(({ Id }) => Id);
+      const lines = (csvMgr.txt.item_txt ?? '').split('\n').map((line) => {
+        const [id, , ...cells] = line.split(',');
+        const hero = ids[items.indexOf(Number(id))];
+        return hero ? [id, type, ...cells.slice(0, 5), hero, ...cells.slice(6)].join(',') : line;
+      });
+      csvMgr.txt.item_txt = lines.join('\n');
+      delete csvMgr.tables.item_txt;
+      return ids;
+    },
+    [Item_Type.Hero, ItemId.SpeedUp5Min, ItemId.BronzeChest] as const,
+  );
+  const rewards = [ItemId.SpeedUp5Min, ItemId.BronzeChest, ItemId.Jade].map((item) => [item, 1]);
+  await game.openWindow('CommonGetRewardPanel', rewards, '', WHEEL);
+  const shown: number[] = [];
+  for (const _ of heroes) {
+    await game.waitFor('HeroGetNewPanel');
+    expect(await isSeen(game, 'CommonGetRewardPanel')).toBe(false);
+    shown.push(
+      await game.ask(({ CGame }) => {
+        const card = CGame.ui.getPanel('HeroGetNewPanel');
+        return Number((card as unknown as { heroId: number }).heroId);
+      }),
+    );
+    await game.tap('HeroGetNewPanel', 'btnOK');
+    await expect
+      .poll(() =>
+        game.ask(({ CGame }, last) => {
+          const card = CGame.ui.getPanel('HeroGetNewPanel') as unknown as { heroId: number } | null;
+          return card?.heroId !== last;
+        }, shown.at(-1)),
+      )
+      .toBe(true);
+  }
+  expect(shown).toEqual(heroes);
+  await expect.poll(() => isSeen(game, 'CommonGetRewardPanel'), SOON).toBe(true);
+});
