@@ -6,6 +6,7 @@ import { LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { CArrow } from '#core/movie/CArrow';
 import { csvMgr } from '#core/tables/csvMgr';
+import type { Row as TableRow } from '#core/tables/Tables';
 import { type ArmyAttribute, shownValue } from '#data/attributes/armsList';
 import type { BagItemData } from '#data/bag/BagItemData';
 import type { GodBeastAttribData } from '#data/records/GodBeastAttribData';
@@ -67,7 +68,7 @@ export interface FightInfo {
   /** By army: rows of research, and items of parts. */
   armsListData: readonly (readonly number[])[];
   partListData: readonly (readonly number[])[];
-  heroData: readonly { heroId: number; heroLv: number; heroStar: number }[];
+  heroData: readonly { heroId: number; heroLv: number; heroStar: number; cfg: TableRow<'Hero'> | null }[];
   skillData: readonly (readonly { skillId: number; skillLv: number }[])[];
   attrData: readonly ArmyAttribute[];
   godBeastID: number;
@@ -170,6 +171,7 @@ class ExpeditionHeroAndSkillCell extends UIComponent<UI_ExpeditionHeroAndSkillCe
     else this.hero.clean();
     for (const [i, icon] of this.skills.entries()) {
       const { skillId = 0, skillLv = 0 } = skills[i] ?? {};
+      if (hero?.cfg) icon.setHeroCfg({ ...hero, cfg: hero.cfg });
       icon.setData(skillId, skillLv);
     }
   }
