@@ -30,7 +30,7 @@ const enum Card {
 
 /** Pages of `Statue` beside the hero's own states, and what stands on them. */
 const IN_BATTLE = 4;
-const STATES: readonly (TextKey | 0)[] = [0, 54674, 21186, 54675];
+const STATES: readonly (TextKey | 0)[] = [0, 54674, 21186, 54675, 54675];
 
 /** Pages of `RedHotState`. */
 const enum Mark {
@@ -188,7 +188,7 @@ export class CHeroIcon extends UIComponent<UI_ComHeroIcon> {
 
   /** He fights at the moment. */
   set isShowInBattleFlag(fights: boolean) {
-    if (fights && this.showsState) this.view.Statue.selectedIndex = IN_BATTLE;
+    if (fights && this.showsState) this.showState(IN_BATTLE);
   }
 
   set isShowStatue(shown: boolean) {
