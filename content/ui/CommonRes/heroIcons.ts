@@ -329,6 +329,7 @@ export const ComGodBestIcon = button(
     IsSelected: OFF_ON,
     Model: pages('locked', 'unlocked', 'insert'),
     ShowDelete: OFF_ON,
+    ShowRedDot: OFF_ON,
     Type: pages(4),
     btnDelete: CloseButton,
     imgBg: loader,
@@ -389,6 +390,7 @@ export const ComGodBestIcon = button(
       m.imgSelected({ ...FILL, show: m.IsSelected('on') }),
       selection(m.IsSelected),
       m.btnDelete({ right: -14, top: -14, w: 56, h: 56, show: m.ShowDelete('on') }),
+      ComRedDot({ right: -6, top: -6, show: m.ShowRedDot('on') }),
     ),
 );
 
