@@ -7,6 +7,7 @@ import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { dropAwardAndDrop } from '#data/items/awards';
+import { inform } from '#data/tell';
 import { checks, march, say, staminaOfAttack, staminaOfRally } from '#features/world/armies/marchChecks';
 import type { Component } from '#kit/index';
 import { CMapData } from '#map/data/CMapData';
@@ -166,7 +167,11 @@ export class WorldMonsterInfoPanel extends ObjectCard<UI_WorldMonsterInfo> {
     const model = CMapData.it();
     const isGrown = (): boolean =>
       App.P.getMainCityLev() >= row.MainLv || say(NEEDS_CITY, row.Level, row.MainLv);
-    const mayLead = (): boolean => model.isCanCreatePVEMuster() || say(TOO_MANY_RALLIES);
+    const mayLead = (): boolean => {
+      const may = model.isCanCreatePVEMuster();
+      if (!may) inform(TOO_MANY_RALLIES);
+      return may;
+    };
     const needed = [checks.hasTroops, checks.hasSlot, checks.hasStamina, checks.hasAlliance];
     march(unit, [...needed, checks.leadsNoRally(ALREADY_THERE), isGrown, mayLead], () => {
       CGame.ui.showPanel('CommonFightGroupPlanWnd', Kind.Type_11_StartArmyGroup, this.unitId);
