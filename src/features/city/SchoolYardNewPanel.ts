@@ -74,7 +74,7 @@ export class SchoolYardNewPanel extends UIWindow<UI_SchoolYardNewPanel> {
 
   protected override regEvent(): void {
     const { view } = this;
-    view.PageIndex.onChange(this.draw, this);
+    view.PageIndex.onChange(this.turnPage, this);
     view.btnEdit.onClick(() => CGame.ui.showPanel('SchoolYardEditPanel', this.ground.unitId), this);
     view.btnGroup.onClick(this.gather, this);
     view.btnComOneKey.onClick(this.merge, this);
@@ -91,6 +91,11 @@ export class SchoolYardNewPanel extends UIWindow<UI_SchoolYardNewPanel> {
 
   private get page(): Page {
     return this.view.PageIndex.selectedIndex;
+  }
+
+  private turnPage(): void {
+    this.draw();
+    if (this.page === Page.Teams) this.view.lstTeams.scrollToRow(0);
   }
 
   // ---- drawing -------------------------------------------------------------------------------------------------------
@@ -127,7 +132,6 @@ export class SchoolYardNewPanel extends UIWindow<UI_SchoolYardNewPanel> {
     const most = App.M?.getSelfMaxMarchCount() ?? 0;
     view.txtFree.text = LMgr.Targs(TEAMS, marches.length, most);
     this.showMarches(marches);
-    view.lstTeams.scrollToRow(0);
   }
 
   private drawTeam(cell: SchoolYardFightTeamCell, march: OwnMarch): void {
