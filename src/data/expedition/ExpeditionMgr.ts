@@ -78,8 +78,6 @@ export const ExpeditionMgr = manager(
       CGame.dispatchEvent(e.e54010);
     },
     S2C_ExpeditionGetArm({ Ret = 0, ArmNum = 0, Time = 0 }) {
-      // Troops that come back by themselves answer no question.
-      if (Ret !== 2) CGame.ui.hiddenDelayPanel();
       if (Ret !== 1 && Ret !== 2) return console.warn('远征招兵异常');
       App.P.setExpeditionArmNum(ArmNum);
       App.P.setExpeditionTime(Time);
@@ -150,10 +148,7 @@ export const ExpeditionMgr = manager(
     C2SExpeditionRankQuery: (UId: number) => Net.ask('C2S_ExpeditionRankQuery', { UId }),
     C2SExpeditionMingQuery: () => Net.ask('C2S_ExpeditionMingQuery', {}),
     C2SExpeditionMingGet: (CId: number) => Net.ask('C2S_ExpeditionMingGet', { CId }),
-    C2SExpeditionGetArm: (Num: number) => {
-      CGame.ui.showDelayPanel();
-      Net.askAlone('C2S_ExpeditionGetArm', { Num });
-    },
+    C2SExpeditionGetArm: (Num: number) => Net.askAlone('C2S_ExpeditionGetArm', { Num }),
     /** `Type` 1: a ranked player, 2: who holds a checkpoint. */
     C2SGetEquipData: (Type: number, Id: number, flag: object = { type: 0 }) =>
       Net.ask('C2S_GetEquipData', { Type, Id, Flag: JSON.stringify(flag) }),

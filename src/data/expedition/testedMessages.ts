@@ -23,6 +23,3 @@ export const changes: readonly Change[] = [
 
 /** Their rewards are shown. */
 export const rewards: Names = ['S2C_ExpeditionChapterGet', 'S2C_ExpeditionMingGet'];
-
-/** Their requests cover the screen. */
-export const covers: Names = ['S2C_ExpeditionGetArm'];
