@@ -2,14 +2,13 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { NOTICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { tell } from '#data/tell';
 import { checks } from '#features/world/armies/marchChecks';
 import { CMapData } from '#map/data/CMapData';
 import { recallMarch } from '#map/messages/recallMarch';
-import { ArrowType, type GangMuster, type MarchData } from '#protocol/index';
+import { ArrowType, type GangMuster, type ItemPair, type MarchData } from '#protocol/index';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { ItemUseExtendType, MergeEventType } from '#types/cdef/index';
 import { e } from '#types/events';
@@ -84,7 +83,7 @@ export class UnionNewFightInfoPanel extends UIWindow<UI_UnionNewFightInfoPanel> 
     this.listen(e.e33023, (leader) => leader === this.fight.Obj?.LId && this.hiddenSelf());
     this.listen(e.e23006, (event) => event === MergeEventType.UNION_MUSTERDEL && this.hiddenSelf());
     btnAdd.onClick(this.join, this);
-    btnReturn.onClick(() => this.ownMarch && recallMarch(this.ownMarch.Id), this);
+    btnReturn.onClick(() => this.ownMarch && recallMarch(this.ownMarch.Id, () => this.hiddenSelf()), this);
     btnDelete.onClick(this.askDisband, this);
     btnAddSpeed.onClick(
       () => this.ownMarch && CGame.ui.showPanel('WorldAddSpeedItemPanel', 0, this.ownMarch.Id),
@@ -155,25 +154,26 @@ export class UnionNewFightInfoPanel extends UIWindow<UI_UnionNewFightInfoPanel> 
       CGame.ui.showPanel('FightNewPlanWnd', ConstFightOpenType.Type_12_JoinArmyGroup, this.fight);
   }
 
+  /** Once it has set off it costs something, also when that happens while the player is asked. */
   private askDisband(): void {
-    const texts = { text: LMgr.TN(ASK_DISBAND), title: LMgr.TN(NOTICE), type: TipType.TIP_TYPE_2 };
-    CommonTip.showTip({ ...texts, onOk: () => this.disband() });
+    const question = LMgr.TN(ASK_DISBAND);
+    const [cost] = Global.it().getGangMusterDelCost();
+    if (!hasSetOff(this.fight))
+      CommonTip.it().ask(question, () => (hasSetOff(this.fight) ? this.askDisband() : this.disband()));
+    else if (cost) CommonTip.showItemTip(question, ...cost, undefined, () => this.payAndDisband(cost));
   }
 
-  /** Once it has set off it costs something. */
-  private disband(): void {
-    const id = this.fight.Obj?.Id ?? '';
-    const [cost] = Global.it().getGangMusterDelCost();
-    if (hasSetOff(this.fight)) {
-      if (!cost) return;
-      const [item, amount] = cost;
-      if (App.U.getTotalAmount(item) < amount) {
-        CMapData.it().curActionMarchID = id;
-        App.U.speedyBuyByUse(item, amount, MergeEventType.UNION_MUSTERDEL, TipType.TIP_TYPE_2);
-        return;
-      }
+  private payAndDisband([item, amount]: Readonly<ItemPair>): void {
+    if (App.U.getTotalAmount(item) >= amount) {
+      this.disband();
+      return;
     }
-    UnionMgr.it().C2SMusterDel(id);
+    CMapData.it().curActionMarchID = this.fight.Obj?.Id ?? '';
+    App.U.speedyBuyByUse(item, amount, MergeEventType.UNION_MUSTERDEL, TipType.TIP_TYPE_2);
+  }
+
+  private disband(): void {
+    UnionMgr.it().C2SMusterDel(this.fight.Obj?.Id ?? '');
     this.hiddenSelf();
   }
 }

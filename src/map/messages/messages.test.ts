@@ -187,23 +187,32 @@ test('a march that arrives while it’s sped up doesn’t come back with the ans
   expect(world.getWorldMarchByID('m')).toBeNull();
 });
 
-test('an army that stands is called home for free, one on its way for an item', () => {
+test('an army that stands is called home for free, one on its way for an item that the player has agreed to', () => {
   openCity([]);
   useTables({ Item: [{ Id: 9, Type: Item_Type.MarchBack }] });
   takeLogin(sampleUser({ UserID: 7, Bags: sampleBag({ 9: 2 }) }));
+  const put = (Arrow: ArrowType) =>
+    CMapData.it().updateWorldMarch({ Id: 'm', UId: 7, Type: MarchType.Muster, Arrow });
+  const said: unknown[] = [];
+  let meanwhile = (): unknown => said.push('free?');
   vi.spyOn(CommonTip, 'showTip').mockImplementation(({ onOk }) => {
+    meanwhile();
     onOk?.(false);
     return null;
   });
-  for (const Arrow of [ArrowType.Stop, ArrowType.Go]) {
-    CMapData.it().updateWorldMarch({ Id: 'm', UId: 7, Type: MarchType.Camp, Arrow });
-    recallMarch('m');
-  }
-  const items = send.mock.calls.map(([name, message]) => [name, (message as { CId?: number }).CId]);
-  expect(items).toEqual([
-    ['C2S_WMRecall', 0],
-    ['C2S_WMRecall', 9],
-  ]);
+  vi.spyOn(CommonTip, 'showItemTip').mockImplementation((_, item, amount, _type, onOk) => {
+    said.push([item, amount]);
+    onOk?.(false);
+    return null;
+  });
+  const recall = () => recallMarch('m', () => said.push('home'));
+  put(ArrowType.Stop);
+  recall();
+  meanwhile = () => put(ArrowType.Go);
+  put(ArrowType.Stop);
+  recall();
+  expect(said).toEqual(['free?', 'home', [9, 1]]);
+  expect(send.mock.calls.map(([, message]) => (message as { CId?: number }).CId)).toEqual([0, 9]);
 });
 
 test('soldiers trained faster than answers come get places of their own', () => {

@@ -109,7 +109,7 @@ gameTest('an army that goes to gather is seen by others, and called home', async
 
   await game.tap('HudWnd', 'lstTeam/btnBg');
   await game.tapOnMap('btnReturn');
-  await game.tap('TipPanel', 'btnYes');
+  await game.tap('TipItemPanel', 'btnOK');
   await expect.poll(() => marchOf(guest)?.Arrow).toBe(ArrowType.Return);
   await arrive(guest);
   await expect.poll(() => marchOf(guest)).toBeUndefined();
