@@ -501,7 +501,7 @@ export const enum e {
   e26003 = 26003,
   /** The player chose a hired hero for the plan, or none: the hero. */
   e26004 = 26004,
-  /** The war hall's plan was kept: the plan, in a list. */
+  /** The server has kept the war hall's plan, or refused another one: the plan, in a list. */
   e26005 = 26005,
   /** The armies that help in the war hall have changed. */
   e26006 = 26006,

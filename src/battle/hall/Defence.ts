@@ -88,8 +88,7 @@ export class Defence extends Owner(Object) {
     heroes[slot] = hero;
     const hall = App.P.getWarHall();
     const plan = { Hero: heroes.map((CId) => ({ CId })), Plan: hall.getPlanInfo()?.Plan ?? [], GodId: 0 };
-    // The next choice builds on this one, also before its answer is there.
-    hall.updatePlanInfo(plan);
+    hall.choose({ Info: plan });
     FightMgr.it().C2SWarHallPlan(plan);
     this.show();
   }
@@ -104,7 +103,7 @@ export class Defence extends Owner(Object) {
   private putBeast(slot: number, beast: number): void {
     const beasts = this.beasts.map((icon) => icon.getConfigID());
     beasts[slot] = beast;
-    App.P.getWarHall().updateGodBeastInfo(beasts);
+    App.P.getWarHall().choose({ GodIds: beasts });
     FightMgr.it().C2SWarHallGod(beasts);
     this.show();
   }

@@ -1,10 +1,11 @@
 // The war hall, played by taps.
-import { expect } from 'vitest';
+import { expect, vi } from 'vitest';
 import { ArmType } from '#protocol/records/battle';
 import { ArrowType, type MarchData, MarchType } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
+import { holdRequests } from '../../../tools/heldRequests';
 
 const TROOPS = troopRow(ArmType.Infantry, 8);
 
@@ -75,3 +76,24 @@ gameTest(
     expect(await left).toEqual([0, 0]);
   },
 );
+
+gameTest('a hero whom the server keeps in the defence stands there again', async ({ enter, servers }) => {
+  const game = await enter(({ user }) => {
+    const heroes = Object.values(user.Hero.List ?? {}).slice(0, 2);
+    user.WarHall.Info = { Hero: heroes.map(({ Id }) => ({ CId: Id })), Plan: [], GodId: 0 };
+  });
+  await game.openWindow('FightHallWnd');
+  const names = () =>
+    game.ask(({ CGame }) => {
+      const { comHero1, comHero2 } = CGame.ui.getPanel('FightHallWnd')?.view ?? {};
+      return [comHero1?.txtName.text, comHero2?.txtName.text];
+    });
+  const before = await names();
+  const refuses = vi.spyOn(servers.game, 'refuses').mockImplementation((name) => name === 'C2S_WarHallPlan');
+  const held = holdRequests(servers, 'C2S_WarHallPlan');
+  await game.tap('FightHallWnd', 'comHero1/btnDelete');
+  expect(await names()).toEqual(['', before[1]]);
+  held.letGo();
+  await expect.poll(names).toEqual(before);
+  refuses.mockRestore();
+});

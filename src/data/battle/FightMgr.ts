@@ -20,6 +20,7 @@ const sumOf = (troops: number | readonly number[]): number =>
   typeof troops === 'number' ? troops : troops.reduce((sum, each) => sum + each, 0);
 
 const REFUSED = 20556;
+const NOT_DONE = 'alliance.refused';
 const CANNOT_SAVE = 10206;
 const ALLIES_FIGHTS = ['UnionNewFightListWnd', 'UnionNewFightInfoPanel'];
 
@@ -27,6 +28,14 @@ const ALLIES_FIGHTS = ['UnionNewFightListWnd', 'UnionNewFightInfoPanel'];
 function sentOff({ Ret }: { readonly Ret?: number }): void {
   if (Ret === 1) CGame.ui.hidePanelByName('FightNewPlanWnd');
   else tell(REFUSED);
+}
+
+/** The defence is again what it was. */
+function takeBack(choice: 'Info' | 'GodIds'): void {
+  const hall = App.P.getWarHall();
+  hall.takeBack(choice);
+  CGame.dispatchEvent(e.e26005, [hall.getPlanInfo() ?? { GodId: 0 }]);
+  tell(NOT_DONE);
 }
 
 /** The emperor can forbid a player to fight. */
@@ -61,7 +70,7 @@ export const FightMgr = manager(
     },
 
     S2C_WarHallPlan({ Ret, Info = { GodId: 0 } }) {
-      if (Ret !== 1) return;
+      if (Ret !== 1) return takeBack('Info');
       App.P.getWarHall().updatePlanInfo(Info);
       CGame.dispatchEvent(e.e26005, [Info]);
     },
@@ -70,6 +79,7 @@ export const FightMgr = manager(
     },
     S2C_WarHallGoList({ Ret, List }) {
       if (Ret === 1) App.P.getWarHall().updateGoList(List);
+      else takeBack('GodIds');
       CGame.dispatchEvent(e.e26006);
     },
     S2C_WarHallReturn({ Ret, March }) {

@@ -24,8 +24,13 @@ export class WarHallData {
   /** By place; some are empty. */
   private teams: (SetTeamObj | null | undefined)[] = [];
 
+  /** The defence as the server has confirmed it. */
+  private readonly confirmed: WarHall;
+
   /** `hall` is the player record's own and is written in place. */
-  constructor(private readonly hall: WarHall = {}) {}
+  constructor(private readonly hall: WarHall = {}) {
+    this.confirmed = { ...hall };
+  }
 
   // ---- defence -----------------------------------------------------------------------------------------------------
 
@@ -34,7 +39,7 @@ export class WarHallData {
   }
 
   updatePlanInfo(plan: BattleInfo): void {
-    this.hall.Info = plan;
+    this.hall.Info = this.confirmed.Info = plan;
   }
 
   getGodBeastList(): readonly number[] {
@@ -42,7 +47,17 @@ export class WarHallData {
   }
 
   updateGodBeastInfo(beasts: number[]): void {
-    this.hall.GodIds = beasts;
+    this.hall.GodIds = this.confirmed.GodIds = beasts;
+  }
+
+  /** Counts until the server answers: the player's next choice builds on it. */
+  choose(defence: WarHall): void {
+    Object.assign(this.hall, defence);
+  }
+
+  /** The server has refused it. */
+  takeBack(choice: 'Info' | 'GodIds'): void {
+    Object.assign(this.hall, { [choice]: this.confirmed[choice] });
   }
 
   /** Who marches to the player. */
