@@ -519,6 +519,8 @@ export const enum e {
   e26012 = 26012,
   /** The player chose the talents of a saved team: their page. */
   e26013 = 26013,
+  /** The server doesn't tell how many troops the planned march may take. */
+  e26014 = 26014,
 
   // Friends window
   /** The list of a page has come: friends, applications or blocked players. */

@@ -27,7 +27,8 @@ import { Odds } from './estimate';
 import { FightNewPlanArmyCell } from './FightNewPlanArmyCell';
 import { Leaders } from './Leaders';
 import { Source } from './offers';
-import { Planning, STRONGER_ENEMY } from './Planning';
+import { NO_ROOM, Planning, STRONGER_ENEMY } from './Planning';
+import { roomIn } from './planKinds';
 import { SavedTeams } from './SavedTeams';
 import { Talents } from './Talents';
 import { MOST_KINDS, type TroopRow } from './Troops';
@@ -43,6 +44,7 @@ const RENAMED = 21271;
 const TEAM_NUMBER = 21264;
 const TEAM = 54697;
 const RENAME = 'plan.rename';
+const REFUSED = 'alliance.refused';
 const RULES_OF_CAPTURE = 10038;
 
 /** By page of `BattleView`. */
@@ -153,9 +155,10 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
 
   private listenToServer(): void {
     this.listen(e.e26001, this.onCapacity);
+    this.listen(e.e26014, this.onNoCapacity);
     this.listen(e.e20035, (seconds) => this.isPlanned && this.showMarchTime(seconds));
     for (const answer of [e.e26007, e.e32010, e.e71004] as const)
-      this.listen(answer, ({ MNum = 0, Num = 0 }) => this.makeRoom(MNum - Num));
+      this.listen(answer, (count) => this.makeRoom(roomIn(count)));
     this.listen(e.e15004, this.showAll);
     this.listen(e.e15002, this.showSkills);
     this.listen(e.e26011, this.showTeamName);
@@ -279,8 +282,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
       : ButtonColor.BTN_COLOR_BLUE;
     view.txtFight.text = LMgr.Targs(POWER, CMath.numToString(power));
     view.BattleView.selectedIndex = odds;
-    const hint = HINTS[odds];
-    view.desStr_3.text = LMgr.TN(hint);
+    view.desStr_3.text = LMgr.TN(planning.room === 0 ? NO_ROOM : HINTS[odds]);
     if (planning.rules.alone) view.btnBattle.enabled = odds === Odds.Ready;
     this.showLoad();
   }
@@ -320,15 +322,26 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
 
   private onCapacity(): void {
     if (!this.isPlanned) return;
+    this.planning.learn(FightData.it().getPlanNum());
     this.refresh();
-    const isAwaited = this.isEager && CGame.ui.isCovered;
-    this.isEager = false;
-    if (!isAwaited) return;
-    CGame.ui.hiddenDelayPanel();
-    this.goToBattle();
+    if (!this.planning.isAwaited && this.endWait()) this.goToBattle();
   }
 
-  private makeRoom(room: number): void {
+  private onNoCapacity(): void {
+    if (!this.isPlanned) return;
+    this.planning.learn(null);
+    if (this.endWait()) tell(REFUSED);
+  }
+
+  /** True if the player hasn't given it up. */
+  private endWait(): boolean {
+    const isAwaited = this.isEager && CGame.ui.isCovered;
+    this.isEager = false;
+    if (isAwaited) CGame.ui.hiddenDelayPanel();
+    return isAwaited;
+  }
+
+  private makeRoom(room: number | null): void {
     if (!this.planning.rules.askRoom || !this.isPlanned) return;
     this.planning.room = room;
     this.refresh();
@@ -384,13 +397,16 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
       this.goToBattle();
       return;
     }
+    // What he has waited for in vain won't come any more.
+    if (this.isEager || !planning.isAsked) planning.askAnew();
     this.isEager = true;
     CGame.ui.showDelayPanel();
-    planning.askCapacity();
   }
 
   private goToBattle(): void {
     const { planning } = this;
+    // Somebody may have left the place since.
+    if (planning.room === 0) planning.rules.askRoom?.(planning.target);
     if (planning.fault) tell(planning.fault);
     else this.askThen(planning.doubts, () => this.send());
   }

@@ -1,5 +1,4 @@
 // A plan while it is made: whom it can choose from, what it is worth, and what still speaks against it.
-import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { csvMgr } from '#core/tables/csvMgr';
 import { FightData, TroopOrder } from '#data/battle/FightData';
@@ -13,13 +12,14 @@ import { FunOpenType } from '#types/features';
 import type { TextKey } from '#ui/bindings/texts';
 import { amountOf, loadOf, Odds, oddsOf, powerOf, strengthOf } from './estimate';
 import { offeredTroops, Source, standIns, withDefence, withGuards, withKept } from './offers';
-import { type Enemies, type PlanKind, planKinds } from './planKinds';
+import { type Enemies, isStory, type PlanKind, planKinds } from './planKinds';
 import { type TroopRow, Troops } from './Troops';
 
 const ATTACK = 20912;
 const NOBODY_CHOSEN = 10207;
 const NOBODY_IN_CONTEST = 52611;
 const TOO_MANY = 21403;
+export const NO_ROOM = 'plan.noRoom';
 const NOTHING_TO_CARRY = 54233;
 export const STRONGER_ENEMY = 54314;
 const HERO_IS_OUT = 20938;
@@ -37,15 +37,20 @@ export interface Lead {
 
 export class Planning {
   readonly rules: PlanKind<unknown>;
-  readonly troops = new Troops();
+  readonly troops: Troops;
   readonly enemies: Enemies;
   /** What the player has kept for it. */
   readonly kept: BattleInfo | null;
   order: TroopOrder;
-  /** For how many the place has room; 0 isn't known. */
-  room: number;
+  /** For how many the place still has room; null isn't known. */
+  room: number | null;
   /** Until they are there, s. */
   marchTime = 0;
+  /** How many its heroes lead; null until the server has told it. */
+  private led: number | null = null;
+  /** Answers that are still to come, each for the heroes of its time. */
+  private asked = 0;
+  /** Of a team that is kept, by kind of troops, until the player himself chooses. */
   private wanted = new Map<number, number>();
   /** As many go as may, until the player chooses otherwise. */
   private isFilled = false;
@@ -59,7 +64,8 @@ export class Planning {
     this.rules = planKinds[kind] ?? { title: 0, send: () => false };
     this.enemies = this.rules.enemies?.(target, more) ?? [];
     this.kept = this.rules.kept?.(target) ?? null;
-    this.room = this.rules.room?.(target) ?? 0;
+    this.room = this.rules.room?.(target) ?? null;
+    this.troops = new Troops(this.isTeam);
     this.order = this.rules.field ? TroopOrder.Count : FightData.it().defaultSortType;
     this.want(this.kept);
   }
@@ -100,6 +106,7 @@ export class Planning {
 
   /** How many can go, and how long they march: the server knows. */
   askCapacity(): void {
+    this.asked++;
     const heroes = [...this.lead.heroes];
     if (this.source === Source.Expedition) FightMgr.it().sendC2SExpeditionMarchNum(heroes);
     else {
@@ -108,55 +115,84 @@ export class Planning {
     }
   }
 
-  // ---- troops ------------------------------------------------------------------------------------------------------
-
-  private get capacity(): number {
-    const own = FightData.it().getPlanNum();
-    // The camp has only as many as are there, whatever their kind.
-    if (this.source === Source.Expedition) return Math.min(own, App.P.getExpedition()?.ArmNum ?? 0);
-    const led = this.room > 0 ? Math.min(own, this.room) : own;
-    return this.rules.capacity?.(this.target) ?? led;
+  /** The server's answer; null if it doesn't say. */
+  learn(led: number | null): void {
+    this.asked = Math.max(0, this.asked - 1);
+    this.led = led ?? this.led;
   }
 
-  /** Troops or their number have changed. What is wanted counts once it's known how many can go. */
+  get isAsked(): boolean {
+    return this.asked > 0;
+  }
+
+  /** Earlier answers are no longer waited for. */
+  askAnew(): void {
+    this.asked = 0;
+    this.askCapacity();
+  }
+
+  /** How many go depends on an answer. */
+  get isAwaited(): boolean {
+    const isOpen = this.isFilled || this.wanted.size > 0;
+    return isOpen && (!this.isKnown || this.isAsked) && this.fixed === null;
+  }
+
+  // ---- troops ------------------------------------------------------------------------------------------------------
+
+  /** Whoever leads them. */
+  private get fixed(): number | null {
+    return this.rules.capacity?.(this.target) ?? null;
+  }
+
+  private get isKnown(): boolean {
+    return this.led !== null || this.fixed !== null;
+  }
+
+  private get capacity(): number {
+    const led = this.led ?? 0;
+    // The camp has only as many as are there, whatever their kind.
+    if (this.source === Source.Expedition) return Math.min(led, App.P.getExpedition()?.ArmNum ?? 0);
+    return this.fixed ?? (this.room ? Math.min(led, this.room) : led);
+  }
+
+  /** Troops or their number have changed. */
   offer(): void {
     const { troops, source, kept, capacity } = this;
     const hasChanged = troops.capacity !== capacity;
     troops.capacity = capacity;
     let offered = offeredTroops(source, troops.capacity);
-    if (this.rules.alone) offered = withKept(offered, kept);
+    if (this.rules.alone || this.isTeam) offered = withKept(offered, kept);
     if (this.kind === Kind.TYPE_24_Arena) offered = withDefence(offered, kept, troops.capacity);
     if (this.kind === Kind.TYPE_39_CaptureChange) offered = withGuards(offered, kept);
     const isOfCity = source === Source.City;
     const wanted = isOfCity ? this.wanted : standIns(offered, this.wanted, capacity);
     troops.offer(offered, this.order, wanted);
-    if (troops.capacity > 0) this.wanted.clear();
     if (hasChanged && this.isFilled) this.fill();
   }
 
+  /** Nobody can be chosen before it's known how many can go. */
   choose(row: TroopRow, count: number): void {
+    if (!this.isKnown) return;
     this.isFilled = false;
+    this.wanted.clear();
     this.troops.choose(row, count);
   }
 
   clear(): void {
     this.isFilled = false;
+    this.wanted.clear();
     this.troops.clear();
   }
 
   /** On a free field no more than it takes to empty it. */
   fill(): void {
     this.isFilled = true;
+    this.wanted.clear();
     const field = this.rules.field?.(this.target);
     const each = ({ weight }: { weight: number }): number =>
       field ? amountOf(loadOf(weight, this.lead.heroes), field.type) : 0;
     if (field && !field.isHeld) this.troops.fillToCarry(field.left, each);
     else this.troops.fill();
-  }
-
-  /** Filled by quick fingers, before it's known how many can go. */
-  get isAwaited(): boolean {
-    return this.isFilled && this.troops.capacity === 0;
   }
 
   /** How they stand against an enemy who has only one kind of troops. */
@@ -201,6 +237,7 @@ export class Planning {
   /** Text of what forbids it; 0 is nothing. */
   get fault(): TextKey | 0 {
     const { troops } = this;
+    if (this.room === 0) return NO_ROOM;
     if (troops.chosen.length === 0)
       return this.kind === Kind.TYPE_24_Arena ? NOBODY_IN_CONTEST : NOBODY_CHOSEN;
     if (troops.used > troops.capacity) return TOO_MANY;
@@ -220,10 +257,8 @@ export class Planning {
     return doubts;
   }
 
-  /** The battle that unlocks the first hero is meant to look hopeless. */
   private get isStory(): boolean {
-    if (this.kind !== Kind.Type_2_Chapter) return false;
-    return (this.target as ChapterObj).CId === Global.it().getHeroUnlockChapterIndex();
+    return this.kind === Kind.Type_2_Chapter && isStory(this.target as ChapterObj);
   }
 
   /** True when nothing more is to be done here. */

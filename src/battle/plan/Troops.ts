@@ -31,6 +31,9 @@ export class Troops {
   /** How many may go at most. */
   capacity = 0;
 
+  /** `isKept`: of a team for later, to which those belong, too, who are out now. */
+  constructor(private readonly isKept = false) {}
+
   /** Who was chosen stays chosen, as far as he is still there or his team waits for him. */
   offer(infos: readonly FightNewArmyInfo[], order: TroopOrder, wanted: ReadonlyMap<number, number>): void {
     const chosen = new Map(this.rows.map(({ info, count }) => [info.armyCfgID, count]));
@@ -44,9 +47,13 @@ export class Troops {
     return this.rows.filter(({ count }) => count > 0);
   }
 
-  /** Those who can go now. */
+  private available({ armyCount, most }: FightNewArmyInfo): number {
+    return this.isKept ? most : armyCount;
+  }
+
+  /** Those who can go. */
   get used(): number {
-    return this.rows.reduce((sum, { info, count }) => sum + Math.min(count, info.armyCount), 0);
+    return this.rows.reduce((sum, { info, count }) => sum + Math.min(count, this.available(info)), 0);
   }
 
   /** A kept line-up wants soldiers who are out. */
@@ -71,7 +78,7 @@ export class Troops {
   /** From the first kind on, as many as may go. */
   fill(): void {
     this.clear();
-    for (const row of this.rows) this.choose(row, row.info.armyCount);
+    for (const row of this.rows) this.choose(row, this.available(row.info));
   }
 
   /**

@@ -1,5 +1,6 @@
 // What the planning window is opened for: its title, the enemy, who may go, where the march goes, and what is sent.
 // A feature that marches adds its kinds: `planKinds[Kind.Type_5_WorldMonster] = { … }`.
+import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -50,8 +51,8 @@ export interface PlanKind<Target = unknown, More = unknown> {
   enemyLead?(target: Target): number;
   /** The most troops that the place takes; without it what the heroes can lead counts. */
   capacity?(target: Target): number | null;
-  /** For how many the place still has room, when that is known; 0 isn't. */
-  room?(target: Target): number;
+  /** For how many the place still has room; null isn't known. */
+  room?(target: Target): number | null;
   /** Asks how many others are there already: when the answer comes, fewer may go. */
   askRoom?(target: Target): void;
   /** Where the march goes. */
@@ -73,6 +74,10 @@ export interface PlanKind<Target = unknown, More = unknown> {
   send(planned: Planned, target: Target, more: More): boolean;
 }
 
+/** Of places that tell how many soldiers are there, and how many there may be. */
+export const roomIn = ({ Num = 0, MNum = 0 }: { readonly Num?: number; readonly MNum?: number }) =>
+  MNum > 0 ? Math.max(0, MNum - Num) : null;
+
 const DEFENCE = 52610;
 const SAVE = 21104;
 
@@ -87,6 +92,9 @@ const stageRow = (chapter: ChapterObj, stage: number) => {
 /** Who holds an area of the city. */
 export const guardsOf = (chapter: ChapterObj): Enemies =>
   MonsterData.it().getMonsterIdData(stageRow(chapter, 0)?.Arms ?? 0)?.sortArms ?? [];
+
+/** The battle that gives the first hero is meant to look hopeless. */
+export const isStory = ({ CId }: ChapterObj): boolean => CId === Global.it().getHeroUnlockChapterIndex();
 
 const chapter: PlanKind<ChapterObj> = {
   title: 20904,

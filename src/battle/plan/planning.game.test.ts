@@ -3,6 +3,7 @@ import { ArmType } from '#protocol/records/battle';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import type { UI_FightPlanArmyCell } from '#ui/bindings/FightNewRes';
 import { troopRow } from '../../../content/city/troops';
+import type { Player } from '../../../server/game/players';
 import { gameTest, type Surroundings } from '../../../tools/gameTest';
 import { holdRequests } from '../../../tools/heldRequests';
 import type { FightNewPlanWnd } from './FightNewPlanWnd';
@@ -37,12 +38,14 @@ gameTest('who is chosen leaves the sliders of all others where they are', async 
   expect((await rows()).chosen).toEqual([room, 0]);
 });
 
+const withSpears = ({ user }: Player): void => {
+  const row = troopRow(ArmType.Infantry, 3);
+  user.MainCity.Square = { [row]: { CId: row, Num: 400, Standby: 400, SetOut: 0, Hurt: 0 } };
+};
+
 /** Fills an army and sends it off before the server has said how many can go. */
 async function tapEarly({ enter, servers }: Pick<Surroundings, 'enter' | 'servers'>) {
-  const game = await enter(({ user }) => {
-    const row = troopRow(ArmType.Infantry, 3);
-    user.MainCity.Square = { [row]: { CId: row, Num: 400, Standby: 400, SetOut: 0, Hurt: 0 } };
-  });
+  const game = await enter(withSpears);
   const asked = vi.spyOn(servers.game, 'refuses');
   const plans = () => asked.mock.calls.filter(([request]) => request === 'C2S_WarHallPlan').length;
   const held = holdRequests(servers, 'C2S_PlanNum');
@@ -72,3 +75,23 @@ gameTest('who has given up waiting sends nobody off', async ({ enter, servers })
   expect(plans()).toBe(0);
   expect(game.errors).toEqual([]);
 });
+
+gameTest(
+  'who isn’t told how many can go has his screen back, and may try again',
+  async ({ enter, servers }) => {
+    const game = await enter(withSpears);
+    const refuses = vi.spyOn(servers.game, 'refuses').mockImplementation((name) => name === 'C2S_PlanNum');
+    await game.openWindow('FightNewPlanWnd', Kind.Type_3_City);
+    await game.tap('FightNewPlanWnd', 'btnAuto');
+    await game.tap('FightNewPlanWnd', 'btnBattle');
+    await game.until('The free screen', ({ CGame }) => !CGame.ui.isCovered);
+    refuses.mockReturnValue(false);
+    await expect
+      .poll(async () => {
+        if (await game.isOpen('FightNewPlanWnd')) await game.tap('FightNewPlanWnd', 'btnBattle');
+        return refuses.mock.calls.filter(([name]) => name === 'C2S_WarHallPlan').length;
+      })
+      .toBe(1);
+    expect(game.errors).toEqual([]);
+  },
+);

@@ -1,18 +1,18 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import '#data/index';
 import { App } from '#core/hub/App';
-import { FightData } from '#data/battle/FightData';
 import { useTables } from '#data/testing';
 import { openCity, unit } from '#map/data/testing';
 import { ArmType } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { Odds } from './estimate';
 import { Source } from './offers';
-import { Planning } from './Planning';
-import { planKinds } from './planKinds';
+import { NO_ROOM, Planning } from './Planning';
+import { planKinds, roomIn } from './planKinds';
 
 const SOLDIERS = 2001;
 const RECRUITS = 1001;
+const TOO_MANY = 21403;
 const LEAD = { heroes: [0, 0], beast: 0, power: 0, isAway: false };
 
 beforeAll(() => {
@@ -20,11 +20,15 @@ beforeAll(() => {
   useTables({ ArmAttr: [{ Id: SOLDIERS }] });
 });
 
+function learn(planning: Planning, capacity: number): void {
+  planning.learn(capacity);
+  planning.offer();
+}
+
 test('who fills the plan before it is known how many can go sends as many as can, unless he chooses otherwise', () => {
   const planning = new Planning(Kind.Type_8_WorldBattlePlayerCity, '', null, LEAD);
   const answer = (capacity: number): number => {
-    FightData.it().setPlanNumArr(capacity);
-    planning.offer();
+    learn(planning, capacity);
     return planning.troops.used;
   };
   answer(8);
@@ -36,6 +40,31 @@ test('who fills the plan before it is known how many can go sends as many as can
   expect(answer(9)).toBe(2);
 });
 
+test('a team keeps soldiers who are out while it is edited, as far as its heroes can lead them', () => {
+  const Plan = [
+    { CId: SOLDIERS, Num: 12, Hp: 0 },
+    { CId: RECRUITS, Num: 5, Hp: 0 },
+  ];
+  App.P.getWarHall().updateTeamInfo(0, { CId: 0, Idx: -1, Name: '', Info: { GodId: 0, Plan } });
+  const planning = new Planning(Kind.TYPE_26_BattleTeamEdit, 0, null, LEAD);
+  learn(planning, 17);
+  expect([planning.fault, planning.troops.toPlan()]).toEqual([0, Plan]);
+  learn(planning, 16);
+  expect(planning.fault).toBe(TOO_MANY);
+});
+
+test('nobody marches to a place that is full; where there is a little room, a few do', () => {
+  const planning = new Planning(Kind.Type_4_Help, { xTile: 1, yTile: 2 }, null, LEAD);
+  const counts = [{ Num: 30, MNum: 30 }, { Num: 25, MNum: 30 }, {}];
+  const sent = counts.map((count) => {
+    planning.room = roomIn(count);
+    learn(planning, 8);
+    planning.fill();
+    return planning.fault || planning.troops.used;
+  });
+  expect(sent).toEqual([NO_ROOM, 5, 8]);
+});
+
 test('few good soldiers aren’t taken for weaker than many bad ones', () => {
   useTables({
     Arms: [
@@ -45,8 +74,7 @@ test('few good soldiers aren’t taken for weaker than many bad ones', () => {
   });
   planKinds[Kind.Type_5_WorldMonster] = { title: 0, enemies: () => [[RECRUITS, 40]], send: () => false };
   const planning = new Planning(Kind.Type_5_WorldMonster, '', null, LEAD);
-  FightData.it().setPlanNumArr(9);
-  planning.offer();
+  learn(planning, 9);
   planning.fill();
   expect(planning.odds).toBe(Odds.Good);
 });
@@ -68,8 +96,11 @@ test('troops that defend the arena stay in its plan when research knows better o
     send: () => false,
   };
   const planning = new Planning(Kind.TYPE_24_Arena, null, null, LEAD);
-  FightData.it().setPlanNumArr(9);
-  planning.offer();
+  const sent = (capacity: number) => {
+    learn(planning, capacity);
+    return planning.troops.used;
+  };
+  expect([planning.isAwaited, sent(4), sent(9), planning.isAwaited]).toEqual([true, 4, 6, false]);
   expect(planning.troops.toPlan()).toMatchObject(Plan);
   expect(planning.troops.rows.map(({ info }) => [info.armyCfgID, info.armyCount])).toEqual([
     [SOLDIERS, 9],

@@ -48,7 +48,10 @@ export const FightMgr = manager(
   {
     ...autoBattles,
     S2C_PlanNum({ Ret, Num = 0, Sec = 0, Flag = 0 }) {
-      if (Ret !== 1) return;
+      if (Ret !== 1) {
+        if (Flag === PlanFor.Window) CGame.dispatchEvent(e.e26014);
+        return;
+      }
       if (Flag === PlanFor.AutoMonster) {
         AutoBattData.it().updateAutoGroupMarchNum(Num);
         CGame.dispatchEvent(e.e10027);
@@ -64,7 +67,7 @@ export const FightMgr = manager(
       CGame.dispatchEvent(e.e26001);
     },
     S2C_ExpeditionMarchNum({ Ret, Num = [] }) {
-      if (Ret !== 1) return;
+      if (Ret !== 1) return CGame.dispatchEvent(e.e26014);
       FightData.it().setPlanNumArr(sumOf(Num));
       CGame.dispatchEvent(e.e26001);
     },
@@ -76,10 +79,10 @@ export const FightMgr = manager(
     },
     S2C_WarHallGod({ Ret, GodIds = [] }) {
       if (Ret === 1) App.P.getWarHall().updateGodBeastInfo(GodIds);
+      else takeBack('GodIds');
     },
     S2C_WarHallGoList({ Ret, List }) {
       if (Ret === 1) App.P.getWarHall().updateGoList(List);
-      else takeBack('GodIds');
       CGame.dispatchEvent(e.e26006);
     },
     S2C_WarHallReturn({ Ret, March }) {

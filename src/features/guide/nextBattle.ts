@@ -1,6 +1,6 @@
 // Whether his soldiers are a match for those who hold the next area, and what would make them one.
 import { strengthOf } from '#battle/plan/estimate';
-import { guardsOf } from '#battle/plan/planKinds';
+import { guardsOf, isStory } from '#battle/plan/planKinds';
 import { App } from '#core/hub/App';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -21,7 +21,7 @@ const SURE = 1.2;
 
 export function canWin(battle: ChapterObj): boolean {
   const own = Object.entries(cityArmies.getStandArms()).map(([row, count]) => [Number(row), count]);
-  return strengthOf(own) >= SURE * strengthOf(guardsOf(battle));
+  return strengthOf(own) >= (isStory(battle) ? 1 : SURE * strengthOf(guardsOf(battle)));
 }
 
 export function isMatchFor(area: number): boolean {

@@ -1,5 +1,5 @@
 // Marches over the world map as the planning window knows them.
-import { type Enemies, type Field, type PlanKind, planKinds } from '#battle/plan/planKinds';
+import { type Enemies, type Field, type PlanKind, planKinds, roomIn } from '#battle/plan/planKinds';
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
@@ -101,7 +101,7 @@ const rally = (title: TextKey) =>
 const joining: PlanKind<GangMuster> = {
   title: 20910,
   goal: ({ Obj }) => Obj?.LPos ?? null,
-  room: ({ Obj }) => (Obj ? Obj.MNum - Obj.Num : 0),
+  room: ({ Obj }) => roomIn(Obj ?? {}),
   doubt: ({ Obj }, march) => (CGame.time.getLastSec(Obj?.ETime ?? 0) > march ? 0 : TOO_LATE),
   send({ info }, { Obj }) {
     if (!Obj || !checks.hasSlot()) return false;
