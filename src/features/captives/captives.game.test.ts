@@ -4,6 +4,7 @@ import { ArmType } from '#protocol/records/battle';
 import { BuildType } from '#protocol/records/city';
 import { TokenType } from '#protocol/records/item';
 import { MapObjType } from '#protocol/records/world';
+import { MenuCode, menuButtonName } from '#types/menuCode';
 import { rowOf } from '../../../content/city/buildings';
 import { troopRow } from '../../../content/city/troops';
 import { addUnit, placeNear, sizeOf, unitsOf } from '../../../server/game/city/board';
@@ -76,12 +77,15 @@ gameTest('who is beaten is held for a ransom until he pays it', async ({ borrow,
 
 /** Where the prison offers to question who sits in it. */
 const questionButton = (game: GamePage): Promise<[x: number, y: number] | null> =>
-  game.ask(({ CGame, city }, prison) => {
-    const at = city().getBuildButtonGlobalPosByType(prison, 'btnTwo', true);
-    if (!at || at.x < 0 || at.y < 0) return null;
-    const { scale, left, top } = CGame.stageMain.layout;
-    return [at.x * scale + left, at.y * scale + top];
-  }, BuildType.Prison);
+  game.ask(
+    ({ CGame, city }, [prison, button]) => {
+      const at = city().getBuildButtonGlobalPosByType(prison, button, true);
+      if (!at || at.x < 0 || at.y < 0) return null;
+      const { scale, left, top } = CGame.stageMain.layout;
+      return [at.x * scale + left, at.y * scale + top];
+    },
+    [BuildType.Prison, menuButtonName(MenuCode.Question)] as const,
+  );
 
 gameTest('a captive tells of gold, and fights his way out', async ({ borrow, servers }) => {
   const { game, other, user, captor, captive } = await playCapture(borrow, servers);
