@@ -31,7 +31,7 @@ const FIGURES = 100;
 const STAYS = 50;
 /** Visits after which the browser has compiled both for good. */
 const UNTIL_COMPILED = 60;
-const PIECE = 576;
+const PIECE = { width: 576, height: 576 };
 
 /** A quarter of it houses, the rest soldiers, all over the map. */
 function crowd(): MainCityObj[] {

@@ -6,7 +6,7 @@ import type { Part } from '../build/part';
 import { draw } from '../pack/draw';
 import { sheet } from '../pack/sheet';
 import { rock } from '../scene/props';
-import { paintPicture } from '../scene/render/picture';
+import { onTile, paintPicture } from '../scene/render/picture';
 import { seaChart } from './chart';
 import { REEFS, SEA } from './isles';
 import { deepSea, seaWaves } from './sea';
@@ -21,11 +21,11 @@ const CANVAS = {
   density: DENSITY,
 } as const;
 
-function reef(i: number): Promise<Picture> {
+async function reef(i: number): Promise<Picture> {
   const stones = [0, 1, 2, 3].flatMap((k) =>
     rock([(k - 1.5) * 21, 0, (((k + i) * 37) % 44) - 22], 9 + ((k * 7 + i * 5) % 13), i * 5 + k),
   );
-  return paintPicture(stones, CANVAS);
+  return onTile(await paintPicture(stones, CANVAS), SEA);
 }
 
 const image = (

@@ -6,10 +6,10 @@ import { late } from '../art/late';
 import type { Picture } from '../art/Picture';
 import type { Part } from '../build/part';
 import { type Frames, sheet } from '../pack/sheet';
-import { paintPicture } from '../scene/render/picture';
+import { onTile, paintPicture } from '../scene/render/picture';
 import { borders } from './borders';
 import { MEADOW } from './looks';
-import { MEADOW_SIDE, paintMeadow } from './meadow';
+import { MEADOW as GRASS, paintMeadow } from './meadow';
 import { sights } from './objects';
 import { type Sight, scenery } from './scenery';
 import { strongholds } from './strongholds';
@@ -28,9 +28,11 @@ function pictureOf({ side, above, faces }: Sight): Promise<Picture> {
   return paintPicture(faces(), { w, h, middle, density: DENSITY });
 }
 
+const plantOf = async (sight: Sight): Promise<Picture> => onTile(await pictureOf(sight), WORLD);
+
 /** Sights that look the same are painted once. */
-function framesOf(list: readonly Sight[]): Frames {
-  const painted = new Map(list.map((sight) => [sight.faces, late(() => pictureOf(sight))]));
+function framesOf(list: readonly Sight[], paint = pictureOf): Frames {
+  const painted = new Map(list.map((sight) => [sight.faces, late(() => paint(sight))]));
   return Object.fromEntries(
     list.map(({ name, faces }) => [name, painted.get(faces) as () => Promise<Picture>]),
   );
@@ -43,7 +45,7 @@ const meadow: Part = {
   made: [{ name: `floor_${MEADOW}`, type: 'image', url: `${FOLDER}/meadow.webp` }],
   async make(root) {
     mkdirSync(join(root, FOLDER), { recursive: true });
-    const raw = { width: MEADOW_SIDE, height: MEADOW_SIDE, channels: 3 } as const;
+    const raw = { ...GRASS, channels: 3 } as const;
     await sharp(paintMeadow(), { raw })
       .webp({ quality: 80, effort: 4 })
       .toFile(join(root, FOLDER, 'meadow.webp'));
@@ -52,7 +54,7 @@ const meadow: Part = {
 
 export const parts = (): Part[] => [
   meadow,
-  sheetOf('WorldScenery', framesOf(scenery)),
+  sheetOf('WorldScenery', framesOf(scenery, plantOf)),
   sheetOf('WorldObjects', framesOf([...sights, ...strongholds])),
   sheetOf('WorldBorders', borders),
 ];

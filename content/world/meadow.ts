@@ -1,9 +1,10 @@
-// The ground of the whole world: one picture of grass that fits itself on all sides.
+// The ground of the whole world: one picture of grass that fits itself when it's laid like bricks.
 import { byteOf, type Light, lightOf, mix, ramp } from '../scene/render/color';
 import { onGround } from '../scene/render/evening';
 import { noise, rough } from '../scene/render/noise';
 
-export const MEADOW_SIDE = 1152;
+/** Neighbours share a pixel. */
+export const MEADOW = { width: 1281, height: 1025 } as const;
 /** Pixels at the right and lower edges that turn into the opposite ones. */
 const SEAM = 260;
 
@@ -25,17 +26,22 @@ function grass(x: number, y: number): Light {
 
 /** Red, green and blue of every pixel. */
 export function paintMeadow(): Buffer {
-  const side = MEADOW_SIDE;
-  const pixels = Buffer.alloc(side * side * 3);
-  for (let y = 0; y < side; y++) {
-    const down = ramp(side - SEAM, side, y);
-    for (let x = 0; x < side; x++) {
-      const across = ramp(side - SEAM, side, x);
-      const row = (at: number): Light =>
-        across > 0 ? mix(grass(x, at), grass(x - side, at), across) : grass(x, at);
-      const color = down > 0 ? mix(row(y), row(y - side), down) : row(y);
+  const { width, height } = MEADOW;
+  const [across, down] = [width - 1, height - 1];
+  const pixels = Buffer.alloc(width * height * 3);
+  /** The right edge turns into the left one. */
+  const inRow = (x: number, y: number): Light => {
+    const share = ramp(across - SEAM, across, x);
+    return share > 0 ? mix(grass(x, y), grass(x - across, y), share) : grass(x, y);
+  };
+  for (let y = 0; y < height; y++) {
+    const share = ramp(down - SEAM, down, y);
+    for (let x = 0; x < width; x++) {
+      // The next row lies half a picture aside.
+      const color =
+        share > 0 ? mix(inRow(x, y), inRow((x + across / 2) % across, y - down), share) : inRow(x, y);
       for (let i = 0; i < 3; i++)
-        pixels[(y * side + x) * 3 + i] = byteOf((color[i] as number) * (SUNLIGHT[i] as number));
+        pixels[(y * width + x) * 3 + i] = byteOf((color[i] as number) * (SUNLIGHT[i] as number));
     }
   }
   return pixels;

@@ -314,7 +314,7 @@ const Attribute = [
 
 /** A mountain behind the northern edge, of which one sees the foot. */
 const MapImages = [
-  { Id: 1, Image: `floor_${SCENERY.peak.ids[1]}`, X: 600, Y: -180, ImageWidth: 440, ImageHeight: 270 },
+  { Id: 1, Image: `floor_${SCENERY.peak.ids[1]}`, X: 760, Y: 30, ImageWidth: 280, ImageHeight: 60 },
 ];
 
 export const worldTables = {

@@ -5,7 +5,7 @@ import type { SheetFrame } from './formats';
 
 export function frameOf(source: TextureSource, frame: SheetFrame, density = 1): Texture {
   const { x, y, w, h, offX = 0, offY = 0, sourceW = w, sourceH = h } = frame;
-  const cut = w !== sourceW || h !== sourceH;
+  const cut = w !== sourceW || h !== sourceH || offX !== 0 || offY !== 0;
   return new Texture(
     new PixiTexture({
       source,

@@ -14,7 +14,8 @@ export class CityGround extends BaseSpriteLayer {
   private readonly pieces: GMapSubBigMapCell[] = [];
   /** Pieces whose picture hasn't been asked for. */
   private readonly waiting = new Set<GMapSubBigMapCell>();
-  private size = 0;
+  private pieceWidth = 0;
+  private pieceHeight = 0;
 
   constructor(
     name: string,
@@ -26,12 +27,13 @@ export class CityGround extends BaseSpriteLayer {
     this.touchChildren = false;
   }
 
-  /** `size`: pixels of a piece along each side. */
-  fill(size: number, width: number, height: number): void {
-    this.size = size;
+  /** Of pieces as large as this one. */
+  fill(piece: Pick<Texture, 'width' | 'height'>, width: number, height: number): void {
+    this.pieceWidth = piece.width;
+    this.pieceHeight = piece.height;
     const meadow = this.isOver ? null : resources.get<Texture>(ConstUI.cityMainBgLoop);
-    for (let row = 0; row * size < height; row++) {
-      for (let column = 0; column * size < width; column++) {
+    for (let row = 0; row * piece.height < height; row++) {
+      for (let column = 0; column * piece.width < width; column++) {
         const isKnown = resources.has(mapFiles.getCurrentBigMapTileUrl(column, row, this.isOver));
         if (isKnown || meadow) this.addPiece(column, row, meadow, isKnown);
       }
@@ -40,11 +42,11 @@ export class CityGround extends BaseSpriteLayer {
 
   private addPiece(column: number, row: number, meanwhile: Texture | null, isKnown: boolean): void {
     const piece = ObjectPool.it().pop(GMapSubBigMapCell);
-    piece.initObject(this.size, this.size, meanwhile);
+    piece.initObject(this.pieceWidth, this.pieceHeight, meanwhile);
     piece.xTile = column;
     piece.yTile = row;
-    piece.x = column * this.size;
-    piece.y = row * this.size;
+    piece.x = column * this.pieceWidth;
+    piece.y = row * this.pieceHeight;
     this.pieces.push(piece);
     if (isKnown) this.waiting.add(piece);
     this.addChild(piece);
@@ -52,13 +54,15 @@ export class CityGround extends BaseSpriteLayer {
 
   /** Once a frame; without anything to load it costs nothing. */
   sync(): void {
-    const { camera, size } = this;
-    for (const piece of this.waiting) {
-      const x = (piece.x + size / 2 - camera.x) * camera.scale;
-      const y = (piece.y + size / 2 - camera.y) * camera.scale;
-      const reach = (size / 2) * camera.scale + MARGIN;
-      if (Math.abs(x) > camera.stageWidth / 2 + reach || Math.abs(y) > camera.stageHeight / 2 + reach)
-        continue;
+    const { camera, waiting } = this;
+    if (waiting.size === 0) return;
+    const [halfWidth, halfHeight] = [this.pieceWidth / 2, this.pieceHeight / 2];
+    const across = camera.stageWidth / 2 + MARGIN + halfWidth * camera.scale;
+    const down = camera.stageHeight / 2 + MARGIN + halfHeight * camera.scale;
+    for (const piece of waiting) {
+      const x = (piece.x + halfWidth - camera.x) * camera.scale;
+      const y = (piece.y + halfHeight - camera.y) * camera.scale;
+      if (Math.abs(x) > across || Math.abs(y) > down) continue;
       this.waiting.delete(piece);
       const { xTile, yTile } = piece;
       piece.setUrl(xTile, yTile, mapFiles.getCurrentBigMapTileUrl(xTile, yTile, this.isOver));

@@ -76,11 +76,10 @@ export abstract class CityView extends MapView {
     const { mapRow, mapCol, tileWidth, tileHeight } = mapFiles.current;
     const [width, height] = [mapRow * tileWidth, (mapCol * tileHeight) / 2];
     const piece = resources.get<Texture>(firstPiece) ?? resources.get<Texture>(ConstUI.cityMainBgLoop);
-    const size = piece?.width ?? 0;
     this.fitStage();
     this.camera.setMap(width, height);
     this.camera.zoomAt(tutorial.showsBuildButton ? this.scales.normal : CLOSE);
-    if (size > 0) for (const layer of [this.ground, this.over]) layer.fill(size, width, height);
+    if (piece) for (const layer of [this.ground, this.over]) layer.fill(piece, width, height);
     this.jumpToTile(x, y);
   }
 

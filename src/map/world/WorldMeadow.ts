@@ -1,5 +1,5 @@
-// The ground under everything: one picture, laid side by side as far as the eye reaches, and on it the borders of
-// alliances' land.
+// The ground under everything: one picture, laid like bricks as far as the eye reaches, and on it the borders of alliances'
+// land.
 import { BaseSpriteLayer } from '#core/scenes/layers';
 import { resources, type Texture } from '#engine/index';
 import { mapFiles } from '../data/mapFiles';
@@ -27,13 +27,18 @@ export class WorldMeadow extends BaseSpriteLayer implements Ground {
   look(sight: Sight): void {
     const { left, top, right, bottom } = sight;
     this.borders.look(sight);
-    const side = resources.get<Texture>(WorldMeadow.url)?.width ?? 0;
-    this.isBare = side === 0;
-    if (this.isBare) return;
+    const picture = resources.get<Texture>(WorldMeadow.url);
+    this.isBare = !picture;
+    if (!picture) return;
+    // Neighbours share a pixel, so that no line shines through.
+    const [width, height] = [picture.width - 1, picture.height - 1];
     // Pieces that are left over lie where they were: it's ground, too.
     let count = 0;
-    for (let y = Math.floor(top / side) * side; y < bottom; y += side)
-      for (let x = Math.floor(left / side) * side; x < right; x += side) this.put(count++, x, y);
+    for (let row = Math.floor(top / height); row * height < bottom; row++) {
+      const aside = row % 2 === 0 ? 0 : width / 2;
+      for (let x = Math.floor((left - aside) / width) * width + aside; x < right; x += width)
+        this.put(count++, x, row * height);
+    }
   }
 
   private put(index: number, x: number, y: number): void {

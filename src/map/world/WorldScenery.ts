@@ -5,7 +5,7 @@ import type { DisplayObject } from '#engine/index';
 import { TMapLayerType } from '#types/map';
 import { mapFiles } from '../data/mapFiles';
 import { tileLeft } from '../data/TMapSpace';
-import { GROUND, MapPicture } from '../view/MapPicture';
+import { CORNER, MapPicture } from '../view/MapPicture';
 import type { Ground } from './Ground';
 import { KEPT, type Sight } from './Sight';
 
@@ -15,7 +15,7 @@ const ROWS = 4;
 
 class Plant extends MapPicture {
   constructor() {
-    super(GROUND);
+    super(CORNER);
   }
 }
 
@@ -83,8 +83,8 @@ export class WorldScenery extends BaseSpriteLayer implements Ground {
         if (!tile) continue;
         const plant = ObjectPool.it().pop(Plant);
         plant.show(tile.resURL);
-        plant.x = tileLeft(x, y, map.tileWidth) + map.tileWidth / 2;
-        plant.y = (y / 2 + 1) * map.tileHeight;
+        plant.x = tileLeft(x, y, map.tileWidth);
+        plant.y = (y * map.tileHeight) / 2;
         plants.push(plant);
         this.addChild(plant);
       }
