@@ -191,7 +191,13 @@ export const mapSigns: Pictures = {
       return [`buildType_${type}_png`, `LimitBuildIcon_${type}`].map((name) => [name, sign]);
     }),
   ),
-  ...Object.fromEntries(LEVELS.map((level) => [`CBLevel_${threeDigits(level)}_png`, badge(level)])),
+  // The same for cities and for what else the world has.
+  ...Object.fromEntries(
+    LEVELS.flatMap((level) => {
+      const [sign, digits] = [badge(level), threeDigits(level)];
+      return [`CBLevel_${digits}_png`, `Level_${digits}`].map((name) => [name, sign]);
+    }),
+  ),
   ...Object.fromEntries(KINDS.map((kind, type) => [`armyIcon_type${type}_png`, kind])),
   build_bgGray_png: shadow(70, 34),
   buildLight_png: light(),

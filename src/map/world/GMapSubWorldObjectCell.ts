@@ -14,7 +14,7 @@ import { citySkinOf, objectTables } from '../data/objectTables';
 import type { WorldMapUnitData } from '../data/WorldMapUnitData';
 import { footprintBox, isInDiamond } from '../view/footprint';
 import { GROUND, MapPicture, MIDDLE } from '../view/MapPicture';
-import { monsterFilm } from './monsterFilm';
+import { hasFigure, monsterFilm } from './monsterFilm';
 import { ObjectStates } from './ObjectStates';
 import { SceneWorldTileNameMenu } from './SceneWorldTileNameMenu';
 
@@ -110,14 +110,18 @@ export class GMapSubWorldObjectCell extends BaseSpriteLayer {
     picture.x = tileWidth / 2;
     picture.y = tileHeight;
     picture.show(pictureOf(unit));
-    const level = type === MapObjType.Player ? mainCityLev : objectTables.getResLevel(type, cfgID);
+    const isCity = type === MapObjType.Player;
+    const level = isCity ? mainCityLev : objectTables.getResLevel(type, cfgID);
+    const badgeOf = isCity ? ConstUI.getCityBuildLevelImageResPath : ConstUI.getLevelImageResPath;
     badge.visible = level > 0;
-    badge.show(level > 0 ? ConstUI.getArmyLevelImageResPath(level) : '');
+    badge.show(level > 0 ? badgeOf(level) : '');
     badge.x = rect.x + rect.width * (0.5 - BADGE.x) - tileWidth / 2;
     badge.y = rect.y + rect.height * (0.5 + BADGE.y) - tileHeight - PLATE;
     this.dropFigure();
-    if (type === MapObjType.DragonComing) this.showFigure(cfgID, Math.sqrt(unit.resSize || 1));
-    if (type === MapObjType.Monster) this.showFilm(monsterFilm(cfgID));
+    const film = type === MapObjType.Monster ? monsterFilm(cfgID) : [];
+    const isAlive = type === MapObjType.DragonComing || (type === MapObjType.Monster && hasFigure(cfgID));
+    if (film.length > 0) this.showFilm(film);
+    else if (isAlive) this.showFigure(cfgID, Math.sqrt(unit.resSize || 1));
   }
 
   private showFigure(row: number, side: number): void {
@@ -133,11 +137,11 @@ export class GMapSubWorldObjectCell extends BaseSpriteLayer {
     figure.setData(animationType, row);
     figure.playMovie(actType, CArrow.BOTTOM);
     this.figure = figure;
+    this.picture.show('');
   }
 
   /** In place of the monster's picture. */
   private showFilm(film: readonly string[]): void {
-    if (film.length === 0) return;
     const figure = App.U.getCacheMovie2D();
     figure.setSpeed(FRAME_PACE);
     figure.x = this.rect.x + this.rect.width / 2;

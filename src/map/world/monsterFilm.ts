@@ -16,7 +16,11 @@ function findFilm(kind: number): string[] {
   return pictures;
 }
 
-/** Of a row of table WorldMapMonster; empty for those who are a picture. */
+/** Whether its figure moves: "Monster_4_001", "Monster_4_002" … */
+export const hasFigure = (id: number): boolean =>
+  resources.has(`Monster_${csvMgr.getDataById('WorldMapMonster', id)?.Res ?? 0}_001`);
+
+/** Of a row of table WorldMapMonster; empty for those who are a picture or a figure. */
 export function monsterFilm(id: number): readonly string[] {
   const kind = csvMgr.getDataById('WorldMapMonster', id)?.Type ?? 0;
   const film = films.get(kind) ?? findFilm(kind);
