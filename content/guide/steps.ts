@@ -202,7 +202,13 @@ const FEATURES: readonly [node: number, steps: readonly Step[]][] = [
   [Key.FUN_HERO_SKILL_LEARN, toHero('btnPage4', 'skill_icon_2#btnLearn', 'hero.skill')],
   [Key.FUN_GUIDE_GIFT, [{ ...say('steward', 'alliance.gift'), ...LAST }]],
   [Key.FUN_BUY_FREE_GOLD, visit(BuildType.TaxHall, MenuCode.TaxHall, 'steward', 'taxes')],
-  [Key.FUN_GET_FREE_GIFT, visit(BuildType.SupplyHall, MenuCode.Supply, 'steward', 'supply')],
+  [
+    Key.FUN_GET_FREE_GIFT,
+    [
+      overBuilding(BuildType.SupplyHall, MenuCode.Supply, 'look'),
+      { ...tap('SupllyHallPanel', 'supllyCell_0#btnEnter', 'supply'), ...LAST },
+    ],
+  ],
   [Key.FUN_AUTO_GET_GOLD, visit(BuildType.Harvester, MenuCode.Harvester, 'steward', 'cart.again')],
   [Key.FUN_WAR_HALL_INSET, visit(BuildType.WarHall, MenuCode.WarHall, 'captain', 'warHall')],
   [Key.FUN_PLAYER_COLLEGE, [{ ...tap('RoleInfoWnd', 'BtnPlayerCollege', 'talents'), ...LAST }]],
