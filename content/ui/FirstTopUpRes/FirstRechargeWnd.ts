@@ -107,8 +107,9 @@ export const ComFirstRecharge = component(
     TipColor: pages('hurry', 'calm').from(1),
     showLimitGift: pages('no', 'yes'),
     loadIcon: loader,
-    loadBg: spare(loader),
-    loadDes: spare(loader),
+    loadBg: loader,
+    /** What is said of the day. */
+    loadDes: loader,
     txtDel: spare(text),
     txtDesc_2: spare(text),
   },
@@ -122,7 +123,9 @@ export const ComFirstRecharge = component(
         stack(
           { h: 390 },
           m.bgLoader({ ...FILL, ...SCENE }),
+          m.loadBg({ ...FILL, ...SCENE }),
           m.imgHero({ w: 2, h: 2, left: 118, top: 120 }),
+          m.loadDes({ right: 22, top: 96, w: 320, h: 200 }),
           m.loadIcon({ right: 12, top: 12, w: 72, h: 72, show: m.showLimitGift('yes') }),
           m.txtExtendDesc({
             style: 'number',

@@ -42,6 +42,8 @@ const inDepth = (a: DisplayObject, b: DisplayObject): number => a.y - b.y;
 export class Field extends Container {
   /** What skills show. */
   readonly sky = new Container();
+  /** A field of its own, if there is one. */
+  private readonly picture = resources.has(ConstUI.battleBgGuide) ? ConstUI.battleBgGuide : ConstUI.battleBg;
   private readonly ground = new Bitmap();
   private readonly shadows = new Container();
   private readonly soldiers = new Container();
@@ -58,8 +60,9 @@ export class Field extends Container {
       if (layer instanceof Container) layer.touchChildren = false;
     }
     for (const layer of [this, this.soldiers, this.sky, this.flags]) layer.isLayer = true;
-    this.showGround(ConstUI.battleSmallBg);
-    LoadAsync.it().load(ConstUI.battleBg, () => this.showGround(ConstUI.battleBg), this, true);
+    const { picture } = this;
+    if (picture === ConstUI.battleBg) this.showGround(ConstUI.battleSmallBg);
+    LoadAsync.it().load(picture, () => this.showGround(picture), this, true);
     for (const picture of firstPictures) this.sheets.hold(picture);
     this.ground.touchEnabled = true;
     this.ground.on('touchBegin', ({ stageX, stageY }) => this.touch(stageX, stageY), this);
@@ -136,7 +139,7 @@ export class Field extends Container {
     this.hold();
     this.arrows.clear();
     this.sheets.clear();
-    LoadAsync.it().delResReference(ConstUI.battleBg);
+    LoadAsync.it().delResReference(this.picture);
     this.removeFromParent();
   }
 }

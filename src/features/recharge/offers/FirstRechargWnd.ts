@@ -11,6 +11,7 @@ import type { Row } from '#core/tables/Tables';
 import { FirstRechargeData } from '#data/recharge/FirstRechargeData';
 import { FirstTopUpMgr } from '#data/recharge/FirstTopUpMgr';
 import { RechargeMgr } from '#data/recharge/RechargeMgr';
+import { resources } from '#engine/index';
 import { type ItemPair, RechType } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_FirstRechargeWnd, type UI_FirstTopUpItemCell_2 } from '#ui/bindings/FirstTopUpRes';
@@ -45,6 +46,9 @@ const enum Shows {
 
 const store = () => FirstRechargeData.it();
 
+/** Not every game has it. */
+const ownPicture = (name: string): string => (resources.has(name) ? name : '');
+
 export class FirstRechargWnd extends UIWindow<UI_FirstRechargeWnd> {
   static {
     this.register(UI_FirstRechargeWnd, { name: 'FirstRechargWnd', closedBy: ['bgMask'] });
@@ -63,6 +67,7 @@ export class FirstRechargWnd extends UIWindow<UI_FirstRechargeWnd> {
     const { info } = this;
     captions(info, CAPTIONS);
     info.bgLoader.url = 'firstBg_0_png';
+    info.loadBg.url = ownPicture('firstBg_1_png');
     info.loadIcon.url = 'firstIcon_0_png';
     this.goods = RechargeMgr.it().getRechargeCfg(RechType.Recharge2)[0] ?? null;
     if (this.goods) {
@@ -108,6 +113,7 @@ export class FirstRechargWnd extends UIWindow<UI_FirstRechargeWnd> {
   private refresh(): void {
     const { info, day } = this;
     this.movies[1]?.setAction(String(day + 1), 0);
+    info.loadDes.url = ownPicture(`firstDes_${day}_png`);
     const isTaken = store().IsComplete(day);
     const isDue = store().IsCanGetReward(day);
     info.ButtonType.selectedIndex = isTaken ? Shows.Taken : store().IsRecharged() ? Shows.Claim : Shows.Pay;

@@ -58,7 +58,8 @@ export class FortuneBagCell extends UIComponent<UI_FortuneBagCell> {
     view.labelIcon.url = goods?.Icon ?? '';
     view.txtName.text = goods ? LMgr.TC(goods.Name) : '';
     const about = goods ? LMgr.TC(goods.Des) : '';
-    view.hitLabel1.text = kind === LIMIT_AC_TYPE.TYPE_2 ? LMgr.TN(EVERY_DAY) : about;
+    const isDaily = kind === LIMIT_AC_TYPE.TYPE_2;
+    view.hitLabel1.text = [isDaily ? LMgr.TN(EVERY_DAY) : '', about].filter(Boolean).join('\n');
     view.disLabel.text = LMgr.TC(offer.other.Lalel);
     view.showDis.isOn = kind === LIMIT_AC_TYPE.TYPE_2 || kind === LIMIT_AC_TYPE.TYPE_4;
     view.hideTimer.isOn = kind !== LIMIT_AC_TYPE.TYPE_2 && kind !== LIMIT_AC_TYPE.TYPE_3;
