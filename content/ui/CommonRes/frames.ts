@@ -74,7 +74,7 @@ export const CommonFullScreenWnd = component(
       m.bgMask,
       drawing({ fill: 0x16232f, ...FILL }),
       m.bg({ ...FILL, fill: 'width' }),
-      m.bgExtend({ ...FILL, top: 96, turns: true, show: m.ShowExtendBg('yes') }),
+      m.bgExtend({ ...FILL, top: 96, fill: 'cover', turns: true, show: m.ShowExtendBg('yes') }),
       m.adImage({ left: 0, right: 0, top: 96, h: 240, fill: 'cover', show: m.ShowADImage('yes') }),
       picture('CommonRes/sheet')({ left: 12, right: 12, top: 104, bottom: 12, show: m.ShowWhiteBg('yes') }),
       picture('CommonRes/dark')({ left: -12, right: -12, top: -12, h: 108 }),

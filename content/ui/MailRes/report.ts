@@ -4,6 +4,7 @@ import {
   type Box,
   column,
   FILL,
+  type loader,
   type Part,
   type Piece,
   picture,
@@ -44,10 +45,10 @@ export const PLACE = { style: 'body', color: 0x1d5a8c, bold: true, grow: true, h
 export const TIME = { style: 'small', at: 'right', w: 236 } as const;
 
 /** The picture over a report, with its title. */
-export const banner = (image: Piece<{ left: number }>, title: Piece<TextOptions>): Box =>
+export const banner = (image: typeof loader, title: Piece<TextOptions>): Box =>
   stack(
     { h: 202 },
-    (image as unknown as Piece<object>)(FILL),
+    image({ ...FILL, fill: 'cover' }),
     stack(
       { left: 0, right: 0, bottom: 8, h: 48 },
       picture('CommonRes/ribbon')(FILL),

@@ -20,8 +20,8 @@ export class CommonFullScreenWnd extends UIComponent<UI_CommonFullScreenWnd> {
   override onInit(title: string, owner: UIWindow): void {
     this._wnd = owner;
     this.setTitle(title);
-    const { bg, bgExtend } = this.view;
-    bgExtend.fill = bg.fill = GameConfig.getWindowScale() < GameConfig.getDesignScale() ? 'height' : 'width';
+    const { bg } = this.view;
+    bg.fill = GameConfig.getWindowScale() < GameConfig.getDesignScale() ? 'height' : 'width';
     bg.url = BACKGROUND;
   }
 
