@@ -401,7 +401,7 @@ export class BattleMgr {
     if (wasInside) CGame.dispatchEvent(e.e20065);
     CGame.ui.setFullPanelVisible(true);
     CGame.ui.hidePanelByName('FightPVEWnd');
-    if (SceneManager.it().getCurSceneConst() === SceneConsts.City)
+    if (wasInside && SceneManager.it().getCurSceneConst() === SceneConsts.City)
       SoundControl.playBgm(SoundControl.music_default);
   }
 

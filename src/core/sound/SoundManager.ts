@@ -1,5 +1,5 @@
 // The switches and volumes of music and effects, and when an effect may be heard.
-import { resources } from '#engine/index';
+import { resources, stage } from '#engine/index';
 import { SceneConsts } from '#types/screens';
 import { CGame } from '../hub/CGame';
 import { register } from '../registry';
@@ -18,7 +18,7 @@ export class SoundManager {
 
   bgOn = true;
   effectOn = true;
-  /** The music last asked for, also while music is off. */
+  /** The music last asked for, also while music is off or the page is in the background. */
   currBg = '';
   private bgVolume = 0.5;
   private effectVolume = 0.5;
@@ -44,7 +44,7 @@ export class SoundManager {
   /** 0 loops repeat without end. */
   playBg(key: string, loops = 0): void {
     this.currBg = key;
-    if (this.bgOn && CGame.IsMusicOpen() && resources.has(key)) this.bg.play(key, loops);
+    if (this.bgOn && stage.isActive && CGame.IsMusicOpen() && resources.has(key)) this.bg.play(key, loops);
   }
 
   stopBg(): void {

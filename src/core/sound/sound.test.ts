@@ -1,6 +1,6 @@
 // Hears what is played through a loudspeaker that only takes notes.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { resources, type Sound, type SoundChannel, stepFrame, stopClock } from '#engine/index';
+import { resources, type Sound, type SoundChannel, stage, stepFrame, stopClock } from '#engine/index';
 import { SceneConsts } from '#types/screens';
 import { CGame } from '../hub/CGame';
 import { SceneManager } from '../scenes/SceneManager';
@@ -120,9 +120,30 @@ test('music asked for while it is off plays when it is switched on, at the volum
   expect(sound.getBgVolume()).toBe(0);
 });
 
+test('music asked for in the background is heard once the page is in front again', () => {
+  loaded.add('battle_mp3');
+  stage.tellActive(false);
+  SoundControl.playBgm(SoundControl.music_fight);
+  expect(heard).toHaveLength(0);
+  stage.tellActive(true);
+  sound.setBgOn(true);
+  expect(playing()).toEqual(['battle_mp3']);
+});
+
+test('what rings many times at once is heard as one', () => {
+  loaded.add('click_mp3');
+  const ring = (): void => SoundControl.playSoundE(SoundControl.sound_clientBtn);
+  for (let mail = 0; mail < 20; mail++) ring();
+  expect(heard).toHaveLength(1);
+  stepFrame(50);
+  ring();
+  expect(heard).toHaveLength(2);
+});
+
 test('an exclusive effect ends the one before, the others play beside each other', () => {
   loaded.add('click_mp3').add('start_mp3');
   sound.playEffect('click_mp3', true);
+  stepFrame(100);
   sound.playEffect('click_mp3');
   sound.playEffect('start_mp3', true);
   expect(playing()).toEqual(['click_mp3', 'start_mp3']);

@@ -135,7 +135,9 @@ export class MainControl {
     CGame.initConfigRes = true;
     service('LoginMgr')?.sendResLoadingTime(loadMs);
     SoundManager.it().setBgIsOpen(CGame.IsOpenMusic);
-    SoundControl.playBgm(SoundControl.music_default);
+    // Whoever comes back to his city still hears what was playing.
+    if (SceneManager.it().getCurSceneConst() !== SceneConsts.City)
+      SoundControl.playBgm(SoundControl.music_default);
     // A feature that fails here doesn't keep the player out.
     attempt(() => service('GameStart')?.prepareStores());
     attempt(() => CGame.guild?.initGuidInfo());

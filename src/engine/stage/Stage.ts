@@ -82,6 +82,9 @@ export class Stage extends Container {
     this.events.on('resize', fn, owner);
   }
 
+  /** Whether the page or app is in front. */
+  isActive = true;
+
   /** The page or app comes to the front. */
   onActivate(fn: () => void, owner?: object): void {
     this.events.on('activate', fn, owner);
@@ -97,6 +100,7 @@ export class Stage extends Container {
   }
 
   tellActive(active: boolean): void {
+    this.isActive = active;
     this.events.emit(active ? 'activate' : 'deactivate');
   }
 

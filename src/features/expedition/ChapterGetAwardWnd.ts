@@ -1,7 +1,7 @@
 // What the camp has found: the window asks for it when it opens, and shows it piece by piece.
 import { App } from '#core/hub/App';
 import { OK } from '#core/language/commonTexts';
-import { SoundManager } from '#core/sound/SoundManager';
+import { SoundControl } from '#core/sound/SoundControl';
 import { csvMgr } from '#core/tables/csvMgr';
 import { DateUtils } from '#core/time/DateUtils';
 import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
@@ -27,7 +27,6 @@ export const enum AwardKind {
 type Found = Received<GameReplies['S2C_ExpeditionFast'] | GameReplies['S2C_ExpeditionFastGet']>;
 
 const MERIT = 52514;
-const SOUND = 'sound_tipAWard';
 const PER_LINE = 4;
 /** Lines that appear piece by piece; those below are there at once. */
 const REVEALED = 3;
@@ -56,7 +55,7 @@ class ExpeditionChapterAwardLineCell extends UIComponent<UI_ExpeditionChapterAwa
   reveal(delay: number, done: () => void): void {
     const last = this.pairs.length - 1;
     for (const [i, icon] of this.icons.slice(0, this.pairs.length).entries()) {
-      icon.onShown(() => SoundManager.it().playEffect(SOUND), this);
+      icon.onShown(() => SoundControl.playSoundE(SoundControl.sound_tipAWard), this);
       icon.setTweenAc(delay + i * BETWEEN, () => i === last && done(), this);
     }
   }

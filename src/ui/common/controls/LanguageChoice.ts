@@ -61,12 +61,15 @@ export abstract class LanguageChoice extends UIWindow<ChoiceView> {
   }
 
   private onSure(): void {
+    const store = (): void => LocalStorageMgr.it().set(DeviceText.DEFAULT_LANGUAGE, String(this.chosen));
     if (this.chosen === this.current) {
+      // Another one may be waiting for the next start.
+      store();
       this.hiddenSelf();
       return;
     }
     const onOk = (): void => {
-      LocalStorageMgr.it().set(DeviceText.DEFAULT_LANGUAGE, String(this.chosen));
+      store();
       if (canRestart()) ChannelMgr.it().host.reload();
     };
     CommonTip.showTip({ text: LMgr.TN(ASK), type: TipType.TIP_TYPE_2, onOk });
