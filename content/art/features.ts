@@ -1,4 +1,4 @@
-// Signs of the features that open one after the other, by row of table FunOpen.
+// Signs of the features that open one after the other, by row of table FunOpen, and what the ruler's skills stand on.
 import { icon } from './icon';
 import type { Picture, Pictures } from './Picture';
 import { DARK, definitions, disc, glow, type Material, RAMPS, raised, ring, solid } from './paint';
@@ -33,7 +33,8 @@ const FEATURES: readonly [id: number, icon: string, ground: Material][] = [
   [1064, 'house', 'blue'],
 ];
 
-function sign(name: string, ground: Material): Picture {
+/** A round piece of lacquer in a golden rim. */
+function medal(ground: Material, ...on: string[]): Picture {
   const [light, middle, , deep] = RAMPS[ground];
   const shape = disc(SIZE);
   const shine = glow(
@@ -52,10 +53,13 @@ function sign(name: string, ground: Material): Picture {
       `${solid(shape, 2)} fill="${DARK}"/>`,
       raised(`${ring(shape, 4, 12)} fill="${RAMPS.gold[1]}"/>`, { edge: 1.4, height: 4 }),
       `${solid(shape, 12)} fill="${shine[1]}" stroke="${DARK}" stroke-width="2"/>`,
-      icon(name, 'gold', { x: 26, y: 26, size: SIZE - 52 }),
+      ...on,
     ].join(''),
   };
 }
+
+const sign = (name: string, ground: Material): Picture =>
+  medal(ground, icon(name, 'gold', { x: 26, y: 26, size: SIZE - 52 }));
 
 /** An open lock between laurels, over the list of what has opened. */
 function opened(): Picture {
@@ -68,7 +72,11 @@ function opened(): Picture {
   };
 }
 
+/** Below the skills of each branch of talents. */
+const BRANCHES: readonly Material[] = ['red', 'green', 'blue'];
+
 export const features: Pictures = {
+  ...Object.fromEntries(BRANCHES.map((ground, i) => [`playerSkill_bg${i + 1}_png`, medal(ground)])),
   funOpen_bg_png: opened(),
   ...Object.fromEntries(
     FEATURES.flatMap(([id, name, ground]): [string, Picture][] => {

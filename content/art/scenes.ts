@@ -204,6 +204,7 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   unionBg_4_png: () => banner(60, 700, 760, 230),
   captureTitleBg_png: () => ({ w: 562, h: 142, svg: paper(plate(562, 142, 8)) }),
   ruleBanner_10007_png: () => banner(420, 700, 640),
+  SN_Banana_png: () => banner(420, 700, 678, 184),
   ruleBanner_10008_png: () => banner(560, 700, 640),
   equip_bg_png: () => smithy(450),
   equip_bg2_png: () => smithy(370),

@@ -64,6 +64,8 @@ interface Flight {
   /** ms of one flight, and until the last one starts. */
   time: number;
   starts: number;
+  /** ms before the first one starts. */
+  after?: number;
   /** Where they begin, around the middle. */
   from: readonly [w: number, h: number];
   /** How far they go at most. */
@@ -80,6 +82,7 @@ export function flight({
   seed,
   time,
   starts,
+  after = 0,
   from,
   way,
   size = [0.6, 1],
@@ -88,7 +91,7 @@ export function flight({
 }: Flight): Flying[] {
   const roll = dice(seed);
   return Array.from({ length: count }, (_, i): Flying => {
-    const start = (i / count) * starts;
+    const start = after + (i / count) * starts;
     const end = start + time * roll(0.8, 1);
     const grown = roll(...size);
     const to = (axis: 0 | 1): Key[] => [

@@ -1,5 +1,5 @@
 // Movement in windows of gifts and taxes: gold that is coined ("lianjin"), light around what can be claimed ("zaixian"),
-// the seal of a new chapter ("shidai"), and what the first recharge brings ("kaisa", with "cheng" around it).
+// the seal of a new chapter ("shidai"), and what the first recharge brings ("kaisa").
 import type { Key } from '../../../src/engine/skeleton/format';
 import { taskTables } from '../../rules/tasks';
 import { flight, partsOf, shine, sign, spark, sway, tracksOf } from './bits';
@@ -162,36 +162,6 @@ async function kaisa(): Promise<Skeleton> {
   };
 }
 
-/** Light below, sparks above. */
-async function cheng(): Promise<Skeleton> {
-  const sparks = flight({
-    picture: 'spark',
-    count: 10,
-    seed: 9,
-    time: 1400,
-    starts: 1400,
-    from: [90, 40],
-    way: [16, -110],
-    glows: true,
-  });
-  const dark = { picture: [[0, '']] as [number, string][] };
-  return {
-    density: 1,
-    pictures: { rays: rays(330, 16, '#ffb63c'), spark: spark(30, '#ffe28a') },
-    parts: [{ name: 'rays', picture: '', glows: true }, ...partsOf(sparks)],
-    actions: {
-      xia: {
-        duration: 4000,
-        tracks: {
-          rays: { picture: [[0, 'rays']], rotation: turning(90, 4000), alpha: breathing(4000) },
-          ...Object.fromEntries(sparks.map(({ name }) => [name, dark])),
-        },
-      },
-      shang: { duration: 2800, tracks: tracksOf(sparks) },
-    },
-  };
-}
-
 /** A lantern takes a wish up. */
 async function xuyuan(): Promise<Skeleton> {
   const duration = 1500;
@@ -246,7 +216,6 @@ export const gifts = {
   lianjin,
   shidai,
   kaisa,
-  cheng,
   xuyuan,
   zaixian: halo(150, '#ffd35a', ['zaixian']),
   LMbaoxiang: halo(130, '#ffd35a', ['LMbaoxiang']),

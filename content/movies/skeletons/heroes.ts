@@ -3,6 +3,7 @@
 // ("guang").
 import type { Key } from '../../../src/engine/skeleton/format';
 import { iconPicture } from '../../art/icon';
+import { blurred } from '../../art/paint';
 import { flight, partsOf, ring, shine, spark, tracksOf } from './bits';
 import type { Skeleton } from './index';
 import { rays, turning } from './rewards';
@@ -144,6 +145,23 @@ async function guang(): Promise<Skeleton> {
   };
 }
 
+/** Around the small picture of who casts. */
+async function wujiang(): Promise<Skeleton> {
+  const [size, time] = [72, 900];
+  const edge = `<rect x="8" y="8" width="${size - 16}" height="${size - 16}" rx="8" fill="none"`;
+  const svg = `${blurred(`${edge} stroke="#ffb52e" stroke-width="9"/>`, 3)}${edge} stroke="#fff6cf" stroke-width="2.500"/>`;
+  return {
+    pictures: { frame: { w: size, h: size, svg } },
+    parts: [{ name: 'frame', picture: 'frame', glows: true }],
+    actions: {
+      wujiang: {
+        duration: time,
+        tracks: { frame: { alpha: breathing(0.6, 1, time), scale: breathing(1, 1.08, time) } },
+      },
+    },
+  };
+}
+
 export const heroes = {
   zi: halo('#c07aff', 3),
   cheng: halo('#ffa23c', 8),
@@ -153,4 +171,5 @@ export const heroes = {
   cjyingxiong,
   shu,
   guang,
+  wujiang,
 };

@@ -9,6 +9,7 @@ import { heroes } from './heroes';
 import { hud } from './hud';
 import { milestones } from './milestones';
 import { oracle } from './oracle';
+import { puzzles } from './puzzles';
 import { results } from './results';
 import { rewards } from './rewards';
 import { shouzhi } from './shouzhi';
@@ -25,22 +26,31 @@ export interface Skeleton extends SkeletonFile {
   density?: number;
 }
 
-export const skeletons: Record<string, () => Promise<Skeleton>> = {
-  yun,
-  shouzhi,
-  ...battle,
-  ...results,
-  ...units,
-  ...things,
-  ...states,
-  ...rewards,
-  ...gifts,
-  ...forge,
-  ...heroes,
-  ...war,
-  ...hud,
-  ...guide,
-  ...milestones,
-  ...wheel,
-  ...oracle,
-};
+/** A name that two files give would be one animation less, and nobody would notice. */
+function join(...groups: Record<string, () => Promise<Skeleton>>[]): Record<string, () => Promise<Skeleton>> {
+  const names = groups.flatMap(Object.keys);
+  const doubles = names.filter((name, i) => names.indexOf(name) !== i);
+  if (doubles.length > 0)
+    throw new Error(`Two skeletal animations have the same name: ${doubles.join(', ')}`);
+  return Object.assign({}, ...groups);
+}
+
+export const skeletons = join(
+  { yun, shouzhi },
+  battle,
+  results,
+  units,
+  things,
+  states,
+  rewards,
+  gifts,
+  forge,
+  heroes,
+  war,
+  hud,
+  guide,
+  milestones,
+  puzzles,
+  wheel,
+  oracle,
+);

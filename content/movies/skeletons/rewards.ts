@@ -208,37 +208,6 @@ async function zhanli(): Promise<Skeleton> {
   };
 }
 
-/** Rings run outwards one after the other. */
-async function leida(): Promise<Skeleton> {
-  const time = 1800;
-  const names = ['ring1', 'ring2', 'ring3'];
-  const tracks = Object.fromEntries(
-    names.map((name, i) => {
-      const [start, end] = [i * 350, i * 350 + 1000];
-      return [
-        name,
-        {
-          scale: [
-            [start, 0.1, 'sineOut'],
-            [end, 3],
-          ] as Key[],
-          alpha: [
-            [0, 0, 'hold'],
-            [start, 1],
-            [end, 0],
-          ] as Key[],
-        },
-      ];
-    }),
-  );
-  return {
-    density: 1,
-    pictures: { ring: ring(260, '#7fd8ff') },
-    parts: names.map((name) => ({ name, picture: 'ring', glows: true })),
-    actions: { leida: { duration: time, times: 1, tracks } },
-  };
-}
-
 /** 1: the ground lights up, 2: it goes on shining, 3: sparks rise in front. */
 async function hechengshibing(): Promise<Skeleton> {
   const sparks = flight({
@@ -302,4 +271,4 @@ async function hechengshibing(): Promise<Skeleton> {
 const hidden = (parts: readonly { name: string }[]): Record<string, { picture: [number, string][] }> =>
   Object.fromEntries(parts.map(({ name }) => [name, { picture: [[0, '']] }]));
 
-export const rewards = { shengli, jnguangxiao, zhanli, leida, hechengshibing };
+export const rewards = { shengli, jnguangxiao, zhanli, hechengshibing };

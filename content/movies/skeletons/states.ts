@@ -1,7 +1,7 @@
-// What a city's state looks like on the world map: protected, on fire, its ruler held captive, or bound to its place.
+// What a city's state looks like on the world map: protected, on fire, or bound to its place.
 import type { Picture } from '../../art/Picture';
 import { definitions, glow } from '../../art/paint';
-import { flight, partsOf, puff, ring, sign, spark, sway, tracksOf } from './bits';
+import { flight, partsOf, puff, ring, sign, spark, tracksOf } from './bits';
 import type { Skeleton } from './index';
 
 /** Half a ball of thin light over what covers two tiles a side. */
@@ -115,12 +115,6 @@ async function JZyanwu(): Promise<Skeleton> {
   };
 }
 
-const lunxian = async (): Promise<Skeleton> => ({
-  pictures: { manacles: sign('manacles', 'red', 62) },
-  parts: [{ name: 'manacles', picture: 'manacles', y: -118 }],
-  actions: { 2: { duration: 1800, tracks: { manacles: { y: sway(-8, 1800) } } } },
-});
-
 const jingu = async (): Promise<Skeleton> => ({
   pictures: { ring: ring(250, '#c58aff'), lock: sign('padlock', 'purple', 44) },
   parts: [
@@ -148,6 +142,5 @@ export const states = {
   fanghuzhaojin: shield('#ffd36a'),
   chengbaohuo,
   JZyanwu,
-  lunxian,
   jingu,
 };

@@ -210,7 +210,60 @@ const nuli = async (): Promise<Skeleton> => ({
   },
 });
 
-/** A city that has fallen burns. */
+/** A captive is questioned: a lantern swings before his face, and beads of sweat fly. */
+async function bianda(): Promise<Skeleton> {
+  const time = 1500;
+  const sweat = flight({
+    picture: 'drop',
+    count: 10,
+    seed: 4,
+    time: 500,
+    starts: 900,
+    after: 100,
+    from: [30, 8],
+    way: [64, 40],
+    size: [0.6, 1],
+  });
+  return {
+    pictures: {
+      lantern: sign('lantern-flame', 'gold', 76),
+      shine: shine(170, '#ffc65a'),
+      drop: sign('drop', 'blue', 26),
+    },
+    parts: [
+      { name: 'lantern', y: -66 },
+      { name: 'shine', parent: 'lantern', picture: 'shine', y: 34, alpha: 0.7, glows: true },
+      { name: 'body', parent: 'lantern', picture: 'lantern', anchor: [0.5, 0] },
+      ...partsOf(sweat),
+    ],
+    actions: {
+      bianda: {
+        duration: time,
+        times: 1,
+        tracks: {
+          lantern: {
+            rotation: [
+              [0, -34, 'swing'],
+              [375, 34, 'swing'],
+              [750, -34, 'swing'],
+              [1125, 34, 'swing'],
+              [time, 0],
+            ],
+            alpha: [
+              [0, 0],
+              [150, 1],
+              [time - 150, 1],
+              [time, 0],
+            ],
+          },
+          ...tracksOf(sweat),
+        },
+      },
+    },
+  };
+}
+
+/** A captive's city: his own burns (3), over others hang manacles (2). */
 async function lunxian(): Promise<Skeleton> {
   const time = 1100;
   const flames = flight({
@@ -249,11 +302,25 @@ async function lunxian(): Promise<Skeleton> {
     [time * (0.45 + i * 0.12), 0.85, 'swing'],
     [time, 1],
   ];
+  const manacles = { name: 'manacles', picture: '', y: -118 };
+  const burning = [...partsOf(smoke), ...hearths, ...partsOf(flames)];
   return {
-    density: 1,
-    pictures: { flame: shine(56, '#ff7a2c'), smoke: puff(90, '#4a3442') },
-    parts: [...partsOf(smoke), ...hearths, ...partsOf(flames)],
+    pictures: {
+      flame: shine(56, '#ff7a2c'),
+      smoke: puff(90, '#4a3442'),
+      manacles: sign('manacles', 'red', 62),
+    },
+    parts: [...burning, manacles],
     actions: {
+      2: {
+        duration: 1800,
+        tracks: {
+          ...Object.fromEntries(
+            burning.map(({ name }) => [name, { picture: [[0, '']] as [number, string][] }]),
+          ),
+          manacles: { picture: [[0, 'manacles']], y: sway(-8, 1800) },
+        },
+      },
       3: {
         duration: time,
         tracks: {
@@ -293,4 +360,4 @@ const jsdikuai = async (): Promise<Skeleton> => ({
   },
 });
 
-export const units = { hecheng, yanwu, zhiliao, zhuangtai, nuli, lunxian, jsdikuai };
+export const units = { hecheng, yanwu, zhiliao, zhuangtai, nuli, bianda, lunxian, jsdikuai };

@@ -1,5 +1,5 @@
 // The prize of both colours flies together before it's handed over.
-import { component, FILL, mask, movie, picture, place, SCREEN, stack } from '../form';
+import { component, FILL, mask, movie, place, SCREEN, stack } from '../form';
 import { RedBlueAwardIcon } from './shared';
 
 export const RedBlueGetAwardPanel = component(
@@ -8,22 +8,15 @@ export const RedBlueGetAwardPanel = component(
   (m) => {
     const left = m.leftIcon({ left: 0 });
     const right = m.rightIcon({ right: 0, start: { Type: 1 } });
-    const flash = picture('CommonRes/glow')({ w: 560, h: 560, alpha: 0, centred: true, untouchable: true });
     return stack(
       SCREEN,
       m.bgMask(FILL),
-      flash,
       stack({ w: 510, top: 600 }, left, right),
       m.comEffect({ w: 2, h: 2 }),
       m.movDone(
         { box: left, property: 'x', at: 0, lasts: 420, from: 0, to: 191, ease: 'cubicIn' },
         { box: right, property: 'x', at: 0, lasts: 420, from: 0, to: -191, ease: 'cubicIn' },
         { box: left, property: 'alpha', at: 420, lasts: 60, from: 1, to: 0 },
-        { box: flash, property: 'alpha', at: 400, lasts: 120, from: 0, to: 1 },
-        { box: flash, property: 'scaleX', at: 400, lasts: 500, from: 0.3, to: 1.3, ease: 'cubicOut' },
-        { box: flash, property: 'scaleY', at: 400, lasts: 500, from: 0.3, to: 1.3, ease: 'cubicOut' },
-        { box: flash, property: 'alpha', at: 700, lasts: 250, from: 1, to: 0 },
-        { property: 'alpha', at: 1150, from: 1, to: 1 },
       ),
     );
   },

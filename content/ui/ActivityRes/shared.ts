@@ -57,7 +57,6 @@ export const RedBlueAwardIcon = button(
   {
     State: pages('empty', 'prize', 'complete'),
     Type: pages('blue', 'red'),
-    IsLight: pages('off', 'on'),
     comEffect: place,
     awIcon: ComAwardIcon,
     comTopEffect: place,
@@ -69,15 +68,14 @@ export const RedBlueAwardIcon = button(
       { w: 128, h: 126 },
       picture('ActivityRes/slotBlue')({ ...FILL, show: m.Type('blue') }),
       picture('ActivityRes/slotRed')({ ...FILL, show: m.Type('red') }),
-      picture('CommonRes/glow')({ w: 128, h: 126, show: m.IsLight('on') }),
+      stack({ w: 2, h: 2 }, m.comEffect({ w: 2, h: 2 })),
       m.awIcon({ show: m.State('prize', 'complete') }),
-      picture('CommonRes/selected')({ w: 124, h: 122, show: m.IsLight('on') }),
       stack(
         { left: 4, right: 4, bottom: 6, h: 34, show: m.State('complete') },
         picture('CommonRes/dark')(FILL),
         m.txtComplete({ style: 'light', size: 22, at: 'center', ...FILL, left: 4, right: 4 }),
       ),
-      stack({ w: 2, h: 2 }, m.comEffect({ w: 2, h: 2 }), m.comTopEffect({ w: 2, h: 2 })),
+      stack({ w: 2, h: 2 }, m.comTopEffect({ w: 2, h: 2 })),
       m.t0(),
     ),
 );

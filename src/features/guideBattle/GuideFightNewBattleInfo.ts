@@ -2,13 +2,14 @@
 import { App } from '#core/hub/App';
 import { TAGGED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
-import { Armature } from '#core/movie/Armature';
+import type { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
 import { getPlayerHeadUrl } from '#data/items/names';
 import type { TextView } from '#kit/index';
 import type { BattleArm, PVPMailReport, PVPMailReportInfo } from '#protocol/index';
 import { ARMDef } from '#types/ARMDef';
 import type { UI_FightInfoTitle } from '#ui/bindings/FightNewRes';
+import { lightUp } from '#ui/common/effects/lightUp';
 import { CHeroItemIcon } from '#ui/common/icons/CHeroItemIcon';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
@@ -121,9 +122,7 @@ export class GuideFightNewBattleInfo extends UIComponent<UI_FightInfoTitle> {
     const icon = icons.find(({ heroConfigID }) => heroConfigID === heroId)?.view;
     if (!icon) return;
     this.clearHeroSkillEffect();
-    const { HERO_SKILL_RUN: name } = ARMDef;
-    const container = icon.displayListContainer;
-    this.glow = Armature.create(container, name, name, icon.width / 2, icon.height / 2, 0);
+    this.glow = lightUp(icon, ARMDef.HERO_SKILL_RUN);
     this.glow.setScale(GLOW);
   }
 

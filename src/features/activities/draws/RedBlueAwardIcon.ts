@@ -1,8 +1,10 @@
 // A prize of the puzzle of two colours: open, won on its side, or won on both.
 import { LMgr } from '#core/language/LMgr';
+import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import type { Component } from '#kit/index';
 import type { UI_RedBlueAwardIcon } from '#ui/bindings/ActivityRes';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
@@ -16,12 +18,17 @@ const enum State {
   Complete = 2,
 }
 
+const LIGHT = 'honglan';
+const SPARKS = 'sandian';
+
 export class RedBlueAwardIcon extends UIComponent<UI_RedBlueAwardIcon> {
   static {
     register('RedBlueAwardIcon', this);
   }
 
   private icon!: CAwardIcon;
+  private light: Armature | null = null;
+  private sparks: Armature | null = null;
   /** Its row. */
   configID = 0;
   /** Nobody wins it here again. */
@@ -40,10 +47,33 @@ export class RedBlueAwardIcon extends UIComponent<UI_RedBlueAwardIcon> {
     const [item = 0, amount = 0] = listCell<number>(prize.UI_Icon);
     this.icon.setConfigData(item, amount);
     this.view.State.selectedIndex = isComplete ? State.Complete : State.Prize;
-    this.isLit = isWon;
+    this.isPassed = false;
   }
 
-  set isLit(isLit: boolean) {
-    this.view.IsLight.isOn = isLit;
+  /** The light runs over it. What is won here shines anyway, and brighter. */
+  set isPassed(isPassed: boolean) {
+    const { light, color } = this;
+    const action = isPassed ? color : `${color}1`;
+    if (light) light.setAction(action, 0);
+    else if (isPassed || this.isSelected) this.light = this.play(this.view.comEffect, LIGHT, action);
+    if (this.light) this.light.visible = isPassed || this.isSelected;
+  }
+
+  showCompleteEffect(): void {
+    this.sparks ??= this.play(this.view.comTopEffect, SPARKS, this.color);
+  }
+
+  /** The name of its side in the animations. */
+  private get color(): string {
+    return this.view.Type.isOn ? 'hong' : 'lan';
+  }
+
+  private play(place: Component, name: string, action: string): Armature {
+    return Armature.create(place.displayListContainer, name, action, 0, 0, 0);
+  }
+
+  protected override onDestroyChildren(): void {
+    this.light?.destroy();
+    this.sparks?.destroy();
   }
 }

@@ -240,8 +240,7 @@ export class RedBlueSupperzzleCell extends EventPage<UI_RedBlueSupperzzleCell> {
 
   private light(place: number): void {
     if (this.drawn)
-      for (const [i, slot] of this.slots[this.drawn.side].entries())
-        slot.isLit = slot.isSelected || i === place;
+      for (const [i, slot] of this.slots[this.drawn.side].entries()) slot.isPassed = i === place;
   }
 
   private finish(): void {

@@ -1,10 +1,11 @@
 // The ring of prizes, and the light that runs around it until it rests on what was won.
-import { Armature } from '#core/movie/Armature';
+import type { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
 import { TimerManager } from '#core/runtime/TimerManager';
 import type { ItemPair } from '#protocol/index';
 import type { UI_BigWheelItemCell, UI_BigWheelItemGroupCell } from '#ui/bindings/BigWheelRes';
 import { numbered } from '#ui/common/controls/numbered';
+import { lightUp } from '#ui/common/effects/lightUp';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { LightRun } from './LightRun';
@@ -43,10 +44,7 @@ class BigWheelItemCell extends UIComponent<UI_BigWheelItemCell> {
     if (!shines) {
       this.light?.destroy();
       this.light = null;
-    } else if (!this.light) {
-      const { displayListContainer, width, height } = this.view.loadAnimature;
-      this.light = Armature.create(displayListContainer, LIGHT, LIGHT, width / 2, height / 2, 0);
-    }
+    } else this.light ??= lightUp(this.view.loadAnimature, LIGHT);
   }
 
   protected override onDestroyChildren(): void {

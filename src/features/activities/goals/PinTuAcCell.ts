@@ -3,6 +3,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import type { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -16,6 +17,7 @@ import { ActivityPage } from '#types/activities';
 import { e } from '#types/events';
 import { UI_PinTuAcCell, type UI_TuKuaiCell } from '#ui/bindings/ActivityRes';
 import { Preview } from '#ui/common/dialogs/awardPreviews';
+import { lightUp } from '#ui/common/effects/lightUp';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { activityPage, viewOf } from '../hubPages';
@@ -29,6 +31,9 @@ const WHOLE = 0;
 const TURNING = 3;
 /** Seconds after which a piece lies there again if its claim was refused or got lost. */
 const PATIENCE = 5;
+
+/** A glint on the pieces. */
+const LIGHT = 'xuanzhong';
 
 const WHAT_TO_DO = 51212;
 const LINE = 51213;
@@ -53,6 +58,7 @@ export class PinTuAcCell extends EventPage<UI_PinTuAcCell> {
   /** By their place: pieces from 1, lines from -1 down. */
   private stages: Record<number, Stage> = {};
   private pieces: UI_TuKuaiCell[] = [];
+  private lights: Armature[] = [];
   private lines: BtnGetState[] = [];
   private isTurning = false;
   private showAwards!: ShowRows<Readonly<ItemPair>>;
@@ -61,6 +67,7 @@ export class PinTuAcCell extends EventPage<UI_PinTuAcCell> {
     const { view } = this;
     view.desStr.text = LMgr.TN(WHAT_TO_DO);
     this.pieces = Array.from({ length: PIECES }, (_, i) => view[`tuKuaiBtn_${i}` as 'tuKuaiBtn_0']);
+    this.lights = this.pieces.map(({ tukuaiIR }) => lightUp(tukuaiIR.loadIcon, LIGHT));
     this.lines = Array.from({ length: LINES }, (_, i) =>
       this.own(BtnGetState.on(view[`awardBtn_${i}` as 'awardBtn_0'])),
     );
@@ -92,6 +99,11 @@ export class PinTuAcCell extends EventPage<UI_PinTuAcCell> {
       if (curCfg) this.stages[curCfg.SX] = { curCfg, curInfo };
     }
     this.draw();
+  }
+
+  protected override onDestroyChildren(): void {
+    for (const light of this.lights) light.destroy();
+    super.onDestroyChildren();
   }
 
   private stateOf(place: number): AwardStatu {

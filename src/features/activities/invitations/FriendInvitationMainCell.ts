@@ -3,15 +3,18 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import type { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
 import { ReferrerData } from '#data/activities/ReferrerData';
 import { ReferrerMgr } from '#data/activities/ReferrerMgr';
 import { tell } from '#data/tell';
 import { AwardStatu, type InvitedPlayer } from '#protocol/index';
+import { ARMDef } from '#types/ARMDef';
 import { ActivityTab } from '#types/activities';
 import { e } from '#types/events';
 import { type UI_FriendInvitationHeadCell, UI_FriendInvitationMainCell } from '#ui/bindings/ActivityRes';
 import { Tappable } from '#ui/common/controls/Tappable';
+import { lightUp } from '#ui/common/effects/lightUp';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
@@ -38,12 +41,15 @@ export class FriendInvitationMainCell extends UIComponent<UI_FriendInvitationMai
   }
 
   private goals!: GoalList;
+  private light!: Armature;
   private showFriends!: ShowRows<Place>;
 
   override onInit(): void {
     const { view } = this;
     view.loadBg.url = 'friendInvitationBg_png';
     this.captions({ tabBtn_0: TITLE, tabBtn_1: OWN_PROGRESS });
+    this.light = lightUp(view.bindingBtn.boxIcon, ARMDef.GANG_BOX);
+    this.light.setScale(0.8);
     const inviter = this.own(ComPlayerHeadIcon.on(view.sendHeadIcon));
     inviter.setIcon('');
     inviter.setIsAddModelIndex(1);
@@ -75,6 +81,10 @@ export class FriendInvitationMainCell extends UIComponent<UI_FriendInvitationMai
     ruleBtn.onClick(() => CGame.ui.showPanel('ComRuleWnd', RULES), this);
     bindingBtn.onClick(() => CGame.ui.showPanel('AcceptInvitationWnd'), this);
     for (const news of [e.e50011, e.e50012, e.e50013, e.e50014] as const) this.listen(news, this.draw);
+  }
+
+  protected override onDestroyChildren(): void {
+    this.light.destroy();
   }
 
   upData(): void {
@@ -114,9 +124,16 @@ class FriendInvitationHeadCell extends Tappable<UI_FriendInvitationHeadCell> {
   }
 
   private head!: ComPlayerHeadIcon;
+  private light!: Armature;
 
   override onInit(): void {
     this.head = this.own(ComPlayerHeadIcon.on(this.view.headIcon));
+    this.light = lightUp(this.view.boxBtn, ARMDef.GANG_BOX);
+    this.light.setScale(0.5);
+  }
+
+  protected override onDestroyChildren(): void {
+    this.light.destroy();
   }
 
   /** With a chest if what he has reached is worth a reward. */
