@@ -73,7 +73,7 @@ export async function startGameServer(
     elsewhere?.close();
     online.set(player, client);
     client.send('S2C_Auth', { Err: S2C_Auth.OK });
-    welcome(player, players, game.services.pushTo(player));
+    welcome(player, players, game.services.pushTo(player).after);
     players.save();
     return player;
   }

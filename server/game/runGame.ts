@@ -17,6 +17,9 @@ export interface Line {
 
 export const replyTo = (request: string) => request.replace('C2S', 'S2C') as keyof GameReplies;
 
+/** Without its heroes an answer can't be shown: they come before it from every server. */
+const FIRST: keyof GameReplies = 'S2C_Hero';
+
 /** `newsLag`: ms after an answer in which the goods and units that go with it arrive; at 0 they come before it. */
 export function runGame<Client extends Line>(
   players: Players,
@@ -38,15 +41,19 @@ export function runGame<Client extends Line>(
   const send: (player: Player, ...message: Parameters<Send>) => void = (player, name, message) =>
     online.get(player)?.send(name, message);
 
+  /** With `newsLag` it comes later, as it is now, and only to whoever is on the line now. */
+  const bring: typeof send = (player, name, message) => {
+    const line = online.get(player);
+    const lag = name === FIRST ? 0 : newsLag();
+    if (lag === 0) line?.send(name, message);
+    else if (line) setTimeout((then: typeof message) => line.send(name, then), lag, structuredClone(message));
+  };
+
   function pushTo(player: Player, afterReply: (sendIt: () => void) => void): Push {
-    const push: Push = (name, message) => {
-      const sendIt = (): void => send(player, name, message);
-      if (newsLag() === 0) sendIt();
-      else afterReply(() => void setTimeout(sendIt, newsLag()));
-    };
+    const push: Push = (name, message) => bring(player, name, message);
     push.after = (name, message) => afterReply(() => send(player, name, message));
     push.all = (name, message) => {
-      for (const other of online.keys()) if (whereIs(other) === whereIs(player)) send(other, name, message);
+      for (const other of online.keys()) if (whereIs(other) === whereIs(player)) bring(other, name, message);
     };
     return push;
   }
