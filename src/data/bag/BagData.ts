@@ -3,7 +3,7 @@ import { Global } from '#core/config/Global';
 import { CGame } from '#core/hub/CGame';
 import { QDictionary } from '#core/runtime/QDictionary';
 import { csvMgr } from '#core/tables/csvMgr';
-import { type ById, type Item, Item_Type } from '#protocol/index';
+import { type ById, type Item, Item_Type, type ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { changed } from '../counted';
@@ -26,6 +26,10 @@ export class BagData {
   speedBuyItem = 0;
   /** What he has bought so and not used yet: items may come later than the news that they're bought. */
   readonly toUse: number[] = [];
+  /** Of what an action lacks, and how many it takes: he's buying the rest. */
+  lacked: Readonly<ItemPair> = [0, 0];
+  /** Goes on with that action once they are there. */
+  goOn: (() => void) | null = null;
 
   /** `bags` is the player record's own map and is written in place. */
   constructor(private readonly bags: ById<Item> = {}) {

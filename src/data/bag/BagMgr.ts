@@ -10,6 +10,7 @@ import type { GameReplies, Received } from '#protocol/index';
 import { MergeEventType } from '#types/cdef/items';
 import { RefreshType } from '#types/cdef/world';
 import { e } from '#types/events';
+import { getTotalAmount } from '../items/amounts';
 import { summedById } from '../items/summed';
 import { tell } from '../tell';
 import { resumeAction } from './resumeAction';
@@ -59,9 +60,9 @@ export class BagMgr {
   }
 
   /** A recipe of table MergeItem; `action` goes on when the items have come. A second tap can't buy twice. */
-  sendMergeItem(recipeId: number, amount: number, action: MergeEventType = MergeEventType.NONE): void {
+  sendMergeItem(recipeId: number, amount: number, action: MergeEventType = MergeEventType.NONE): boolean {
     CGame.ui.showDelayPanel();
-    Net.askAlone('C2S_MergeItem', { ConfId: recipeId, Num: amount, Event: action });
+    return Net.askAlone('C2S_MergeItem', { ConfId: recipeId, Num: amount, Event: action });
   }
 
   // ---- replies -----------------------------------------------------------------------------------------------------
@@ -69,6 +70,7 @@ export class BagMgr {
   private S2CItemUp({ Items = {} }: Message<'S2C_ItemUp'>): void {
     App.B.itemUpdate(Items);
     this.useBoughtItem();
+    this.goOn();
   }
 
   private S2CItemDel({ Items = [] }: Message<'S2C_ItemDel'>): void {
@@ -104,12 +106,23 @@ export class BagMgr {
       return;
     }
     if (Event === MergeEventType.NONE) service('CommonTip')?.showAwards(Rewards);
-    if (Event === MergeEventType.BUY_AND_USE) {
+    else if (Event === MergeEventType.BUY_AND_USE) {
       if (App.B.speedBuyItem > 0) App.B.toUse.push(App.B.speedBuyItem);
       App.B.speedBuyItem = 0;
       this.useBoughtItem();
-    } else resumeAction(Event, Rewards);
+    } else {
+      App.B.goOn = () => resumeAction(Event, Rewards);
+      this.goOn();
+    }
     CGame.dispatchEvent(e.e23006, Event);
+  }
+
+  /** With the action that lacked something, once that's there. */
+  private goOn(): void {
+    const { goOn, lacked } = App.B;
+    if (!goOn || getTotalAmount(lacked[0]) < lacked[1]) return;
+    App.B.goOn = null;
+    goOn();
   }
 
   /** One after the other, each once it's there. */

@@ -1,4 +1,5 @@
 // What it takes to buy what an action lacks. The reply of the purchase goes on with the action.
+import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -15,6 +16,8 @@ const QUESTION = 20625;
 export interface Offer {
   /** Row of table MergeItem. */
   recipe: number;
+  item: number;
+  needed: number;
   missing: number;
   currency: number;
   price: number;
@@ -30,12 +33,13 @@ export function offerOf(item: number, needed: number): Offer | undefined {
   const missing = needed - getTotalAmount(item);
   const price = each * missing;
   const question = LMgr.Targs(QUESTION, getItemName(item, true), price, getItemName(currency, true), needed);
-  return { recipe: recipe.Id, missing, currency, price, question };
+  return { recipe: recipe.Id, item, needed, missing, currency, price, question };
 }
 
 /** Tells whether the player can pay it. */
-export function accept({ recipe, missing, currency, price }: Offer, action: MergeEventType): boolean {
+export function accept(offer: Offer, action: MergeEventType): boolean {
+  const { recipe, item, needed, missing, currency, price } = offer;
   if (getTotalAmount(currency) < price) return false;
-  BagMgr.it().sendMergeItem(recipe, missing, action);
+  if (BagMgr.it().sendMergeItem(recipe, missing, action)) App.B.lacked = [item, needed];
   return true;
 }

@@ -38,7 +38,7 @@ gameTest('heroes are drawn, raised, and promoted with exchanged fragments', asyn
   expect(await left()).toBe(0);
   await game.tap('HeroPubWnd', 'comPub/comNormalSingle/btn');
   await game.waitFor('HeroGetAwardPanel');
-  expect(await left()).toBe(1);
+  await expect.poll(left).toBe(1);
   /** Whoever came presents himself first. */
   const isOffered = () =>
     game.ask(({ CGame }) => {
@@ -147,7 +147,8 @@ gameTest(
     await show('HeroPubWnd', 0);
     await game.tap('HeroPubWnd', 'comPub/comSpecialTen/btn');
     await game.waitFor('HeroGetAwardPanel');
-    expect(await game.ask(({ App }) => App.P.getHeroData().getHeroGetData()?.HighMax)).toBe(10);
+    const draws = () => game.ask(({ App }) => App.P.getHeroData().getHeroGetData()?.HighMax);
+    await expect.poll(draws).toBe(10);
     expect(game.errors).toEqual([]);
   },
 );

@@ -37,7 +37,7 @@ export class CityNextArea {
   listen(): void {
     const { event } = CGame;
     event.on(e.e20025, this.onOpened, this);
-    for (const news of [e.e20090, e.e21008, e.e21010] as const) event.on(news, this.refresh, this);
+    for (const news of [e.e11009, e.e20090, e.e21008, e.e21010] as const) event.on(news, this.refresh, this);
     event.on(e.e21009, this.unlockForTutorial, this);
   }
 

@@ -98,6 +98,31 @@ test('what is bought to be used is used once it comes, also when another purchas
   expect(vi.mocked(Net.sendMsg).mock.calls).toEqual([['C2S_BagUseItem', { Id: '1', Num: 1, Choice: 0 }]]);
 });
 
+test('an action goes on once what it lacked is there, whether that or the news of it comes first', () => {
+  const fed: number[] = [];
+  CGame.event.on(e.e29006, (meal) => fed.push(meal), App.B);
+  const { BUY_GODBEAST_EXP_ONCE: once, BUY_GODBEAST_EXP_TEN: ten } = MergeEventType;
+  const buy = (amount: number, meal: MergeEventType): void => {
+    purchases.speedyBuyByUse(TEA, amount, meal, TipType.TIP_TYPE_2);
+    question().onOk?.(false);
+  };
+  const bring = (amount: number) => receive('S2C_ItemUp', { Items: { 1: sampleItem(TEA, amount) } });
+  const tell = (meal: MergeEventType) => receive('S2C_MergeItem', { Ret: 1, Event: meal });
+
+  buy(4, once);
+  tell(once);
+  receive('S2C_ItemUp', { Items: { 2: sampleItem(ROCK, 9) } });
+  expect(fed).toEqual([]);
+  bring(4);
+  expect(fed).toEqual([once]);
+
+  buy(6, ten);
+  bring(6);
+  tell(ten);
+  bring(7);
+  expect(fed).toEqual([once, ten]);
+});
+
 test('a refused purchase resumes nothing, now or after the next one', () => {
   App.B.speedBuyItem = TEA;
   receive('S2C_MergeItem', { Ret: 0, Event: MergeEventType.BUY_AND_USE });

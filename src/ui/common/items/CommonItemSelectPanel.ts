@@ -10,7 +10,6 @@ import { BagMgr } from '#data/bag/BagMgr';
 import { itemInfo } from '#data/items/itemInfo';
 import { getItemName } from '#data/items/names';
 import type { ItemPair } from '#protocol/index';
-import { e } from '#types/events';
 import { UI_CommonItemSelectPanel, type UI_ItemSelectCell } from '#ui/bindings/CommonRes';
 import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
@@ -53,6 +52,7 @@ export class CommonItemSelectPanel extends UIWindow<UI_CommonItemSelectPanel> {
   }
 
   private boxId = 0;
+  private owned = -1;
   private isShownOnly = true;
   private rewards: readonly ItemPair[] = [];
   private showRewards!: ShowRows<ItemPair>;
@@ -70,7 +70,7 @@ export class CommonItemSelectPanel extends UIWindow<UI_CommonItemSelectPanel> {
     this.captions({ desStr_0: CHOOSE, desStr_1: HOW_MANY, btnUse: USE, btnOK: OK });
     view.ViewModel.isOn = isShownOnly;
     this.showRewards = this.rowsOf(view.lstAwards, CommonItemSelectCell, this.drawReward);
-    this.listen(e.e23003, this.refresh);
+    this.listenToGoods(this.refresh);
     this.refresh();
   }
 
@@ -80,9 +80,11 @@ export class CommonItemSelectPanel extends UIWindow<UI_CommonItemSelectPanel> {
     btnUse.onClick(this.use, this);
   }
 
-  /** Closes with the last box. */
+  /** Closes with the last box. While there are as many, what the player chooses stays. */
   private refresh(): void {
     const owned = App.U.getTotalAmount(this.boxId);
+    if (owned === this.owned) return;
+    this.owned = owned;
     if (owned === 0 && !this.isShownOnly) {
       this.hiddenSelf();
       return;
