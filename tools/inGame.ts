@@ -17,9 +17,9 @@ import type { CityMapMain } from '#map/city/CityMapMain';
 import { CMapData } from '#map/data/CMapData';
 import { isServerLate } from './lateServer';
 import { type Looks, lookFor, type Pace } from './looks';
-import { middleOf, onPage, placeOf, placeOfText, placeOnMap } from './places';
+import { middleOf, onPage, placeOf, placeOfText, placeOnMap, textsOf } from './places';
 import { sampleOf } from './shots/samples';
-import { vainOpenings } from './vainOpenings';
+import { openedWith, vainOpenings } from './vainOpenings';
 import * as ruler from './walk/ruler';
 
 const login = (): LoginMgr => (classOf('LoginMgr') as unknown as typeof LoginMgr).it();
@@ -91,6 +91,7 @@ const inGame = {
   middleOf,
   moment: (): Promise<void> => UNWATCHED.pause(),
   onPage,
+  openedWith,
   placeOf,
   placeOfText,
   placeOnMap,
@@ -99,6 +100,7 @@ const inGame = {
   sampleOf,
   seek,
   stepFrame,
+  textsOf,
   vainOpenings,
 };
 export type InGame = typeof inGame;

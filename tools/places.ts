@@ -86,6 +86,21 @@ export function placeOnMap(name: string): Place | null {
   return found && freePlace(found, found.localToGlobal(found.width / 2, found.height / 2));
 }
 
+/** Clocks, and what else moves by itself. */
+const MOVES = /\d+:\d\d|^x\d/;
+
+/** All that a window says, as one reads it; null while it's closed. */
+export function textsOf(window: string): string[] | null {
+  const panel = CGame.ui.getPanelByName(window);
+  if (!panel) return null;
+  const texts: string[] = [];
+  findShown(panel.displayObject, ({ text }: DisplayObject & { text?: unknown }) => {
+    if (typeof text === 'string' && text && !MOVES.test(text)) texts.push(text);
+    return false;
+  });
+  return texts;
+}
+
 /** Where a window shows a text. */
 export function placeOfText(window: string, text: string): Place | null {
   const panel = CGame.ui.getPanelByName(window);

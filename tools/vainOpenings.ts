@@ -20,6 +20,8 @@ export const vainOpenings = (): string[] => vain.splice(0);
 /** What each was opened with last, by name: a script that comes late brings another window. */
 const given = new Map<string, readonly unknown[]>();
 
+export const openedWith = (name: string): readonly unknown[] => given.get(name) ?? [];
+
 const takesNew = (window: UIWindow): boolean =>
   window instanceof LateWindow || window.reShow !== UIWindow.prototype.reShow;
 

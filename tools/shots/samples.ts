@@ -4,6 +4,8 @@ import { CGame } from '#core/hub/CGame';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import type { Row, TableName } from '#core/tables/Tables';
+import { ActivityData } from '#data/activities/ActivityData';
+import type { Entry } from '#data/activities/entries';
 import type { MailInfoData } from '#data/mail/MailInfoData';
 import { CMapData } from '#map/data/CMapData';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
@@ -14,6 +16,7 @@ import { HeroTJ_TagType } from '#protocol/records/hero';
 import { MailFlag } from '#protocol/records/mail';
 import { MapObjType } from '#protocol/records/world';
 import { ItemId } from '#protocol/samples/items';
+import { ActivityGroup, ActivityPage } from '#types/activities';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { ItemUseExtendType, ResBoxType } from '#types/cdef/items';
 import type { WindowArgs, WindowName } from '#ui/framework/UIWindow';
@@ -21,6 +24,7 @@ import type { WindowArgs, WindowName } from '#ui/framework/UIWindow';
 /** Rows of tables. */
 const RULES = 10_027;
 const CHANCELLOR = 2;
+const WHEEL = 2501;
 
 const user = () => App.P.getUserData();
 const first = <T>(records: Readonly<Record<string, T>> | undefined): T =>
@@ -59,6 +63,9 @@ const unitOf = (is: (unit: WorldMapUnitData) => boolean): WorldMapUnitData | und
 
 const SAMPLES: { readonly [Name in WindowName]?: () => WindowArgs<Name> } = {
   ArmyBuildInfoPanel: () => [camp()],
+  BigWheelWnd: () => [
+    ActivityData.it().getCurTypeAcData(ActivityGroup.BigWheels, ActivityPage.BigWheel, WHEEL, 0) as Entry,
+  ],
   BuildInfoPanel: () => [palace()],
   BuildUpgradePanel: () => [palace()],
   SchoolYardArmyInfoPanel: () => [first(user()?.MainCity?.Square).CId],

@@ -90,6 +90,7 @@ gameTest('a skill is found out and passed on; the piece that taught it is gone',
   await game.tap('TipPanel', 'btnYes');
   await game.tap('ComEquipAppraiseSuccessPanel', 'btnOK');
   expect(piece()?.SJd).toBe(1);
+  await expect.poll(() => game.ask(({ App }) => App.B.getDataByID('2')?.equpInfo?.SJd)).toBe(1);
   await game.tap('EquipWearWnd', 'btnSkillForging');
   await game.tap('EquipSkillUpgradeWnd', 'lstEquip/CItemIcon');
   await game.tap('EquipSkillUpgradeWnd', 'btnEQSelected');

@@ -52,6 +52,9 @@ gameTest('a look is bought and worn, and a blessing used; both strengthen', asyn
   await game.tap('CommonBuyPanel', 'btnBuy');
   await game.seeClosed('CommonBuyPanel');
   await game.dismiss('CommonAccessPanel');
+  // Beside the banner.
+  const stacks = () => game.ask(({ App }) => Object.keys(App.P.getUserData()?.Bags ?? {}).length);
+  await expect.poll(stacks).toBe(2);
   await game.tap('RoleBuildSkinWnd', 'list/useBtn');
   await expect.poll(() => player.user.CastleInfos[1]).toEqual({ CId: 1, State: 0, EndTime: 0 });
   await game.seeClosed('RoleBuildSkinWnd');

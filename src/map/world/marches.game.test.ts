@@ -39,6 +39,7 @@ async function sendTo(game: GamePage, card: string, go: string): Promise<void> {
   if ((await opened()) === 'TipPanel') await game.tap('TipPanel', 'btnYes');
   await game.tap('FightNewPlanWnd', 'btnAuto');
   await game.tap('FightNewPlanWnd', 'btnBattle');
+  await game.until('The army', ({ CMapData }) => CMapData.it().getSelfMarchList().size > 0);
 }
 
 /** Twice: each takes a quarter of what is left. */

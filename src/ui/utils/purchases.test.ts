@@ -101,7 +101,7 @@ test('what is bought to be used is used once it comes, also when another purchas
 test('an action goes on once what it lacked is there, whether that or the news of it comes first', () => {
   const fed: number[] = [];
   CGame.event.on(e.e29006, (meal) => fed.push(meal), App.B);
-  const { BUY_GODBEAST_EXP_ONCE: once, BUY_GODBEAST_EXP_TEN: ten } = MergeEventType;
+  const [once, ten] = [MergeEventType.BUY_GODBEAST_EXP_ONCE, MergeEventType.BUY_GODBEAST_EXP_TEN];
   const buy = (amount: number, meal: MergeEventType): void => {
     purchases.speedyBuyByUse(TEA, amount, meal, TipType.TIP_TYPE_2);
     question().onOk?.(false);

@@ -2,7 +2,6 @@
 import { expect, onTestFinished, vi } from 'vitest';
 import { TokenType } from '#protocol/records/item';
 import type { Player } from '../../../../server/game/players';
-import type { GamePage } from '../../../../tools/GamePage';
 import { gameTest } from '../../../../tools/gameTest';
 
 const [ACTIVITY, WHEEL, FAMILY] = ['2501', 25_011, 49];
@@ -15,15 +14,6 @@ const LATE = 1500;
 const turnsOf = (ruler: Player | undefined) => () =>
   ruler?.user.ActivityCommMap[FAMILY]?.List?.[ACTIVITY]?.Datas?.[WHEEL]?.Value;
 
-async function openWheel(game: GamePage): Promise<void> {
-  await game.ask(({ CGame, classOf }) => {
-    type Data = { it(): { getCurTypeAcData(group: 5, page: 23, activity: 2501, part: 0): never } };
-    const wheels = (classOf('ActivityData') as unknown as Data).it().getCurTypeAcData(5, 23, 2501, 0);
-    CGame.ui.showPanel('BigWheelWnd', wheels);
-  });
-  await game.waitFor('BigWheelWnd');
-}
-
 gameTest('a turn is paid once, and its prize comes even if the window closes', async ({ enter }) => {
   let ruler: Player | undefined;
   const game = await enter((player) => {
@@ -31,7 +21,7 @@ gameTest('a turn is paid once, and its prize comes even if the window closes', a
     player.user.Tokens[TokenType.Cash] = 1000;
   });
   const turns = turnsOf(ruler);
-  await openWheel(game);
+  await game.openSample('BigWheelWnd');
   await game.doubleTap('BigWheelWnd', 'btnOne');
   await expect.poll(turns).toBe(1);
   await game.tap('BigWheelWnd', 'closeBtn');
@@ -51,7 +41,7 @@ gameTest(
     // Nobody wins jade.
     const chance = vi.spyOn(Math, 'random').mockReturnValue(0.1);
     onTestFinished(() => chance.mockRestore());
-    await openWheel(game);
+    await game.openSample('BigWheelWnd');
     const asked: number[] = [];
     servers.game.refuses = (request) => {
       if (request === 'C2S_DZPBuy') asked.push(1);
