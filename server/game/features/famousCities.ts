@@ -25,13 +25,13 @@ import {
   stateNow,
   wage,
 } from '../world/famousCities';
+import { countOf, hasRoom } from '../world/garrisons';
 import { boundFor, turnHome } from '../world/marches';
 import { isLeader } from '../world/members';
 import { homeWorldOf, type March, type World, worldOf } from '../world/World';
 import type { Services } from './index';
 
 const REGISTER = 2;
-const MOST_TEAMS = 20;
 
 /** Waits for the next second: only then his world is at hand. */
 const workOf = (player: Player) =>
@@ -117,7 +117,8 @@ export function answers(services: Services): Answers {
 
     C2S_FCGo(player, { Pos, CId, Info }, push) {
       const world = worldOf(services, player);
-      const may = isHeldBy(world, CId, player.user.GangId) && world.at(Pos)?.CId === CId;
+      const isOurs = isHeldBy(world, CId, player.user.GangId) && world.at(Pos)?.CId === CId;
+      const may = isOurs && hasRoom(garrisonOf(player, CId), Info);
       return may && depart(world, player, Pos, Info, push) ? DONE : REFUSED;
     },
     C2S_FCGoList: (player, { CId }) => ({
@@ -128,8 +129,7 @@ export function answers(services: Services): Answers {
     C2S_FCGoNum: (player, { CId }) => ({
       Ret: 1,
       CId,
-      Num: garrisonOf(player, CId).length,
-      MNum: MOST_TEAMS,
+      ...countOf(garrisonOf(player, CId)),
     }),
     /** Everybody his own; the leader those of all. */
     C2S_FCReturn(player, { CId, Id }) {

@@ -14,6 +14,8 @@ import { heroOf } from '../heroes/rank';
 import type { Player } from '../players';
 import { arm } from './clash';
 
+export const sizeOf = ({ Plan = [] }: BattleInfo): number => Plan.reduce((sum, { Num }) => sum + Num, 0);
+
 /** Only who waits in the city can fight. */
 export function hasTroops(player: Player, { Plan = [] }: BattleInfo): boolean {
   const waiting = (row: number): number =>
@@ -80,7 +82,7 @@ export function sendOut(
     Hero: asTheyAre(player, ids),
     ...(GodId > 0 && { God: { CId: GodId } }),
     Plan: Plan.map(({ CId, Num }) => ({ Arm: { CId, Num, Alive: Num, Hurt: 0, Loss: 0 } })),
-    MArm: Plan.reduce((sum, { Num }) => sum + Num, 0),
+    MArm: sizeOf({ Plan, GodId }),
   };
 }
 

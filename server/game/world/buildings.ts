@@ -20,7 +20,7 @@ import {
 } from './arrivals';
 import { ownedTowns } from './claims';
 import { MARCHES } from './departures';
-import { standsAt, stay, turnHome } from './marches';
+import { soldiersIn, standsAt, stay, turnHome } from './marches';
 import { alliesOf } from './members';
 import { reportGathering } from './reports';
 import { turnBack } from './turnBack';
@@ -132,7 +132,7 @@ export function renew(world: World, id: string, given = 0): void {
   if (!building || !info) return;
   const inside = armiesIn(world, building);
   const enemy = inside.find(({ record }) => record.GangId !== building.Gang?.Id)?.record;
-  const Arms = inside.reduce((sum, { record }) => sum + (record.Info?.MArm ?? 0), 0);
+  const Arms = soldiersIn(inside);
   const HpCur = Math.min(info.HpMax, pointsNow(info) + given);
   const isWhole = HpCur >= info.HpMax;
   const Do = enemy ? -Math.ceil(Arms * SOLDIER) : isWhole ? 0 : SLOW + Math.floor(Arms * SOLDIER);

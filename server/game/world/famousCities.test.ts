@@ -69,7 +69,7 @@ test('who holds a city long enough takes it; the army comes home by itself', () 
   ]);
   wait(march().ETime - Date.now() / 1000 + 1);
   expect(city(near)).toMatchObject({ GId: 20002, Win: 5, UName: '' });
-  expect(game.ask('C2S_FCGoNum', { CId: near }).Num).toBe(1);
+  expect(game.ask('C2S_FCGoNum', { CId: near }).Num).toBe(60);
   wait(16 * MINUTE);
   expect(city(near)).toMatchObject({ State: FamousCityState.Reward, UName: 'Mira', Win: 20 });
   expect(march()?.Arrow ?? ArrowType.Return).toBe(ArrowType.Return);

@@ -145,6 +145,9 @@ export const standsAt = ({ record }: March, { X, Y }: Point): boolean =>
 export const helpersIn = (world: World, { Pos }: WorldMapData): March[] =>
   [...world.marches.values()].filter((march) => march.record.Type === MarchType.Help && standsAt(march, Pos));
 
+export const soldiersIn = (marches: readonly March[]): number =>
+  marches.reduce((sum, { record }) => sum + (record.Info?.MArm ?? 0), 0);
+
 /** Armies that are there or on their way, each for itself. */
 export const boundFor = (world: World, { X, Y }: Point): March[] =>
   [...world.marches.values()].filter(

@@ -10,10 +10,10 @@ import { attributesUnder } from '../heroes/gains';
 import { now, type Player } from '../players';
 import { alliancesOf } from './allianceBook';
 import { infoOf, isBuilding } from './alliances';
-import { unite } from './armies';
+import { sizeOf, unite } from './armies';
 import { arrive } from './arrivals';
 import { depart, isAllys, MARCHES } from './departures';
-import { announce, finish, speedOf, stay, turnHome, warn } from './marches';
+import { announce, finish, soldiersIn, speedOf, stay, turnHome, warn } from './marches';
 import { alliesIn } from './members';
 import { explain, type Reason, turnBack } from './turnBack';
 import type { March, World } from './World';
@@ -34,9 +34,6 @@ const followersOf = (world: World, { record }: March): March[] =>
   [...world.marches.values()].filter(
     (one) => isIn(one) && one.record.LId === record.Id && one.record !== record,
   );
-
-const soldiersIn = (marches: readonly March[]): number =>
-  marches.reduce((sum, { record }) => sum + (record.Info?.MArm ?? 0), 0);
 
 export const ralliesOf = (world: World, alliance: number): March[] =>
   [...world.marches.values()].filter((march) => leads(march) && march.record.GangId === alliance);
@@ -201,8 +198,8 @@ export function join(world: World, player: Player, leader: March, army: BattleIn
   const { End, MusterPos, MusterId, LId } = leader.record;
   const all = [leader, ...followersOf(world, leader)];
   const isIn = all.some((march) => march.player === player);
-  const soldiers = army.Plan?.reduce((sum, { Num }) => sum + Num, 0) ?? 0;
-  if (!isGathering(leader) || isIn || soldiersIn(all) + soldiers > MOST_TROOPS || !MusterPos) return false;
+  const isFull = soldiersIn(all) + sizeOf(army) > MOST_TROOPS;
+  if (!isGathering(leader) || isIn || isFull || !MusterPos) return false;
   const heroes = (army.Hero ?? []).map(({ CId }) => CId);
   const faster = attributesUnder(player, heroes, [army.GodId]).MarchSpeed;
   const way = secondsFor(player.user.WorldMap.Obj?.Pos ?? MusterPos, MusterPos, faster);

@@ -9,10 +9,10 @@ import type { Push } from '../answers';
 import { highest } from '../city/levels';
 import { building } from '../city/rows';
 import { kept, now, type Player } from '../players';
-import { hasTroops, sendOut } from './armies';
+import { hasTroops, sendOut, sizeOf } from './armies';
 import { ENDS, PURPOSES } from './arrivals';
 import { mayMarch } from './departures';
-import { boundFor, setOut, stay, turnHome } from './marches';
+import { boundFor, setOut, soldiersIn, stay, turnHome } from './marches';
 import { turnBack } from './turnBack';
 import type { March, World } from './World';
 
@@ -33,8 +33,7 @@ export const helpersLog = (host: Player): WarHallRecord[] => kept(host, 'helpers
 export const helpersFor = (world: World, place: Point): March[] =>
   boundFor(world, place).filter(({ record }) => record.Type === MarchType.Help);
 
-export const soldiersAt = (world: World, place: Point): number =>
-  helpersFor(world, place).reduce((sum, { record }) => sum + (record.Info?.MArm ?? 0), 0);
+export const soldiersAt = (world: World, place: Point): number => soldiersIn(helpersFor(world, place));
 
 function tellHost(world: World, city: WorldMapData): void {
   const host = world.ownerOf(city);
@@ -46,10 +45,9 @@ export function reinforce(world: World, player: Player, place: Point, army: Batt
   const { UserID, GangId } = player.user;
   const city = world.at(place);
   const isAllys = GangId > 0 && city?.Gang?.Id === GangId && city.UId !== UserID;
-  const soldiers = army.Plan?.reduce((sum, { Num }) => sum + Num, 0) ?? 0;
   const isFirst = !helpersFor(world, place).some((march) => march.player === player);
   if (city?.Type !== MapObjType.Player || !isAllys || !isFirst) return false;
-  const fits = soldiersAt(world, place) + soldiers <= roomAt(world, place);
+  const fits = soldiersAt(world, place) + sizeOf(army) <= roomAt(world, place);
   if (!fits || !mayMarch(world, player) || !hasTroops(player, army)) return false;
   setOut(world, player, { type: MarchType.Help, at: place, object: city, army: sendOut(player, army, push) });
   tellHost(world, city);

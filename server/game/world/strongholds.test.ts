@@ -18,6 +18,7 @@ import type { Player } from '../players';
 import { giveTroops, playWith } from '../testing';
 import { allianceOf } from './allianceBook';
 import { infoOf } from './alliances';
+import { MOST_SOLDIERS } from './garrisons';
 import { postOf } from './members';
 import { join, leave } from './membership';
 import { worldOf } from './World';
@@ -218,6 +219,23 @@ test('who holds the capital when the war ends is crowned; nobody attacks it whil
   expect([emperor(), march()?.Arrow ?? ArrowType.Return]).toEqual([100_001, ArrowType.Return]);
   wait(600);
   expect(go()).toBe(0);
+});
+
+test('who holds the capital is reinforced as long as it has room', () => {
+  const { Pos } = find(({ Type }) => Type === MapObjType.EmperorCity);
+  game.user.Attr.MarchQueue = 9;
+  giveTroops(game.player, INFANTRY, 60);
+  const go = (Num: number) =>
+    game.ask('C2S_EmperorCityGo', { Pos, Info: { Plan: [{ CId: INFANTRY, Num, Hp: 0 }], GodId: 0 } }).Ret;
+  go(60);
+  arrive();
+  const ground = { CId: INFANTRY, Num: 0, Standby: 2 * MOST_SOLDIERS, SetOut: 0, Hurt: 0 };
+  game.user.MainCity.Square = { [INFANTRY]: ground };
+  expect([go(MOST_SOLDIERS - 59), go(MOST_SOLDIERS - 60), go(1)]).toEqual([0, 1, 0]);
+  expect(game.ask('C2S_EmperorCityGoNum', { Pos })).toMatchObject({
+    Num: MOST_SOLDIERS,
+    MNum: MOST_SOLDIERS,
+  });
 });
 
 test('who leaves the capital before the war ends neither wins it nor stands on the map as its holder', () => {

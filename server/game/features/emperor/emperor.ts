@@ -30,6 +30,7 @@ import {
   warAt,
 } from '../../world/court';
 import { depart, MARCHES, OPEN } from '../../world/departures';
+import { countOf, hasRoom } from '../../world/garrisons';
 import { boundFor, stay, turnHome } from '../../world/marches';
 import { isLeader } from '../../world/members';
 import { holdCourt } from '../../world/sampleCourt';
@@ -42,7 +43,6 @@ import { thankDonors } from './treasury';
 
 /** Of the guards that nobody has sent. */
 const GUARDS = 10;
-const MOST_TEAMS = 20;
 const SEATS = [MapObjType.EmperorCity, MapObjType.EmperorCityTa] as const;
 
 const seatsOf = (world: World): WorldMapData[] =>
@@ -170,16 +170,22 @@ export function answers(services: Services): Answers {
         EmperorCity: { CId: CAPITAL_ROW, Pos },
       };
     },
-    C2S_EmperorCityGo: (player, { Pos, Info }, push) =>
-      warAt(now()).isOn && depart(worldOf(services, player), player, Pos, Info, push) ? DONE : REFUSED,
+    C2S_EmperorCityGo(player, { Pos, Info }, push) {
+      const world = worldOf(services, player);
+      const { UserID, GangId } = player.user;
+      const seat = world.at(Pos);
+      const isOurs = seat?.FTime === UserID || (GangId > 0 && seat?.Gang?.Id === GangId);
+      // Who attacks it needs no room.
+      const may = warAt(now()).isOn && (!isOurs || hasRoom(garrisonOf(player, Pos), Info));
+      return may && depart(world, player, Pos, Info, push) ? DONE : REFUSED;
+    },
     C2S_EmperorCityGoList: (player, { Pos }) => ({
       Ret: 1,
       List: garrisonOf(player, Pos).map(({ record }) => record),
     }),
     C2S_EmperorCityGoNum: (player, { Pos }) => ({
       Ret: 1,
-      Num: garrisonOf(player, Pos).length,
-      MNum: MOST_TEAMS,
+      ...countOf(garrisonOf(player, Pos)),
     }),
     /** Everybody his own; the leader those of all. */
     C2S_EmperorCityRecall(player, { Id }) {
