@@ -47,7 +47,7 @@ export const HeroSkillUpgradePanel = component(
           { grow: true, gap: 4, justify: 'center' },
           m.txtName({ style: 'heading' }),
           row({ h: 34 }, m.txtLevel({ w: 150 }), m.txtExDesc({ style: 'small', grow: true })),
-          m.desStr({ style: 'small' }),
+          m.desStr({ style: 'small', show: m.IsMaxLevel('yes') }),
         ),
       ),
       stack(

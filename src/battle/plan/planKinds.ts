@@ -131,7 +131,7 @@ const expedition: PlanKind<ExpeditionCfgData | null> = {
 
 const contest: PlanKind = {
   title: DEFENCE,
-  button: 23358,
+  button: SAVE,
   source: Source.Contest,
   plansOnly: true,
   kept: () => planOf(App.P.getUserData()?.ArenaArmInfo ?? {}),

@@ -1,6 +1,5 @@
 // A leader's speech bubble.
 import { LMgr } from '#core/language/LMgr';
-import { listCell } from '#core/tables/listCell';
 import { Bitmap, Container, Rectangle, resources, TextField, type Texture } from '#engine/index';
 import type { Effect } from './Effect';
 
@@ -23,7 +22,7 @@ const POP: readonly (readonly [until: number, size: number])[] = [
 
 /** What comes to a leader's mind after he has heard something. */
 export const anythingBut = (heard: string): string => {
-  const lines = listCell<string>(LMgr.TN(LINES)).filter((line) => line !== heard);
+  const lines = LMgr.list(LMgr.keyOf(LINES)).filter((line) => line !== heard);
   return lines[Math.floor(Math.random() * lines.length)] ?? '';
 };
 

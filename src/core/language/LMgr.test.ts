@@ -30,9 +30,10 @@ beforeAll(() => {
     'gold,Gold',
     'mail.title,{0} gave you {1}',
     '10102,fine',
+    'cries,"[""Charge!<br>Now!"",""Hold!""]"',
   ];
   GameMultilingual.initLanguageData(texts.join('\r\n'));
-  csvMgr.txt['clientlanguage_txt'] = 'Id,Value\r\n10101,greet\r\n10102,\r\n';
+  csvMgr.txt['clientlanguage_txt'] = 'Id,Value\r\n10101,greet\r\n10102,\r\n10103,cries\r\n';
 });
 afterEach(() => vi.restoreAllMocks());
 
@@ -41,6 +42,10 @@ test('a text is found by its number or key; what is missing shows as itself', ()
   LMgr.init();
   expect(LMgr.TN(10101)).toBe('Hello {0},\nyou have {1} of {0}');
   expect([LMgr.TN(10102), LMgr.TN(10105), LMgr.TC('no.<br>key')]).toEqual(['fine', '10105', 'no.\nkey']);
+});
+
+test('a list is read before its breaks become lines', () => {
+  expect(LMgr.list(LMgr.keyOf(10103))).toEqual(['Charge!\nNow!', 'Hold!']);
 });
 
 test('arguments stand where the text wants them, letter by letter', () => {

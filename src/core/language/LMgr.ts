@@ -35,7 +35,10 @@ export const LMgr = {
   TN: (id: TextKey | 0 | undefined): string => (id ? LMgr.byNumber(id) : ''),
 
   /** The text of a number that a setting, a story or the server names. */
-  byNumber: (id: Argument): string => LMgr.TC(keys.get(String(id)) || id),
+  byNumber: (id: Argument): string => LMgr.TC(LMgr.keyOf(id)),
+
+  /** Under what key the text of a number stands. */
+  keyOf: (id: Argument): string => keys.get(String(id)) || String(id),
 
   /** The text of a key that a table or the server names; the key itself where there is none. */
   TC: (key: Argument): string => broken(App.getKey(key) || String(key)),

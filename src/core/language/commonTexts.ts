@@ -57,6 +57,8 @@ export const SOLD_OUT = 30052;
 export const NOT_ENOUGH = 10208;
 /** "This is the highest level" */
 export const HIGHEST = 20203;
+/** "Highest level reached" */
+export const HIGHEST_REACHED = 54104;
 /** "You’re in no alliance yet" */
 export const NO_ALLIANCE = 54172;
 /** "Only leaders and deputies may do this" */
@@ -64,4 +66,6 @@ export const ONLY_OFFICERS = 50123;
 /** "You can’t go there during the war between servers" */
 export const NOT_IN_WAR = 21650;
 /** "That didn’t work. Try again." */
-export const FAILED = 20310;
+export const FAILED = 'alliance.refused';
+/** "Buying or merging failed" */
+export const NOT_BOUGHT = 20310;

@@ -3,7 +3,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
-import { FAILED } from '#core/language/commonTexts';
+import { NOT_BOUGHT } from '#core/language/commonTexts';
 import { registerManager } from '#core/net/managers';
 import { Net } from '#core/net/Net';
 import type { GameReplies, Received } from '#protocol/index';
@@ -102,7 +102,7 @@ export class BagMgr {
     if (Ret !== 1) {
       // Another purchase must not use it up unasked.
       App.B.speedBuyItem = 0;
-      tell(FAILED);
+      tell(NOT_BOUGHT);
       return;
     }
     if (Event === MergeEventType.NONE) service('CommonTip')?.showAwards(Rewards);

@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
+import { FAILED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { Net } from '#core/net/Net';
 import { SoundControl } from '#core/sound/SoundControl';
@@ -14,7 +15,6 @@ import { RedPacketData } from './RedPacketData';
 
 const ALL_GONE = 52715;
 const DAY_IS_OVER = 52713;
-const REFUSED = 'alliance.refused';
 /** From whom a packet is, as its windows are told. */
 const [ALLIANCE, GAME] = [0, 1];
 
@@ -69,7 +69,7 @@ export const UnionBuyRedBagMgr = manager(
       if (Ret === 1 && RedLog) {
         tellPacket(store().ofAlliance, RedLog);
         CGame.ui.showPanel('UnionGetRedBagWnd', RedLog.RedId ?? 0, ALLIANCE);
-      } else tell(Ret === 3 ? ALL_GONE : REFUSED);
+      } else tell(Ret === 3 ? ALL_GONE : FAILED);
       CGame.dispatchEvent(e.e24002);
     },
     S2C_RRedBag({ Ret = 0, RedLog }) {
@@ -85,7 +85,7 @@ export const UnionBuyRedBagMgr = manager(
     },
     S2C_GBuyRedBag(reply) {
       if (reply.Ret !== 1) {
-        tell(REFUSED);
+        tell(FAILED);
         return;
       }
       share(reply, LMgr.TC(reply.RedLog?.Txt ?? ''));
@@ -94,7 +94,7 @@ export const UnionBuyRedBagMgr = manager(
     },
     S2C_GSRedBag(reply) {
       if (reply.Ret !== 1) {
-        tell(REFUSED);
+        tell(FAILED);
         return;
       }
       share(reply);

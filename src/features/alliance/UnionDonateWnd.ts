@@ -1,7 +1,7 @@
 // One science of the alliance: members bring it on by what they give, leader and deputies raise its level.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { GO, LV_SHORT } from '#core/language/commonTexts';
+import { GO, HIGHEST_REACHED, LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -18,7 +18,6 @@ import { isFree } from './scienceTree';
 
 const NOW = 30111;
 const NEXT = 30112;
-const HIGHEST = 'alliance.highest';
 const TIMES = 'alliance.times';
 const NEEDS = 30107;
 const BEGIN = 'alliance.science.begin';
@@ -101,7 +100,7 @@ export class UnionDonateWnd extends UIWindow<UI_UnionDonateWnd> {
     Object.assign(view.scienceProgress, { min: 0, max: Math.max(1, needed), value: next ? points : 1 });
     view.scienceProgress.titleStr.text = next ? `${points}/${needed}` : '';
     view.nowLvLabel.text = LMgr.TN(NOW) + LMgr.TC(level.AddStr);
-    view.nextLvLabel.text = next ? LMgr.TN(NEXT) + LMgr.TC(next.AddStr) : LMgr.TN(HIGHEST);
+    view.nextLvLabel.text = next ? LMgr.TN(NEXT) + LMgr.TC(next.AddStr) : LMgr.TN(HIGHEST_REACHED);
     view.lock.selectedIndex = stateOf(learnt !== -1, next !== null, points >= needed);
     this.showRewards(level);
     this.showCosts(level);

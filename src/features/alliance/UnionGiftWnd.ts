@@ -2,7 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { CLAIM, LV_SHORT } from '#core/language/commonTexts';
+import { CLAIM, HIGHEST_REACHED, LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { Row } from '#core/tables/Tables';
@@ -22,7 +22,6 @@ import { UIWindow } from '#ui/framework/UIWindow';
 
 const TITLE = 50194;
 const BACKGROUND = 'unionBg_1_png';
-const HIGHEST = 'alliance.highest';
 const OPENED = 50199;
 const DAY_ENDS = 50198;
 const NONE = 54103;
@@ -143,7 +142,7 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
     const needed = level?.UpExp ?? 0;
     view.curLvStr.text = `${LMgr.TN(TITLE)}  ${LMgr.Targs(LV_SHORT, level?.Lv ?? 1)}`;
     Object.assign(view.lvProgressBar, { min: 0, max: Math.max(1, needed), value: needed > 0 ? GiftExp : 1 });
-    view.lvProgressBar.titleStr.text = needed > 0 ? `${GiftExp}/${needed}` : LMgr.TN(HIGHEST);
+    view.lvProgressBar.titleStr.text = needed > 0 ? `${GiftExp}/${needed}` : LMgr.TN(HIGHEST_REACHED);
     view.costValue.text = `${GiftKey}/${level?.NeedKey ?? 0}`;
     const boxes = App.F.getMyFamilyMemberInfo()?.MemberGiftBox ?? 0;
     this.boxDot.isVisible = boxes > 0;

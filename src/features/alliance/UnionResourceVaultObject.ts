@@ -24,7 +24,7 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { writeResources } from './resources';
 import { showCosts } from './UnionBuildCell';
 
-const SPEED = 'alliance.perHour';
+const AN_HOUR = 21156;
 const ROOM = 21212;
 const RESOURCE_TOWNS = 21211;
 const BUFF_TOWNS = 21805;
@@ -72,7 +72,7 @@ export class UnionResourceVaultObject extends UIComponent<UI_UnionResourceVaultO
 
   syncView(): void {
     const { view } = this;
-    const gains = (amount: string): string => LMgr.Targs(SPEED, amount);
+    const gains = (amount: string): string => LMgr.Targs(AN_HOUR, amount);
     writeResources(
       [view.txtResMoney, view.txtResFood, view.txtResWood, view.txtResIron],
       App.F.getSelfVaultList(),

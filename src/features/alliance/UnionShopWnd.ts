@@ -92,7 +92,7 @@ export class UnionShopCell extends UIComponent<UI_UnionShopCell> {
   override onInit(): void {
     this.icon = this.own(CItemIcon.on(this.view.itemIcon));
     this.icon.isShowNum = true;
-    this.captions({ noCostBtn: 23029, txtComplete: 20300 });
+    this.captions({ noCostBtn: 23029, txtComplete: SOLD_OUT });
   }
 
   protected override regEvent(): void {

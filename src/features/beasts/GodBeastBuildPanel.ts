@@ -11,6 +11,7 @@ import { BuildType } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_GodBeastBuildPanel } from '#ui/bindings/GodBeastRes';
 import { UIWindow } from '#ui/framework/UIWindow';
+import { counted } from './counted';
 
 const OWNED = 20979;
 const BROUGHT = 20980;
@@ -51,7 +52,7 @@ export class GodBeastBuildPanel extends UIWindow<UI_GodBeastBuildPanel> {
     for (const [material, [picture, name, amount, button]] of sides.entries()) {
       const { item, needed, brought, owned } = this.stateOf(material);
       picture.url = itemInfo(item)?.row.Icon ?? '';
-      name.text = LMgr.Targs(BROUGHT, getItemName(item), brought, needed);
+      name.text = LMgr.Targs(BROUGHT, getItemName(item), counted(brought, needed), needed);
       amount.text = LMgr.Targs(OWNED, owned);
       button.title = LMgr.Targs(BRING, getItemName(item));
       button.grayed = brought >= needed || owned <= 0;

@@ -183,7 +183,7 @@ export class GodBeastRaiseWnd extends UIWindow<UI_GodBeastRaiseWnd> {
     const { row } = this;
     const [experience = 0, times = 1] = this.gains.shift() ?? [];
     if (!row) return;
-    this.float(times > 1 ? LMgr.Targs(FEAST, experience, times) : `+${experience}`);
+    this.float(`+${times > 1 ? LMgr.Targs(FEAST, experience, times) : experience}`);
     const { shown } = this;
     shown.experience += experience;
     for (let needed = neededAt(row, shown.level); needed > 0 && shown.experience >= needed; ) {

@@ -16,6 +16,7 @@ import type { TextKey } from '#ui/bindings/texts';
 import { CommonTip } from '#ui/common/CommonTip';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { BeastGifts } from './BeastView';
+import { counted } from './counted';
 
 const GIFTS = 54764;
 const HATCH = 54767;
@@ -28,7 +29,6 @@ const LEFT = 54769;
 const HURRY = 54770;
 const ITEM = 20987;
 const OTHER_BEAST = 20988;
-const TOO_FEW = 20986;
 const ASK_HATCH = 20989;
 const ASK_AT_ONCE = 20990;
 const MINUTE = 60;
@@ -142,6 +142,4 @@ export class GodBeastUnlockPanel extends UIWindow<UI_GodBeastUnlockPanel> {
   }
 }
 
-/** Too little is red. */
-const progress = (has: number, needed: number): string =>
-  `${has < needed ? LMgr.Targs(TOO_FEW, has) : has}/${needed}`;
+const progress = (has: number, needed: number): string => `${counted(has, needed)}/${needed}`;

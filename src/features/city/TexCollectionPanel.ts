@@ -16,7 +16,7 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { harvester } from './harvester';
 
 const UPGRADE = 23236;
-const NEXT = 23238;
+const NEXT = 'taxes.next';
 const START = 23239;
 const RUNS_FOR = 23240;
 const STOPPED = 20861;

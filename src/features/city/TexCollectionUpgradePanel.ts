@@ -9,7 +9,7 @@ import { harvester } from './harvester';
 
 const UPGRADE = 23236;
 const CURRENT = 23237;
-const NEXT = 23238;
+const NEXT = 'taxes.next';
 
 export class TexCollectionUpgradePanel extends UIWindow<UI_TexCollectionUpgradePanel> {
   static {

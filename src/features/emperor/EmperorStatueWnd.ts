@@ -26,8 +26,7 @@ const WITHOUT = 54920;
 const CROWNED = 20804;
 const PEACE = 20755;
 const WAR = 54921;
-const WAR_BEGINS = 20811;
-const WAR_ENDS = 20783;
+const TIME_LEFT = 54915;
 const CLOSED = 55022;
 const PICTURE = 'emperorBg_4_png';
 
@@ -75,7 +74,6 @@ export class EmperorStatueWnd extends UIWindow<UI_EmperorStatueWnd> {
 
   private emperor!: EmperorUserIcon;
   private showHistory!: ShowRows<Reign>;
-  private isWar = false;
   /** Of the war that runs, or the start of the next one. */
   private lastTime: Time = 0;
 
@@ -99,7 +97,6 @@ export class EmperorStatueWnd extends UIWindow<UI_EmperorStatueWnd> {
     const data = EmperorData.it();
     const { isOpen, endTime } = data.emperorOpenActivity;
     this.lastTime = endTime;
-    this.isWar = isOpen;
     const past = data.historyEmperorData().map((emperor, i): Reign => ({ emperor, number: i + 1 }));
     this.showHistory(past.reverse());
     this.view.desStr_0.text = LMgr.TN(isOpen ? WAR : PEACE);
@@ -121,10 +118,7 @@ export class EmperorStatueWnd extends UIWindow<UI_EmperorStatueWnd> {
     const { txtLastTime } = this.view;
     if (!EmperorData.it().getEmperorFunOpen()) txtLastTime.text = LMgr.TN(CLOSED);
     else if (this.lastTime > 0)
-      txtLastTime.text = LMgr.Targs(
-        this.isWar ? WAR_ENDS : WAR_BEGINS,
-        DateUtils.countTimeAc(this.lastTime).sortTimeStr,
-      );
+      txtLastTime.text = LMgr.Targs(TIME_LEFT, DateUtils.countTimeAc(this.lastTime).sortTimeStr);
   }
 }
 

@@ -164,7 +164,7 @@ export class EquipMainMouldPage extends UIComponent<UI_EquipArtifactMouldPage> {
     const isFull = missing === 0 || CGame.time.getLastSec(full) === 0;
     this.view.txtEPTitle.text = isFull
       ? LMgr.TN(FULL)
-      : LMgr.Targs(FULL_IN, `${App.P.getEP()}/${App.P.getMaxEP()}`, DateUtils.countTimeAc(full).sortTimeStr);
+      : `${App.P.getEP()}/${App.P.getMaxEP()}  ${LMgr.Targs(FULL_IN, DateUtils.countTimeAc(full).sortTimeStr)}`;
   }
 
   // ---- casting -------------------------------------------------------------------------------------------------------

@@ -65,7 +65,7 @@ export class EquipSlotUpgradeWnd extends UIWindow<UI_EquipSlotUpgradeWnd> {
     this.showNext = this.rowsOf(view.lstNext, EquipAttribSmallLine, this.drawGain);
     view.armyLoader.url = `armyIcon_type${army}_png`;
     view.posLeft.Arrow.selectedIndex = 2;
-    this.captions({ btnUpgradeLev: 23302, btnUpgradeStar: 23302, txtAttribDesc: 21577 });
+    this.captions({ btnUpgradeLev: TABS[0], btnUpgradeStar: TABS[1], txtAttribDesc: 21577 });
     this.refresh();
   }
 

@@ -85,7 +85,7 @@ const enum Fame {
 }
 
 const PLACE = 52525;
-const NOBODY = 20564;
+const NOBODY = 52007;
 
 function fameOf({ cfg: { Id } }: FamePrize): Fame {
   if (!ExpeditionData.it().getSeverMRTData()[Id]) return Fame.Open;

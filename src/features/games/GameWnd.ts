@@ -16,7 +16,7 @@ import type { StartView } from './HallPlays';
 import type { Plays } from './Plays';
 
 const GROUND = 'gameHall_bg_jpg';
-const PLAY = 54753;
+const PLAY = 10028;
 const RANKS = 23468;
 const REWARDS = 23458;
 const HOW = 'game.how';

@@ -16,7 +16,7 @@ const LEARN = 23336;
 const FROM_LEVEL = 20528;
 const NO_SLOT = 54814;
 const CAN_RISE = 54815;
-const CAN_LEARN = 54104;
+const CAN_LEARN = 54677;
 
 /** Pages of `ActType`. */
 const enum Slot {

@@ -2,7 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { LEVEL } from '#core/language/commonTexts';
+import { HIGHEST_REACHED, LEVEL } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { getHeroSkillDesc } from '#data/heroes/bonus';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
@@ -23,7 +23,6 @@ import { HeroExpItemIcon } from './HeroExpItemIcon';
 
 const FORGET = 54816;
 const QUICK = 20583;
-const ABOUT = 54104;
 const USE = 54817;
 const GIVES = 20516;
 const NEXT = 20545;
@@ -53,7 +52,7 @@ export class HeroSkillUpgradeLevelPanel extends UIWindow<UI_HeroSkillUpgradePane
     // The first is his own.
     btnForget.visible = slot > 0;
     this.icon = this.own(CHeroSkillIcon.on(skillIcon));
-    this.captions({ btnForget: FORGET, btnOneKey: QUICK, desStr: ABOUT, titleCell: USE });
+    this.captions({ btnForget: FORGET, btnOneKey: QUICK, desStr: HIGHEST_REACHED, titleCell: USE });
     this.list(lstItems, HeroExpItemIcon, this.drawItem);
   }
 

@@ -3,6 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import type { Row } from '#core/tables/Tables';
+import { timeLeft } from '#core/time/timeLeft';
 import { AttributeData } from '#data/attributes/AttributeData';
 import { CMapData } from '#map/data/CMapData';
 import { MapObjType } from '#protocol/index';
@@ -12,7 +13,6 @@ import type { ComAnimotionAndImgCell } from '#ui/common/icons/ComAnimotionAndImg
 
 const FOREVER = 51613;
 const TIME_LEFT = 51614;
-const DAY = 86_400;
 
 export const enum SkinKind {
   City = 1,
@@ -40,7 +40,7 @@ export function timeOf(id: number | string): string {
   if (ends === undefined) return '';
   if (ends === 0) return LMgr.TN(FOREVER);
   const left = CGame.time.getLastSec(ends);
-  return left > 0 ? LMgr.Targs(TIME_LEFT, Math.floor(left / DAY), CGame.time.formatSec(left % DAY)) : '';
+  return left > 0 ? timeLeft(left, TIME_LEFT) : '';
 }
 
 /** A line for each attribute of a row of table Attribute. */

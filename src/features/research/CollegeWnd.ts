@@ -19,7 +19,7 @@ import { CollegeSubListPage } from './CollegeSubListPage';
 import { CollegeSubPartPage } from './CollegeSubPartPage';
 
 const TABS = ['research.tree', 52503, 52502] as const;
-const UPGRADE = 20134;
+const UPGRADE = 21390;
 const ABOUT = 21391;
 const PALACE = 21395;
 /** What must be open for a page. */

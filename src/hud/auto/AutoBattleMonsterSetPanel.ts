@@ -17,7 +17,6 @@ import type { TextKey } from '#ui/bindings/texts';
 import { AutoBattlePanel, type Common, type Texts } from './AutoBattlePanel';
 
 const CHANGE = 54829;
-const NOBODY_YET = 52101;
 const STAMINA = 54840;
 const POINTS = 21246;
 const NO_POINTS = 21256;
@@ -85,7 +84,7 @@ export class AutoBattleMonsterSetPanel extends AutoBattlePanel<UI_AutoBattleMons
 
   protected showTarget(name: string, level: number): void {
     const { view } = this;
-    view.txtBossName.text = name || LMgr.TN(NOBODY_YET);
+    view.txtBossName.text = name;
     view.btnMonster.title = LMgr.TN(name ? CHANGE : 'autoBattle.choose');
     view.txtLevel.text = view.txtMonsterLev.text = level ? LMgr.Targs(LV_SHORT, level) : '';
   }

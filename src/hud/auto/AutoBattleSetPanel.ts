@@ -12,7 +12,7 @@ import { e } from '#types/events';
 import { UI_AutoBattleSetPanel } from '#ui/bindings/HudRes';
 import { AutoBattlePanel, type Common, type Texts } from './AutoBattlePanel';
 
-const TARGET = 52101;
+const LEVEL = 52101;
 const STAMINA = 54840;
 /** The levels to choose from. */
 const LEVELS = [54836, 54837, 54838] as const;
@@ -38,7 +38,7 @@ export class AutoBattleSetPanel extends AutoBattlePanel<UI_AutoBattleSetPanel> {
 
   override onInit(): void {
     const { view } = this;
-    this.captions({ txtLevel: TARGET, desStr_2: STAMINA });
+    this.captions({ txtLevel: LEVEL, desStr_2: STAMINA });
     for (const [level, button] of [view.btnMenu1, view.btnMenu2, view.btnMenu3].entries())
       button.title = LMgr.TN(LEVELS[level]);
     super.onInit();

@@ -14,7 +14,7 @@ import { askOnce } from './askOnce';
 
 const SUCCESS = 1;
 
-const GUARDS_WIN = 21390;
+const GUARDS_WIN = 'captive.guardsWon';
 const TOO_LATE = 'captive.tooLate';
 
 const model = () => CMapData.it();

@@ -2,7 +2,7 @@
 // then the views hear of it and show how it came about.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { FAILED } from '#core/language/commonTexts';
+import { FAILED, NOT_BOUGHT } from '#core/language/commonTexts';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { SoundControl } from '#core/sound/SoundControl';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -13,6 +13,7 @@ import { tell } from '#data/tell';
 import { BuildType, type ItemPair, MapObjType } from '#protocol/index';
 import { RefreshType } from '#types/cdef/index';
 import { e } from '#types/events';
+import type { TextKey } from '#ui/bindings/texts';
 import { CMapData } from '../data/CMapData';
 import type { Tile } from '../data/TMapSpace';
 import { discoveries } from './discoveries';
@@ -23,11 +24,11 @@ const WOUNDED = 'map.wounded';
 const city = () => CMapData.it();
 
 /** What was dropped flies back; the player is told that it can't be done. */
-function refuse(key = 0, ...named: string[]): void {
-  const units = [...city().getMapActUnits(key), ...named];
+function refuse(key = 0, reason: TextKey = FAILED): void {
+  const units = city().getMapActUnits(key);
   const isWounded = units.some((id) => city().getCityUnitByID(id)?.IsHurt);
   city().delMapActInfo(key);
-  tell(isWounded ? WOUNDED : FAILED);
+  tell(isWounded ? WOUNDED : reason);
   CGame.dispatchEvent(e.e20015, units);
 }
 
@@ -106,7 +107,7 @@ export const cityReplies: Handlers<ServerMessages> = {
   S2C_MCMerge(reply) {
     const { Ret, Objs = [], ActKey } = reply;
     if (Ret !== SUCCESS) {
-      refuse(ActKey);
+      refuse(ActKey, NOT_BOUGHT);
       return;
     }
     city().delMapActInfo(ActKey ?? 0);

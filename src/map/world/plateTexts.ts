@@ -15,8 +15,7 @@ import { ownCity } from '../data/ownCity';
 import type { WorldMapUnitData } from '../data/WorldMapUnitData';
 
 const OWN_CITY = 20816;
-const WAR_ENDS = 20783;
-const WAR_BEGINS = 20811;
+const PEACE = 20755;
 const WAR = 20756;
 const NO_WAR = 55022;
 const CAPTIVE_OF = 'world.captiveOf';
@@ -144,7 +143,7 @@ const imperial: Write = (unit) => {
   if (isHeld) lines.push({ text: withTag(unit.gangCode, unit.gangName) });
   if (isCapital && !EmperorData.it().getEmperorFunOpen()) lines.push({ text: LMgr.TN(NO_WAR) });
   else if (isOpen || (isCapital && endTime > 0))
-    lines.push({ text: LMgr.Targs(isOpen ? WAR_ENDS : WAR_BEGINS, left) });
+    lines.push({ text: `${LMgr.TN(isOpen ? WAR : PEACE)} ${left}` });
   return {
     name: ownName(unit),
     owner: isOpen ? ownerOf(unit.occupyTime, unit.occupyGangId) : Owner.Nobody,

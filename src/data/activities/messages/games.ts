@@ -1,7 +1,7 @@
 // Rankings, the calendar, and what is played and bought in activities. Their pages hear of the replies by events.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { FAILED } from '#core/language/commonTexts';
+import { NOT_BOUGHT } from '#core/language/commonTexts';
 import { Net } from '#core/net/Net';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { ItemPair } from '#protocol/index';
@@ -50,7 +50,7 @@ export const games = {
     S2C_ActivityHeroLineBuy({ Ret, Reward = [] }) {
       CGame.ui.hiddenDelayPanel();
       if (Ret !== 1) {
-        tell(FAILED);
+        tell(NOT_BOUGHT);
         return;
       }
       App.U.tipIconAc(Reward);

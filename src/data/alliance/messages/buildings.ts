@@ -1,6 +1,7 @@
 // What the alliance has on the world map.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { FAILED } from '#core/language/commonTexts';
 import { Net } from '#core/net/Net';
 import type { BattleInfo, ById, ItemPair, Received, UserGangInfo } from '#protocol/index';
 import { e } from '#types/events';
@@ -8,7 +9,6 @@ import type { Topic } from '../../manager';
 import { showAwards, tell } from '../../tell';
 
 const NOT_THERE = 21205;
-const REFUSED = 'alliance.refused';
 
 export const buildings = {
   handlers: {
@@ -149,13 +149,13 @@ function tellSite({ Ret }: Received<{ Ret: number }>): void {
 }
 
 function tellRefusal({ Ret }: Received<{ Ret: number }>): void {
-  if (Ret !== 1) tell(REFUSED);
+  if (Ret !== 1) tell(FAILED);
 }
 
 /** What the player has given today. */
 function takeGift(result: number | undefined, given: Partial<UserGangInfo>, award: ItemPair[] = []): void {
   if (result !== 1) {
-    tell(REFUSED);
+    tell(FAILED);
     return;
   }
   Object.assign(App.P.getGangInfo() ?? {}, given);

@@ -1,6 +1,7 @@
 // Invitations to move the city to the alliance: an officer's, and the one free move of a new member.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { FAILED } from '#core/language/commonTexts';
 import { Net } from '#core/net/Net';
 import { e } from '#types/events';
 import type { TextKey } from '#ui/bindings/texts';
@@ -8,7 +9,6 @@ import type { Topic } from '../../manager';
 import { tell } from '../../tell';
 
 const SENT = 53542;
-const REFUSED = 20556;
 
 /** A city moves with all its armies. */
 export const tellMoveRefused = (otherwise: TextKey): void =>
@@ -16,7 +16,7 @@ export const tellMoveRefused = (otherwise: TextKey): void =>
 
 export const cityMoves = {
   handlers: {
-    S2C_WMMoveCityReq: ({ Ret }) => tell(Ret === 1 ? SENT : REFUSED),
+    S2C_WMMoveCityReq: ({ Ret }) => tell(Ret === 1 ? SENT : FAILED),
     S2C_WMMoveCityReqInfo({ Name = '', Head = '', Pos }) {
       if (!Pos) return;
       App.P.setGangMoveCity({ Name, Head, Pos });
@@ -31,7 +31,7 @@ export const cityMoves = {
     S2C_GangMoveCityOne({ Ret }) {
       CGame.ui.hiddenDelayPanel();
       if (Ret !== 1) {
-        tellMoveRefused(REFUSED);
+        tellMoveRefused(FAILED);
         return;
       }
       App.P.setMoveCityOne(1);

@@ -1,14 +1,13 @@
 // Gifts for members.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { FAILED } from '#core/language/commonTexts';
 import { Net } from '#core/net/Net';
 import type { ById, GameReplies, GGiftData, ItemPair, Received } from '#protocol/index';
 import { e } from '#types/events';
 import type { Topic } from '../../manager';
 import { tell } from '../../tell';
 import { membership } from './membership';
-
-const REFUSED = 'alliance.refused';
 
 export const gifts = {
   handlers: {
@@ -25,7 +24,7 @@ export const gifts = {
     },
     S2C_GangGiftKey({ Ret, Award = [], ...keys }) {
       if (Ret !== 1) {
-        tell(REFUSED);
+        tell(FAILED);
         return;
       }
       takeKeys(keys);
@@ -65,7 +64,7 @@ function takeKeys({ GiftKey = 0, MemberGiftBox = 0 }: Received<GameReplies['S2C_
 
 function takeGifts(result: number | undefined, awards: ItemPair[]): void {
   if (result === 1) CGame.dispatchEvent(e.e33038, awards);
-  else tell(REFUSED);
+  else tell(FAILED);
   Net.ask('C2S_GangGiftList', {});
 }
 

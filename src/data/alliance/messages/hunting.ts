@@ -1,6 +1,7 @@
 // The hunt.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { FAILED } from '#core/language/commonTexts';
 import { Net } from '#core/net/Net';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { e } from '#types/events';
@@ -8,14 +9,13 @@ import { forgetGame } from '../../games/cutOff';
 import type { Topic } from '../../manager';
 import { showAwards, tell } from '../../tell';
 
-const REFUSED = 'alliance.refused';
 const NOT_COUNTED = 'hunting.notCounted';
 
 export const hunting = {
   handlers: {
     S2C_HuntingEx({ Ret, HuntingDayPoint = 0, HuntingDayFood = 0, Award }) {
       if (Ret !== 1) {
-        tell(REFUSED);
+        tell(FAILED);
         return;
       }
       showAwards(Award);
@@ -28,7 +28,7 @@ export const hunting = {
     /** The hero has hunted today once the hunt is over. */
     S2C_HuntingStart({ Ret, CId = 0, HuntingNum = 0 }) {
       if (Ret !== 1) {
-        tell(REFUSED);
+        tell(FAILED);
         return;
       }
       App.P.setUnionHuntingTimes(HuntingNum);

@@ -1,6 +1,7 @@
 // What leaders and their deputies decide: who belongs to the alliance, in which post, and how it presents itself.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { FAILED } from '#core/language/commonTexts';
 import { Net } from '#core/net/Net';
 import type { Flag, GangApplyInfo, GangMember, GangPosition, ItemPair } from '#protocol/index';
 import { e } from '#types/events';
@@ -8,7 +9,6 @@ import type { Topic } from '../../manager';
 import { tell } from '../../tell';
 import { type NewAlliance, takeBase } from './membership';
 
-const REFUSED = 'alliance.refused';
 const TOO_LATE = 'alliance.tooLate';
 const FULL = 50175;
 const MAIL_SENT = 'alliance.mailSent';
@@ -38,7 +38,7 @@ export const management = {
     },
     S2C_GangPos({ Ret, MemberId = 0, Position = 0 }) {
       if (Ret !== 1) {
-        tell(REFUSED);
+        tell(FAILED);
         return;
       }
       const member: GangMember | undefined = App.F.getMyFamilyMemberList()?.[MemberId];
@@ -47,11 +47,11 @@ export const management = {
     },
     S2C_GangKickOut({ Ret }) {
       if (Ret === 1) askAgain();
-      else tell(REFUSED);
+      else tell(FAILED);
     },
     S2C_GangDemise({ Ret }) {
       if (Ret !== 1) {
-        tell(REFUSED);
+        tell(FAILED);
         return;
       }
       CGame.dispatchEvent(e.e33032);
@@ -59,11 +59,11 @@ export const management = {
     },
     S2C_GangWilderness({ Ret }) {
       if (Ret === 1) askAgain();
-      else tell(REFUSED);
+      else tell(FAILED);
     },
     S2C_GangChangeBase({ Ret, GangDataBase: base }) {
       if (Ret !== 1 || !base) {
-        tell(REFUSED);
+        tell(FAILED);
         return;
       }
       takeBase(base);
@@ -71,7 +71,7 @@ export const management = {
     },
     S2C_GangModifyFlag({ Ret, Notice = '' }) {
       if (Ret !== 1) {
-        tell(REFUSED);
+        tell(FAILED);
         return;
       }
       App.F.updateNotice(Notice);
@@ -79,14 +79,14 @@ export const management = {
     },
     S2C_GangMail({ Ret }) {
       if (Ret === 1) CGame.ui.hidePanelByName('UnionMailWnd');
-      tell(Ret === 1 ? MAIL_SENT : REFUSED);
+      tell(Ret === 1 ? MAIL_SENT : FAILED);
     },
     S2C_GMRank({ Ret, Type = 0, List = [] }) {
       if (Ret === 1) CGame.dispatchEvent(e.e33024, List, Type);
     },
     S2C_GangUploadImage({ Ret, Id = '' }) {
       if (Ret === 1) CGame.dispatchEvent(e.e33049, { Id });
-      else tell(REFUSED);
+      else tell(FAILED);
     },
     S2C_GangDownloadImage(reply) {
       if (reply.Ret !== 1 || !reply.Id || !reply.Image) return;

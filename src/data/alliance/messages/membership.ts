@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
+import { FAILED } from '#core/language/commonTexts';
 import { playerText } from '#core/language/playerText';
 import { Net } from '#core/net/Net';
 import { ConstChatType, type GangDataBase, GangEvent, type GangSets, type ItemPair } from '#protocol/index';
@@ -19,7 +20,6 @@ const JOINED = 7;
 const FOUNDING_REFUSED: { readonly [result: number]: TextKey } = { 2: 50192, 6: 50193, 7: 54185 };
 const FOUNDING_LOCKED = 4;
 const APPLIED: { readonly [result: number]: TextKey } = {
-  1: 50191,
   3: 50175,
   4: 50176,
   5: 50177,
@@ -27,7 +27,6 @@ const APPLIED: { readonly [result: number]: TextKey } = {
   8: 54248,
 };
 
-const REFUSED = 'alliance.refused';
 const WELCOME = 'alliance.welcome';
 const NO_MEMBER_ANY_MORE = 'alliance.removed';
 
@@ -87,11 +86,11 @@ export const membership = {
     },
     S2C_GangExit({ Ret }) {
       if (Ret === 1) leave();
-      else tell(REFUSED);
+      else tell(FAILED);
     },
     S2C_GangSeverance({ Ret }) {
       if (Ret === 1) leave();
-      else tell(REFUSED);
+      else tell(FAILED);
     },
     S2C_GangShow({ Ret, GangName = '', GangData, PosNum, GangId = 0 }) {
       if (Ret !== 1 || !GangData) {

@@ -1,6 +1,7 @@
 // Rallies of the alliance: who calls for one, and who is in it.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { FAILED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { Net } from '#core/net/Net';
@@ -14,7 +15,7 @@ import { tell } from '../../tell';
 
 /** "{0} calls for a rally against {1}" */
 const CALLS = 54183;
-const REFUSED = 20556;
+const NOT_SENT = 20556;
 const CLOSED = 'alliance.rallyClosed';
 
 export const rallies = {
@@ -28,7 +29,7 @@ export const rallies = {
       if (Ret !== 1 || !Muster) tell(CLOSED);
       else CGame.ui.showPanel('UnionNewFightInfoPanel', Muster);
     },
-    S2C_MusterStart: ({ Ret }) => tellRefusal(Ret),
+    S2C_MusterStart: ({ Ret }) => tellRefusal(Ret, NOT_SENT),
     S2C_MusterJoin: ({ Ret }) => tellRefusal(Ret, CLOSED),
     S2C_MusterDel: ({ Ret }) => tellRefusal(Ret),
     S2C_MusterReturn: ({ Ret }) => tellRefusal(Ret),
@@ -77,7 +78,7 @@ export const rallies = {
   },
 } satisfies Topic;
 
-function tellRefusal(result = 0, reason: TextKey = REFUSED): void {
+function tellRefusal(result = 0, reason: TextKey = FAILED): void {
   if (result !== 1) tell(reason);
 }
 

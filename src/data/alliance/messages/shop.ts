@@ -1,7 +1,7 @@
 // The alliance's shop.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { FAILED } from '#core/language/commonTexts';
+import { NOT_BOUGHT } from '#core/language/commonTexts';
 import { Net } from '#core/net/Net';
 import { e } from '#types/events';
 import type { Topic } from '../../manager';
@@ -23,7 +23,7 @@ export const shop = {
     S2C_GDShopBuy({ Ret, GDShop = {}, Items }) {
       CGame.ui.hiddenDelayPanel();
       if (Ret !== 1) {
-        tell(FAILED);
+        tell(NOT_BOUGHT);
         return;
       }
       App.F.updateSelfDShopBuyTimes(GDShop);

@@ -1,12 +1,11 @@
 // The alliance's vault and warehouse: what they hold, and the player's part of it.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { FAILED } from '#core/language/commonTexts';
 import { Net } from '#core/net/Net';
 import { e } from '#types/events';
 import type { Topic } from '../../manager';
 import { showAwards, tell } from '../../tell';
-
-const REFUSED = 'alliance.refused';
 
 /** Of the warehouse. */
 export const enum Transfer {
@@ -32,7 +31,7 @@ export const vault = {
       if (reply.Ret === 1) CGame.dispatchEvent(e.e33035, reply);
     },
     S2C_WMGangBag({ Ret }) {
-      if (Ret !== 1) tell(REFUSED);
+      if (Ret !== 1) tell(FAILED);
     },
   },
   requests: {

@@ -1,7 +1,6 @@
 // Buys the golden rewards of the king's manual. It closes by itself once they are there.
 import { Global } from '#core/config/Global';
 import { LMgr } from '#core/language/LMgr';
-import { listCell } from '#core/tables/listCell';
 import { ActivityData } from '#data/activities/ActivityData';
 import { passOf } from '#data/activities/passLevels';
 import { RechargeMgr } from '#data/recharge/RechargeMgr';
@@ -25,7 +24,7 @@ export class KMUpgradePanel extends UIWindow<UI_KMUpgradePanel> {
     const { view } = this;
     this.captions({ desStr: 52115 });
     view.adImage.url = BANNER;
-    const promises = listCell<string>(LMgr.byNumber(Global.it().getForbesDes()));
+    const promises = LMgr.list(LMgr.keyOf(Global.it().getForbesDes()));
     view.txtInfo.text = promises.map((promise) => `• ${promise}`).join('\n');
     if (this.goods) view.buyBtn.title = LMgr.Targs(BUY_FOR, this.goods.UIMoney);
   }

@@ -19,7 +19,8 @@ const VAULT = 23197;
 const MEMBERS = 23198;
 const HELD_BY = 21157;
 const HELD_BY_NOBODY = 21158;
-const GAIN = 21181;
+const AN_HOUR = 21156;
+const A_MINUTE = 21181;
 
 export class WorldResTownInfoPanel extends ObjectCard<UI_WorldResTownInfoPanel> {
   static {
@@ -47,8 +48,8 @@ export class WorldResTownInfoPanel extends ObjectCard<UI_WorldResTownInfoPanel> 
     const [members] = Global.it().getWorldResTownMemberProduct(cfgID);
     const bonus = Global.it().getWorldResTownMemberAttribId(cfgID);
     comInfo.TownType.selectedIndex = bonus === 0 ? 0 : vault || members ? 2 : 1;
-    this.showGain(comInfo.resIcon1, comInfo.txtInfo_1, comInfo.txtRes1, VAULT, vault);
-    this.showGain(comInfo.resIcon2, comInfo.txtInfo_2, comInfo.txtRes2, MEMBERS, members);
+    this.showGain(comInfo.resIcon1, comInfo.txtInfo_1, comInfo.txtRes1, [VAULT, AN_HOUR], vault);
+    this.showGain(comInfo.resIcon2, comInfo.txtInfo_2, comInfo.txtRes2, [MEMBERS, A_MINUTE], members);
     this.showBonus(bonus);
   }
 
@@ -56,12 +57,12 @@ export class WorldResTownInfoPanel extends ObjectCard<UI_WorldResTownInfoPanel> 
     icon: UI_ComCostIcon,
     name: TextView,
     amount: TextView,
-    title: TextKey,
+    [title, each]: readonly [title: TextKey, each: TextKey],
     gain: Readonly<ItemPair> | undefined,
   ): void {
     icon.visible = Boolean(gain);
     name.text = gain ? LMgr.TN(title) : '';
-    amount.text = gain ? LMgr.Targs(GAIN, CMath.numToString(gain[1])) : '';
+    amount.text = gain ? LMgr.Targs(each, CMath.numToString(gain[1])) : '';
     if (gain) App.U.setCommonCostInfo(icon, gain[0]);
   }
 

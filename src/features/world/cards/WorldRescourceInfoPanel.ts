@@ -25,7 +25,7 @@ const SPOILS = 23199;
 const LEFT = 52224;
 const GATHER = 23202;
 const AN_HOUR = 52927;
-const HELP = 21156;
+const HELPED = 21156;
 const OF = 54901;
 const REFILLS_IN = 20637;
 const DONE_IN = 20650;
@@ -178,6 +178,6 @@ function speedOf(usual: number, march: WorldMarchData | null): string {
   const help = usual * (Adds[CollectAddType.Help] ?? 0) * TEN_THOUSANDTH;
   const base = LMgr.Targs(AN_HOUR, CMath.numToString(Math.max(0, Speed * HOUR - help)));
   if (help <= 0) return base;
-  const helped = LMgr.Targs(HELP, CMath.numToString(help));
+  const helped = `+${LMgr.Targs(HELPED, CMath.numToString(help))}`;
   return base + LMgr.TargsStr(ColorDef.defaule_type.green_3, helped);
 }

@@ -26,6 +26,7 @@ const FOR_DIGGING = 53170;
 const RULES = 20752;
 const EXPLORE = 53147;
 const RALLY = 53148;
+const RALLY_AGAINST = 20402;
 const DIG = 53149;
 const RECALL = 20634;
 const SCOUT = 20400;
@@ -115,7 +116,7 @@ export class WorldTeamTreasurePanel extends ObjectCard<UI_WorldTeamTreasurePanel
         : [RED, SCOUT, () => this.scout(unit, checks.hasSlot)],
       [
         RED,
-        RALLY,
+        isOurs ? RALLY : RALLY_AGAINST,
         this.rally(
           [Kind.Type_11_StartArmyGroup, isOurs ? FOR_THE_TREASURE : AGAINST_DIGGERS],
           ...[checks.hasTroops, checks.hasAlliance, checks.hasSlot, checks.leadsNoRally()],

@@ -16,7 +16,7 @@ import type { WorldEmperorInfoPanel } from './WorldEmperorInfoPanel';
 const PEACE = 20755;
 const WAR = 20756;
 const WAR_ENDS = 20783;
-const WAR_BEGINS = 20811;
+const BEGINS_IN = 21109;
 const CLOSED = 55022;
 
 const EMPEROR = 55020;
@@ -67,7 +67,7 @@ export const emperorSeats = (card: WorldEmperorInfoPanel): Seats => ({
       lines: isCity ? cityLines(unit, isOpen) : towerLines(unit, isOpen),
       countdown: () =>
         data.getEmperorFunOpen()
-          ? { text: isOpen ? WAR_ENDS : WAR_BEGINS, end: endTime }
+          ? { text: isOpen ? WAR_ENDS : BEGINS_IN, end: endTime }
           : { text: CLOSED, end: 0 },
       actions: [first, ...(isOpen ? warActions(card, unit, isCity) : isCity ? peaceActions(card, unit) : [])],
     };

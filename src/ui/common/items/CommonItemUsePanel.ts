@@ -2,7 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { FAILED, USE } from '#core/language/commonTexts';
+import { NOT_BOUGHT, USE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { BagItemData } from '#data/bag/BagItemData';
@@ -163,7 +163,7 @@ export class CommonItemUsePanel extends UIWindow<UI_CommonItemUsePanel> {
     if (!item || !stack) return;
     const each = this.needed(item);
     const count = this.slider.value;
-    if (each <= 0) toast(getItemName(item.id) + LMgr.TN(FAILED));
+    if (each <= 0) toast(getItemName(item.id) + LMgr.TN(NOT_BOUGHT));
     else if (this.owned < each * count) tell(NO_MATERIAL);
     else {
       CGame.dispatchEvent(e.e23008, item.id);
