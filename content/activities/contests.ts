@@ -152,7 +152,8 @@ const QZBL = [
   [10, 60, 180, 480],
 ].flatMap((needs, kind) =>
   needs.map((Ok, i) => ({
-    Id: FORTRESSES * 100 + kind * 10 + i + 1,
+    // Their order, not their number, says how they are listed.
+    Id: FORTRESSES * 100 + kind * 10 + needs.length - i,
     SwitchId: FORTRESSES,
     Type: kind + 1,
     Ok,

@@ -81,7 +81,7 @@ const goalOf = ({ points, reward = [], ...goal }: Step, columns: Goal['columns']
 const tabGoals = TABS.flatMap((steps, TabType) =>
   steps.map((step) => goalOf(step, { Type: Tasks.Tabs, TabType, TabName: `pass.tab.${TabType}` })),
 );
-const dailyGoals = DAILY.map((step) => goalOf(step, { Type: Tasks.Daily, TabType: 0, TabName: '' }));
+const dailyGoals = DAILY.map((step, i) => goalOf(step, { Type: Tasks.Daily, TabType: i % 2, TabName: '' }));
 
 export const isDaily = ({ columns }: Goal): boolean => columns?.Type === Tasks.Daily;
 

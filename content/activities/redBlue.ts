@@ -11,7 +11,7 @@ export const activities: readonly Activity[] = [
     page: ActivityPage.RedBlue,
     family: 45,
     name: 'activity.redBlue',
-    columns: { AcTypeBg: 'activityRedBlue_png', MainIcon: 'activityRedBlue_sign_png', RuleId: 10_040 },
+    columns: { AcTypeBg: 'activityRedBlue_png', MainIcon: 'activityRedBlue_sign_png' },
   },
 ];
 

@@ -94,7 +94,7 @@ const EXTRAS: readonly Pairs[] = [
 
 const TAB = 2100;
 const CLOSES = 6.75;
-const look = { AcTypeBg: 'activitySevenDays_png', RuleId: 10_070 };
+const RuleId = 10_070;
 const common = { page: ActivityPage.SevenDays, tab: TAB, name: 'activity.sevenDays' } as const;
 
 const days = DAYS.flatMap((tabs, day) =>
@@ -107,7 +107,7 @@ const days = DAYS.flatMap((tabs, day) =>
       third,
       days: [day, CLOSES, 7],
       columns: {
-        ...look,
+        RuleId,
         Day: day + 1,
         UITwoTitle: `activity.day.${day + 1}`,
         UIThreeTitle: `activity.sevenDays.${third}`,
@@ -143,7 +143,8 @@ export const activities: readonly Activity[] = [
     family: ActivitySwitchType.Comm,
     part: -1,
     days: [0, CLOSES, 7],
-    columns: look,
+    // The page looks as its chest says.
+    columns: { RuleId, AcTypeBg: 'activitySevenDays_png' },
     goals: [
       {
         feat: 'claims',
@@ -161,7 +162,7 @@ export const activities: readonly Activity[] = [
     id: MARKET_ID,
     family: ActivitySwitchType.Vip,
     part: -2,
-    columns: { ...look, AcTypeBg: 'activityMarket_png' },
+    columns: { RuleId, AcTypeBg: 'activityMarket_png' },
   },
 ];
 

@@ -19,14 +19,16 @@ const FAMILY = 52;
 const goals = (feat: Goal['feat'], counts: readonly number[], jump = 0): Goal[] =>
   counts.map((count, i) => ({ feat, count, jump, reward: REWARDS[i] ?? [] }));
 
-const LISTS: readonly (readonly Goal[])[] = [
-  [...goals('research', [3, 10], Way.Research), ...goals('hurry', [10, 40])],
-  [...goals('train', [20, 100]), ...goals('recruit', [10, 50], Way.Recruiting)],
-  goals('pay', [60, 300, 980, 3280], Way.GetJade),
+/** The first one is counted by two switches. */
+const LISTS: readonly (readonly [third: number, goals: readonly Goal[]])[] = [
+  [0, goals('research', [3, 10], Way.Research)],
+  [1, [...goals('train', [20, 100]), ...goals('recruit', [10, 50], Way.Recruiting)]],
+  [2, goals('pay', [60, 300, 980, 3280], Way.GetJade)],
+  [0, goals('hurry', [10, 40])],
 ];
 
-export const activities: readonly Activity[] = LISTS.map((list, third) => ({
-  id: TAB + third,
+export const activities: readonly Activity[] = LISTS.map(([third, list], i) => ({
+  id: TAB + i,
   page: ActivityPage.SuperMan,
   tab: TAB,
   third,

@@ -230,6 +230,12 @@ const SHOPS: readonly Shop[] = [
 /** What tokens buy is there again each Monday, other goods each morning. */
 const WEEKLY: readonly NewShopType[] = [NewShopType._5, NewShopType._6, NewShopType._12];
 
+/** The merchant sells each offer once, but brings it again. */
+function limitOf(type: NewShopType, limit = 0): NewShopLimit {
+  if (limit === 0 || type === NewShopType._1) return NewShopLimit._0;
+  return WEEKLY.includes(type) ? NewShopLimit._2 : NewShopLimit._1;
+}
+
 const NewShop = SHOPS.flatMap(({ type, currency, offers }) =>
   offers.flatMap((offer, i) => {
     if (offer === SOLD_NO_MORE) return [];
@@ -242,7 +248,7 @@ const NewShop = SHOPS.flatMap(({ type, currency, offers }) =>
       Discount: discount,
       Vip: vip,
       Limit: limit ?? (ONCE.includes(item) ? 1 : UNLIMITED),
-      LimitType: limit ? (WEEKLY.includes(type) ? NewShopLimit._2 : NewShopLimit._1) : NewShopLimit._0,
+      LimitType: limitOf(type, limit),
       // The stage of the expedition that opens it.
       Extend: type === NewShopType._5 ? i * 5 : 0,
     };
@@ -272,10 +278,13 @@ const VideoShop = [
   [ItemId.RiceWine, 5],
 ].map((goods, i) => ({ Id: i + 1, Item: [goods] }));
 
+/** In place of how many there are. */
+const ENDLESS = -1;
+
 /** The alliance's shop: item, how many, price, how many there are, and how many of them each member may buy. */
 const ALLIANCE_GOODS: readonly (readonly number[])[] = [
   [ItemId.Summons, 1, 120, 200, 0],
-  [ItemId.SpeedUp1H, 1, 100, 500, 0],
+  [ItemId.SpeedUp1H, 1, 100, ENDLESS, 0],
   [ItemId.BronzeChest, 2, 80, 500, 0],
   [ItemId.RevivingTea, 1, 60, 300, 0],
   [ItemId.GoldenSummons, 1, 400, 50, 0],

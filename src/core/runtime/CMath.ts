@@ -153,6 +153,10 @@ export const CMath = {
 
   floor: (x: number): number => Math.trunc(x),
 
+  /** Of a goal, never more than all of it. What asks for nothing is reached. */
+  percentOf: (reached: number, goal: number): number =>
+    goal > 0 ? Math.min(100, (100 * reached) / goal) : 100,
+
   /** Cut, not rounded. */
   getNumRoundString(value: number, digits = 1): string {
     const [whole = '', decimals] = String(value).split('.');

@@ -20,6 +20,10 @@ test('large numbers in the short forms of both number systems', () => {
     expect(CMath.numToString(value, digits, english)).toBe(text);
 });
 
+test('a goal is reached in part, at most once, and at once if it asks for nothing', () => {
+  expect([CMath.percentOf(3, 4), CMath.percentOf(9, 4), CMath.percentOf(0, 0)]).toEqual([75, 100, 100]);
+});
+
 test('a shuffle moves every element and loses none', () => {
   const list = CMath.getRandomSortArray(20);
   expect(list.every((value, place) => value !== place)).toBe(true);

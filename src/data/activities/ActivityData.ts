@@ -205,6 +205,11 @@ export class ActivityData {
     return this.getUITypeTwoData(group, page, activity, part)?.[third];
   }
 
+  /** Where an activity stands; others may stand there, too. */
+  leafOf({ IsMain, UIMaxType, ActivityId, UIMinType, UIThreeType }: Row<'ActivitySwitch'>): Leaf | undefined {
+    return this.getUITypeThreeData(IsMain, UIMaxType, ActivityId, UIMinType, UIThreeType);
+  }
+
   setTamTaskActivityAc(group: Key, page: Key, activity: Key, part: Key, third: Key = 0, teamId = ''): void {
     const progress = this.getUITypeThreeData(group, page, activity, part, third)?.serverData[0];
     if (progress) progress.Str = teamId;

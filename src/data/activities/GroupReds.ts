@@ -46,9 +46,8 @@ const byGoals: Rule = ({ IsMain, UIMaxType, ActivityId }, data) =>
   data.getMainNewAcRP(IsMain, UIMaxType, ActivityId);
 
 /** A red ticket, and a red prize that it can still win. */
-const hasRedDraw: Rule = ({ IsMain, UIMaxType, ActivityId, UIMinType, UIThreeType }, data) => {
-  const leaf = data.getUITypeThreeData(IsMain, UIMaxType, ActivityId, UIMinType, UIThreeType);
-  const prizes = leaf?.serverData[0]?.InNode?.InF ?? [];
+const hasRedDraw: Rule = (row, data) => {
+  const prizes = data.leafOf(row)?.serverData[0]?.InNode?.InF ?? [];
   return (
     prizes.some(([, , isWon]) => isWon === 0) &&
     getTotalAmount(Global.it().getRedBluesupperzzleRedCost()[0] ?? 0) > 0
@@ -101,18 +100,10 @@ export class GroupReds {
   }
 
   /** One of the player's values has reached an award that he hasn't taken. */
-  isTopKingRed({
-    Id,
-    IsMain,
-    UIMaxType,
-    ActivityId,
-    UIMinType,
-    UIThreeType,
-  }: Row<'ActivitySwitch'>): boolean {
-    const leaf = this.data.getUITypeThreeData(IsMain, UIMaxType, ActivityId, UIMinType, UIThreeType);
-    const { FlagMap, InNode } = leaf?.serverData[0] ?? {};
+  isTopKingRed(row: Row<'ActivitySwitch'>): boolean {
+    const { FlagMap, InNode } = this.data.leafOf(row)?.serverData[0] ?? {};
     return ActivityPowerRankAwardData.it()
-      .getActivityPowerScoreAwardCfg(Id)
+      .getActivityPowerScoreAwardCfg(row.Id)
       .some(({ cfg }) => !FlagMap?.[cfg.Id] && (InNode?.InV?.[cfg.Type] ?? -1) >= cfg.Value);
   }
 

@@ -18,12 +18,12 @@ const activity = (more = {}) =>
     ...more,
   }) as Row<'ActivitySwitch'>;
 
-const login = (progress: object, type = 33): void =>
+const login = (progress: object): void =>
   takeLogin(
     sampleUser({
       UserID: 7,
       Name: 'Wei',
-      ActivityCommMap: { [type]: { List: { 5: { Id: '5', ...progress } } } },
+      ActivityCommMap: { 33: { List: { 5: { Id: '5', ...progress } } } },
     }),
   );
 
@@ -40,11 +40,12 @@ beforeEach(() => {
   });
 });
 
-test('goals to claim come first, claimed ones last; progress never passes the goal', () => {
+test('goals of one place are listed together: those to claim first, claimed ones last', () => {
   const goal = (DataID: number, Value: number, AwardStatu: number) => ({ DataID, Value, AwardStatu });
   // Goal 9 has no row.
-  login({ Datas: [goal(1, 120, 2), goal(2, 30, 0), goal(3, 5, 1), goal(4, 9, 1), goal(9, 1, 1)] });
-  expect(goalsOf(activity()).map(({ id, value }) => [id, value])).toEqual([
+  const first = { Id: '5', Datas: { 4: goal(4, 9, 1), 1: goal(1, 120, 2) } };
+  const second = { Id: '6', Datas: { 2: goal(2, 30, 0), 3: goal(3, 5, 1), 9: goal(9, 1, 1) } };
+  expect(goalsOf({ serverData: [first, second] }).map(({ id, value }) => [id, value])).toEqual([
     [3, 5],
     [4, 7],
     [2, 30],
@@ -52,22 +53,31 @@ test('goals to claim come first, claimed ones last; progress never passes the go
   ]);
 });
 
-test('money is counted in hundredths', () => {
-  login({ Datas: { 2: { DataID: 2, Value: 9900, AwardStatu: 0 } } }, 46);
-  expect(goalsOf(activity({ ActivityType: 46 }))).toMatchObject([{ value: 99, count: 200 }]);
+test('money is counted in hundredths, whatever else stands beside it', () => {
+  useTables({
+    ActivitySwitch: [activity(), activity({ Id: '6', ActivityType: 46 })],
+    ActivityComm: [5, 6].map((SwitchId) => ({ Id: SwitchId, SwitchId, Value: 20_000, Reward: [] })),
+  });
+  const goal = (DataID: number) => ({ DataID, Value: 9900, AwardStatu: 0 });
+  const Datas = { 5: goal(5), 6: goal(6) };
+  expect(goalsOf({ serverData: [{ Id: '5', Datas }] })).toMatchObject([
+    { value: 9900, count: 20_000 },
+    { value: 99, count: 200 },
+  ]);
 });
 
-test('points open rewards, exactly enough too', () => {
-  const rows = [100, 200, 300].map((Value, i) => ({
-    Id: i,
+test('points open rewards, exactly enough too; the table says in what order they stand', () => {
+  const rows = [100, 200, 300, 250].map((Value, i) => ({
+    Id: 9 - i,
     SwitchId: '5',
     Value,
     Reward: '',
   }));
-  login({ InNode: { InV: [200] }, FlagMap: { 0: 1 } });
+  login({ InNode: { InV: [200] }, FlagMap: { 9: 1 } });
   expect(scoreGoals(rows, activity()).map(({ count, state }) => [count, state])).toEqual([
     [200, 1],
     [300, 0],
+    [250, 0],
     [100, 2],
   ]);
 });

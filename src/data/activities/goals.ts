@@ -6,7 +6,14 @@ import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import type { Row } from '#core/tables/Tables';
-import { type ActivityProgress, ActivitySwitchType, AwardStatu, type ItemPair } from '#protocol/index';
+import {
+  type ActivityGoal,
+  type ActivityProgress,
+  ActivitySwitchType,
+  AwardStatu,
+  type ItemPair,
+} from '#protocol/index';
+import type { Leaf } from './entries';
 
 export interface Goal {
   readonly id: number;
@@ -40,8 +47,11 @@ interface GoalRow {
 /** Their progress is money in hundredths. */
 const IN_HUNDREDTHS: readonly number[] = [ActivitySwitchType.Money, ActivitySwitchType.TaskMoney];
 
-export const inHundredths = ({ ActivityType }: Row<'ActivitySwitch'>): boolean =>
-  IN_HUNDREDTHS.includes(ActivityType);
+/** What a goal counts in. The switch that counts it says so; its page may belong to another. */
+export function unitOf({ SwitchId }: Pick<GoalRow, 'SwitchId'>): number {
+  const { ActivityType = 0 } = csvMgr.getDataById('ActivitySwitch', SwitchId) ?? {};
+  return IN_HUNDREDTHS.includes(ActivityType) ? 100 : 1;
+}
 
 /** The player's progress in an activity, once the server has told it. */
 export const progressOf = ({ ActivityType, Id }: Row<'ActivitySwitch'>): ActivityProgress | undefined =>
@@ -53,8 +63,11 @@ export const scoreOf = (activity: Row<'ActivitySwitch'>, index = 0): number =>
 
 const ORDER = { [AwardStatu.Claimable]: 0, [AwardStatu.Running]: 1, [AwardStatu.Claimed]: 2 } as const;
 
-export const inClaimOrder = <Listed extends Pick<Goal, 'id' | 'state'>>(goals: readonly Listed[]): Listed[] =>
-  goals.toSorted((a, b) => ORDER[a.state] - ORDER[b.state] || a.id - b.id);
+/** Those of one state stay in the order in which they come. */
+export const inClaimOrder = <Listed extends Pick<Goal, 'state'>>(goals: readonly Listed[]): Listed[] =>
+  goals.toSorted((a, b) => ORDER[a.state] - ORDER[b.state]);
+
+export const byId = (a: Pick<Goal, 'id'>, b: Pick<Goal, 'id'>): number => a.id - b.id;
 
 const pointsOf = ({ ItemId = 0, AddExp = 0 }: GoalRow): ItemPair[] => (AddExp > 0 ? [[ItemId, AddExp]] : []);
 
@@ -73,19 +86,21 @@ export function goalOf(row: GoalRow, value: number, state: AwardStatu, unit = 1)
   };
 }
 
-/** Goals that the server counts; their rows stand in the table, which most activities share. */
+/** What the server counts in one place of an activity; several switches may share it. */
+export const countedIn = (leaf: Pick<Leaf, 'serverData'> | undefined): ActivityGoal[] =>
+  leaf?.serverData.flatMap(({ Datas }) => Object.values(Datas ?? {})) ?? [];
+
+/** Their rows stand in the table, which most activities share. */
 export function goalsOf(
-  activity: Row<'ActivitySwitch'>,
-  table: 'ActivityComm' | 'ActivityForbes' | 'ActivityHZLH' = 'ActivityComm',
+  leaf: Pick<Leaf, 'serverData'> | undefined,
+  table: 'ActivityComm' | 'ActivityForbes' = 'ActivityComm',
 ): Goal[] {
-  const unit = inHundredths(activity) ? 100 : 1;
   const rows = csvMgr.getCsvData(table) ?? {};
-  return inClaimOrder(
-    Object.values(progressOf(activity)?.Datas ?? {}).flatMap(({ DataID, Value, AwardStatu: state }) => {
-      const row = rows[DataID];
-      return row ? [goalOf(row, Value, state, unit)] : [];
-    }),
-  );
+  const goals = countedIn(leaf).flatMap(({ DataID, Value, AwardStatu: state }) => {
+    const row = rows[DataID];
+    return row ? [goalOf(row, Value, state, unitOf(row))] : [];
+  });
+  return inClaimOrder(goals.sort(byId));
 }
 
 /** Rewards for points: the server only tells the points, and which rewards are claimed. */

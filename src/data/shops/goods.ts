@@ -61,11 +61,18 @@ export function priceOf({ cfg, sortCostItem: [cost] }: Goods): { itemId: number;
 
 const boughtOf = ({ cfg }: Pick<Goods, 'cfg'>): number => App.P.getShopData().getData(cfg.Id)?.Num ?? 0;
 
-/** How often the player may still buy it. What isn't counted by days or weeks may end, too. */
+/** Offers of the merchant and of exchanges come again. In other shops some things are sold only once. */
+const endsForGood = ({ Type, Limit }: Row<'NewShop'>): boolean =>
+  Limit > 0 && Type !== NewShopType._1 && !(Type in exchangeShops());
+
+/** How often the player may still buy it: in a day or week, or ever. */
 export const leftOf = (goods: Pick<Goods, 'cfg'>): number =>
-  goods.cfg.LimitType > 0 || goods.cfg.Limit > 0
+  goods.cfg.LimitType > 0 || endsForGood(goods.cfg)
     ? goods.cfg.Limit - boughtOf(goods)
     : Number.POSITIVE_INFINITY;
+
+/** The alliance's shop writes less than none for what it has without end. */
+export const stockOf = (count: number): number => (count < 0 ? Number.POSITIVE_INFINITY : count);
 
 /** The player may buy it, has some left, and can pay. */
 export function isWithinReach(goods: Goods): boolean {

@@ -9,7 +9,7 @@ import { forgetTables, useTables } from '#data/testing';
 import { storage } from '#engine/index';
 import { Item_Type, TokenType } from '#protocol/index';
 import { sampleBag, sampleItem, sampleTokens, sampleUser } from '#protocol/samples/user';
-import { goodsByType, priceOf } from './goods';
+import { type Goods, goodsByType, leftOf, priceOf } from './goods';
 import { NewShopData } from './NewShopData';
 import { SuperShopData } from './SuperShopData';
 
@@ -54,6 +54,14 @@ test('an exchange shop lights up when the player can pay for something that he m
   shop.setCuriXingExhangeData(10, 3, 0);
   shop.setCuriXingExhangeData(10, 77, 1);
   expect(isLit()).toEqual([false, false, false]);
+});
+
+test('what the merchant and exchanges offer comes again; other things are sold only once', () => {
+  const types = [1, 9, 2];
+  useTables({ NewShop: types.map((Type) => ({ Id: Type, Type, Limit: 1, LimitType: 0 })) });
+  App.P.getShopData().setData({ List: { 1: { Num: 1 }, 9: { Num: 1 }, 2: { Num: 1 } } });
+  const left = types.map((type) => leftOf(goodsByType()[type]?.[type] as Goods) > 0);
+  expect(left).toEqual([true, true, false]);
 });
 
 test('what the player switched off reminds no more after a restart; new goods do', () => {

@@ -5,6 +5,7 @@ import { ActivityData } from '#data/activities/ActivityData';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
 import type { Entry } from '#data/activities/entries';
 import { fixedNews } from '#data/activities/fixedNews';
+import { countedIn } from '#data/activities/goals';
 import { AwardStatu } from '#protocol/index';
 import { ActivityGroup, ActivityPage, type ActivityTab } from '#types/activities';
 import { activityPages, type FixedKind, fixedPages, type PageKind, type Subject } from './hubPages';
@@ -54,18 +55,9 @@ const fixedTab = (type: ActivityTab, kind: FixedKind, key: number, news: HubTab[
 // ---- activities --------------------------------------------------------------------------------------------------------
 
 /** The goals of a growing city are worked off: nothing is left to claim or to do. */
-function isWorkedOff({
-  IsMain,
-  UIMaxType,
-  ActivityId,
-  UIMinType,
-  UIThreeType,
-}: Row<'ActivitySwitch'>): boolean {
-  if (UIMaxType !== ActivityPage.CityUpgrade) return false;
-  const place = [IsMain, UIMaxType, ActivityId, UIMinType, UIThreeType] as const;
-  const leaf = ActivityData.it().getUITypeThreeData(...place);
-  const goals = leaf?.serverData.flatMap(({ Datas }) => Object.values(Datas ?? {})) ?? null;
-  return goals?.every(({ AwardStatu: state }) => state === AwardStatu.Claimed) ?? false;
+function isWorkedOff(row: Row<'ActivitySwitch'>): boolean {
+  const leaf = row.UIMaxType === ActivityPage.CityUpgrade ? ActivityData.it().leafOf(row) : undefined;
+  return leaf !== undefined && countedIn(leaf).every(({ AwardStatu: state }) => state === AwardStatu.Claimed);
 }
 
 function activityTab(entry: Entry): HubTab {

@@ -8,6 +8,7 @@ import { listCell } from '#core/tables/listCell';
 import type { Row } from '#core/tables/Tables';
 import { getCostCfgID } from '#data/items/amounts';
 import { getItemName } from '#data/items/names';
+import { stockOf } from '#data/shops/goods';
 import { tell } from '#data/tell';
 import { type DShopShow, type ItemPair, TokenType } from '#protocol/index';
 import { e } from '#types/events';
@@ -136,7 +137,7 @@ export class UnionShopCell extends UIComponent<UI_UnionShopCell> {
   private buy(): void {
     const { row, offer, place, isLimited } = this;
     if (!row || !offer) return;
-    const most = isLimited && row.Limit > 0 ? this.ownLeft(row) : offer.DNum;
+    const most = isLimited && row.Limit > 0 ? this.ownLeft(row) : stockOf(offer.DNum);
     const [currency, price] = first(row.Cost);
     if (offer.DNum === 0) tell(SOLD_OUT);
     else if (most <= 0) tell(ENOUGH);

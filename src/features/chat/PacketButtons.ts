@@ -4,6 +4,7 @@ import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { csvMgr } from '#core/tables/csvMgr';
 import { FunOpen } from '#data/progress/FunOpen';
+import { RedPacketData } from '#data/redPackets/RedPacketData';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import type { UI_ChatWnd } from '#ui/bindings/ChatRes';
@@ -23,12 +24,6 @@ interface Packet {
 
 const waiting = (packets: Readonly<Record<string, Packet>> = {}): [id: string, packet: Packet][] =>
   Object.entries(packets).filter(([, { isGetState }]) => isGetState === 0);
-
-/** How many of the system's packets the player may still take today. */
-function leftToday(): number {
-  const most = csvMgr.getCsvDataArray('Vip')?.[App.P.getVip()]?.RedBagRNum ?? 0;
-  return most - App.P.getRedBagRNum();
-}
 
 export class PacketButtons extends UIBase {
   private readonly count: ComRedDot;
@@ -76,7 +71,7 @@ export class PacketButtons extends UIBase {
   private get packets(): [id: string, packet: Packet][] {
     const manager = service('UnionBuyRedBagMgr');
     if (this.page() === Page.Guild) return waiting(manager?.getRedBagListData());
-    const mayTake = FunOpen.it().IsFunOpen(FunOpenType.TYPE_1032) && leftToday() > 0;
+    const mayTake = FunOpen.it().IsFunOpen(FunOpenType.TYPE_1032) && RedPacketData.it().canTakeOfGame;
     return this.page() === Page.World && mayTake ? waiting(manager?.getRedBagSystemListData()) : [];
   }
 

@@ -91,12 +91,11 @@ class EmperorMakeTroubleCell extends UIComponent<UI_EmperorMakeTroubleCell> {
     const { cfg, itemData } = trouble;
     const goesOn = isGoingOn(trouble);
     this.view.costBtn.grayed = goesOn;
-    const [paid, goal, end] = [itemData?.Money ?? 0, cfg.Money, itemData?.Time ?? 0];
-    bar.max = goesOn ? cfg.XG : goal;
-    bar.value = goesOn ? CGame.time.getLastSec(end) : paid;
-    bar.label = goesOn
-      ? DateUtils.countTimeAc(end).sortTimeStr
-      : `${CMath.getNumRoundString((paid / goal) * 100, 2)}%`;
+    const end = itemData?.Time ?? 0;
+    const percent = CMath.percentOf(itemData?.Money ?? 0, cfg.Money);
+    bar.max = goesOn ? cfg.XG : 100;
+    bar.value = goesOn ? CGame.time.getLastSec(end) : percent;
+    bar.label = goesOn ? DateUtils.countTimeAc(end).sortTimeStr : `${CMath.getNumRoundString(percent, 2)}%`;
   }
 }
 

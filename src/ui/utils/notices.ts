@@ -4,6 +4,7 @@ import { GameConfig } from '#core/config/GameConfig';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { GameMultilingual } from '#core/language/GameMultilingual';
+import { LMgr } from '#core/language/LMgr';
 import { DeviceText, LocalStorageMgr } from '#core/storage/LocalStorageMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 
@@ -42,12 +43,13 @@ export const notices = {
 
   /** Opens an announcement that hasn't opened by itself before; tells whether it did. */
   showNoticAC(window: 1 | 2 = 1): boolean {
-    const content = notices.getNotice()?.Content;
+    // New words may stand under the key of the last ones.
+    const words = LMgr.TC(notices.getNotice()?.Content ?? '');
     const storage = LocalStorageMgr.it();
     const mayShow = ChannelMgr.it().getIsShowNotic() && !GameConfig.get('tiShenType');
-    if (!content || !mayShow || content === storage.get(DeviceText.OPEN_NOTIC_STATE)) return false;
+    if (!words || !mayShow || words === storage.get(DeviceText.OPEN_NOTIC_STATE)) return false;
     CGame.ui.showPanel(WINDOWS[window]);
-    storage.set(DeviceText.OPEN_NOTIC_STATE, content);
+    storage.set(DeviceText.OPEN_NOTIC_STATE, words);
     return true;
   },
 };

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { identity } from '#core/channel/identity';
+import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { GameMultilingual } from '#core/language/GameMultilingual';
 import { CheckVersion } from '#core/update/CheckVersion';
@@ -57,14 +58,16 @@ test('durations name their two largest units', () => {
   expect(texts).toEqual(['21766', '2176521766', '2176721768', '2176721768', '21768']);
 });
 
-test('an announcement opens by itself once, and again when its text is new', () => {
+test('an announcement opens by itself once, and again when its words are new', () => {
   const news = vi.spyOn(notices, 'getNotice');
   const opened: string[] = [];
   vi.spyOn(CGame, 'ui', 'get').mockReturnValue({
     showPanel: (name: string) => opened.push(name),
   } as never);
-  for (const Content of ['open', 'open', 'new']) {
-    news.mockReturnValue({ Title: '', Content });
+  const words = vi.spyOn(App, 'getKey');
+  for (const text of ['open', 'open', 'new']) {
+    news.mockReturnValue({ Title: '', Content: 'key' });
+    words.mockReturnValue(text);
     notices.showNoticAC();
   }
   expect(opened).toEqual(['NoticWnd', 'NoticWnd']);

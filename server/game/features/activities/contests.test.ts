@@ -62,7 +62,7 @@ test('power is counted as it is, fortresses by what the player does', () => {
   expect([valuesOf(41, STRONGEST), ask('C2S_ActivityPowerAward', claim).Ret]).toEqual([[2000], 1]);
   calendar.report(player, { feat: 'hold', count: 12 }, push);
   const held = (AwardID: number) => ask('C2S_QZBLAward', { AwardID, SwitchId: FORTRESSES }).Ret;
-  expect([valuesOf(43, FORTRESSES), held(280_411), held(280_401)]).toEqual([[0, 12], 1, 0]);
+  expect([valuesOf(43, FORTRESSES), held(280_414), held(280_404)]).toEqual([[0, 12], 1, 0]);
 });
 
 test('the wheel is paid before it turns, and its state comes before the prizes', () => {

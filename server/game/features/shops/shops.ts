@@ -92,7 +92,8 @@ function buy(player: Player, id: number, amount: number, slot: number, push: Pus
   if (goods.Type === NewShopType._1) {
     Status[slot] = 1;
     push('S2C_ShopUpdateObj', { ShopUpdate: user.ShopUpdate });
-  } else counts[id] = { Num: bought + amount };
+  }
+  counts[id] = { Num: bought + amount };
   return true;
 }
 
@@ -105,6 +106,8 @@ const listOf = (cell: string | undefined, times: number): ItemPair[] =>
 const LIMITED_PAGE = 1;
 const onPage = (isLimited: boolean) => GDShop.filter(({ Limit = 0 }) => Limit > 0 === isLimited);
 
+const isEndless = ({ Num = 0 }: (typeof GDShop)[number]): boolean => Num < 0;
+
 /** Each day other goods of the changing page are cheaper: the percent that is paid. */
 const percentOf = ({ Id, Limit = 0 }: (typeof GDShop)[number]): number =>
   Limit > 0 ? ([80, 100, 75][(Id + dayOf(now())) % 3] ?? 100) : 100;
@@ -114,7 +117,7 @@ function allianceGoods(player: Player) {
   const show = (row: (typeof GDShop)[number]) => ({
     DShopId: row.Id,
     DShopOdd: percentOf(row),
-    DNum: (row.Num ?? 0) - (bought[row.Id] ?? 0),
+    DNum: isEndless(row) ? -1 : (row.Num ?? 0) - (bought[row.Id] ?? 0),
   });
   const midnight = now() + secondsToMidnight(now());
   return {
@@ -138,7 +141,7 @@ function buyOfAlliance(
   if (!goods || player.user.GangId <= 0 || !Number.isInteger(amount) || amount < 1) return null;
   const { GDShop: bought } = bookOf(player);
   const count = (bought[goods.Id] ?? 0) + amount;
-  if (count > (goods.Limit || goods.Num || 0)) return null;
+  if (!isEndless(goods) && count > (goods.Limit || goods.Num || 0)) return null;
   const [[currency = 0, price = 0] = []] = goods.Cost as number[][];
   if (!pay(player, [[currency, discountedForMembers(price, percentOf(goods)) * amount]], push)) return null;
   bought[goods.Id] = count;

@@ -3,7 +3,7 @@
 import { grouped } from '#core/runtime/grouped';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { Entry } from '#data/activities/entries';
-import { type Goal, goalOf, inHundredths, progressOf } from '#data/activities/goals';
+import { type Goal, goalOf, progressOf, unitOf } from '#data/activities/goals';
 import { AwardStatu } from '#protocol/index';
 
 const ORDER = { [AwardStatu.Claimable]: 0, [AwardStatu.Running]: 1, [AwardStatu.Claimed]: 2 } as const;
@@ -11,11 +11,10 @@ const ORDER = { [AwardStatu.Claimable]: 0, [AwardStatu.Running]: 1, [AwardStatu.
 /** What can be claimed comes first, what is done last; else chains keep their order. */
 export function cardTasks({ cfg }: Pick<Entry, 'cfg'>): Goal[] {
   const rows = csvMgr.getCsvData('ActivityHeroLineTaskAward') ?? {};
-  const unit = inHundredths(cfg) ? 100 : 1;
   const known = Object.values(progressOf(cfg)?.Datas ?? {}).flatMap(
     ({ DataID, Value, AwardStatu: state }) => {
       const row = rows[DataID];
-      return row ? [{ row, goal: goalOf(row, Value, state, unit) }] : [];
+      return row ? [{ row, goal: goalOf(row, Value, state, unitOf(row)) }] : [];
     },
   );
   const chains = Object.values(grouped(known, ({ row }) => row.Do));

@@ -80,15 +80,16 @@ export class RobDarkFortressCell extends EventPage<UI_RobDarkFortressCell> {
 /** In the order in which the table lists them. */
 function goalsOf({ cfg }: Entry, kind: number): Goal[] {
   const states = QZBLData.it().RPData[cfg.ActivityId]?.itemData[kind] ?? {};
-  return Object.values(states).map(({ getState, itemData }) => ({
-    id: Number(itemData.cfg.Id),
-    switchId: itemData.cfg.SwitchId,
-    title: itemData.sortTxt,
+  const rows = QZBLData.it().getAllQZBLData(cfg.Id)[kind] ?? [];
+  return rows.map(({ cfg: { Id, SwitchId, Ok }, sortTxt, awardData }) => ({
+    id: Number(Id),
+    switchId: SwitchId,
+    title: sortTxt,
     value: 0,
-    count: Number(itemData.cfg.Ok),
-    reward: itemData.awardData,
+    count: Number(Ok),
+    reward: awardData,
     jump: 0,
-    state: getState as number as AwardStatu,
+    state: (states[Id]?.getState ?? AwardStatu.Running) as AwardStatu,
   }));
 }
 

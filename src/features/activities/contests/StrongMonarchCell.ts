@@ -59,7 +59,7 @@ export class StrongMonarchCell extends RankedPage<UI_StrongMonarchCell> {
     const claim = ActivityMgr.it().C2SActivityBestOwnerAward;
     this.goals = this.own(
       GoalList.on(view.awardList, ({ id, switchId }) => claim(id, switchId), {
-        progress: ({ value, count }) => LMgr.Targs(PERCENT, Math.floor((100 * value) / count)),
+        progress: ({ value, count }) => LMgr.Targs(PERCENT, Math.floor(CMath.percentOf(value, count))),
         button: notYet,
         isClosed: () => !this.now?.number,
       }),

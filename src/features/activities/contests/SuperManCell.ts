@@ -68,8 +68,7 @@ export class SuperManCell extends EventPage<UI_SuperMainCell> {
       })),
       open,
     );
-    const shown = lists[open];
-    this.goals.show(shown ? goalsOf(shown.acData.cfg) : []);
+    this.goals.show(goalsOf(lists[open]));
   }
 }
 

@@ -39,6 +39,7 @@ const FREE = 21686;
 const ASK = 21474;
 const ENDS = 21469;
 const NARRATOR = 200000;
+const RULES = 10040;
 /** What the player is told once: to try the other side, too. */
 const TRY = { [BLUE]: 21633, [RED]: 21632 } as const;
 const READING = 100_000;
@@ -80,7 +81,8 @@ export class RedBlueSupperzzleCell extends EventPage<UI_RedBlueSupperzzleCell> {
 
   protected override regEvent(): void {
     super.regEvent();
-    const { btnBuyLeft, btnBuyRight, btnAdd } = this.view;
+    const { btnBuyLeft, btnBuyRight, btnAdd, btnRule } = this.view;
+    btnRule.onClick(() => CGame.ui.showPanel('ComRuleWnd', RULES), this);
     btnBuyLeft.onClick(this.buyBlue, this);
     btnBuyRight.onClick(this.buyRed, this);
     btnAdd.onClick(this.openPacks, this);
@@ -89,8 +91,8 @@ export class RedBlueSupperzzleCell extends EventPage<UI_RedBlueSupperzzleCell> {
   }
 
   protected override get frame(): Frame {
-    const { bgLoader, titleLoader, btnRule } = this.view;
-    return { picture: bgLoader, sign: titleLoader, rules: btnRule };
+    const { bgLoader, titleLoader } = this.view;
+    return { picture: bgLoader, sign: titleLoader };
   }
 
   upData(entry: Entry): void {

@@ -1,5 +1,6 @@
 // Gifts for the levels of the palace.
 import { register } from '#core/registry';
+import { ActivityData } from '#data/activities/ActivityData';
 import type { Entry } from '#data/activities/entries';
 import { goalsOf } from '#data/activities/goals';
 import { ActivityPage } from '#types/activities';
@@ -26,7 +27,7 @@ export class CityUpgradeCell extends EventPage<UI_CityUpgradeCell> {
 
   upData(entry: Entry): void {
     this.showFrame(entry);
-    this.goals.show(goalsOf(entry.cfg));
+    this.goals.show(goalsOf(ActivityData.it().leafOf(entry.cfg)));
   }
 }
 

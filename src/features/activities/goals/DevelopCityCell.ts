@@ -66,8 +66,7 @@ export class DevelopCityCell extends EventPage<UI_DevelopCityCell> {
       })),
       this.open,
     );
-    const leaf = leaves[this.open];
-    this.goals.show(leaf ? goalsOf(leaf.acData.cfg) : []);
+    this.goals.show(goalsOf(leaves[this.open]));
   }
 }
 

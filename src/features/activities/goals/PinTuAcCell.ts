@@ -8,9 +8,10 @@ import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import type { Row } from '#core/tables/Tables';
+import { ActivityData } from '#data/activities/ActivityData';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
 import type { Entry } from '#data/activities/entries';
-import { progressOf } from '#data/activities/goals';
+import { countedIn } from '#data/activities/goals';
 import { delay } from '#engine/index';
 import { type ActivityGoal, AwardStatu, type ItemPair } from '#protocol/index';
 import { ActivityPage } from '#types/activities';
@@ -94,7 +95,7 @@ export class PinTuAcCell extends EventPage<UI_PinTuAcCell> {
     this.showFrame(entry);
     this.view.loadBg.url = entry.cfg.MainIcon;
     this.stages = {};
-    for (const curInfo of Object.values(progressOf(entry.cfg)?.Datas ?? {})) {
+    for (const curInfo of countedIn(ActivityData.it().leafOf(entry.cfg))) {
       const curCfg = csvMgr.getDataById('ActivityHZLH', curInfo.DataID);
       if (curCfg) this.stages[curCfg.SX] = { curCfg, curInfo };
     }

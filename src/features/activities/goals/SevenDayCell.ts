@@ -80,7 +80,8 @@ export class SevenDayCell extends EventPage<UI_SevenDayCell> {
   }
 
   upDataUI(entry: Entry): void {
-    this.showFrame(entry);
+    this.entry = entry;
+    this.showFrame(entry, this.leafIn(CHEST)?.acData);
     this.showDays();
     this.showGoals();
     this.showChest();
@@ -161,8 +162,7 @@ export class SevenDayCell extends EventPage<UI_SevenDayCell> {
       })),
       this.group,
     );
-    const leaf = leaves[this.group];
-    const goals = leaf ? goalsOf(leaf.acData.cfg) : [];
+    const goals = goalsOf(leaves[this.group]);
     this.goals.show(this.isClosed ? inClaimOrder(goals.map(missed)) : goals);
   }
 
@@ -173,9 +173,9 @@ export class SevenDayCell extends EventPage<UI_SevenDayCell> {
   }
 
   private showChest(): void {
-    const { acData } = this.leafIn(CHEST) ?? {};
-    const [gifts] = acData ? goalsOf(acData.cfg) : [];
-    if (!acData || !gifts) return;
+    const chest = this.leafIn(CHEST);
+    const [gifts] = goalsOf(chest);
+    if (!chest || !gifts) return;
     const { desStr, proGressBarValue } = this.view;
     desStr.text = gifts.title;
     proGressBarValue.text = LMgr.Targs(REACHED, gifts.value, gifts.count);
@@ -183,14 +183,17 @@ export class SevenDayCell extends EventPage<UI_SevenDayCell> {
     this.bar.value = gifts.value;
     this.badge.isVisible = gifts.state !== AwardStatu.Claimed && gifts.value > 0;
     this.badge.setNumStr(gifts.value);
-    this.chestOpens.until(acData.serverData.CloseTime, { text: OPENS_IN, onEnd: () => this.showGoals() });
+    this.chestOpens.until(chest.acData.serverData.CloseTime, {
+      text: OPENS_IN,
+      onEnd: () => this.showGoals(),
+    });
   }
 
   private openChest(): void {
-    const { acData } = this.leafIn(CHEST) ?? {};
-    if (!acData) return;
-    const wait = CGame.time.getLastSec(acData.serverData.CloseTime);
-    const [gifts] = goalsOf(acData.cfg);
+    const chest = this.leafIn(CHEST);
+    if (!chest) return;
+    const wait = CGame.time.getLastSec(chest.acData.serverData.CloseTime);
+    const [gifts] = goalsOf(chest);
     if (wait > 0) CommonTip.showTip({ text: timeLeft(wait, TOO_EARLY) });
     else if (gifts && gifts.value > 0 && gifts.state !== AwardStatu.Claimed)
       ActivityMgr.it().C2SActivityTaskNumAward(gifts.id, gifts.switchId);

@@ -109,9 +109,7 @@ export class SevenDayExChangeWnd extends UIWindow<UI_SevenDayExChangeWnd> {
     this.listen(e.e50000, (changed) => {
       const { cfg } = this.market.acData;
       if (!isAmong(changed, cfg)) return;
-      const { IsMain, UIMaxType, ActivityId, UIMinType, UIThreeType } = cfg;
-      const place = [IsMain, UIMaxType, ActivityId, UIMinType, UIThreeType] as const;
-      this.market = ActivityData.it().getUITypeThreeData(...place) ?? this.market;
+      this.market = ActivityData.it().leafOf(cfg) ?? this.market;
       this.refresh();
     });
     this.listenToGoods(this.refresh);

@@ -32,13 +32,14 @@ export abstract class EventPage<V extends Component> extends UIComponent<V> {
     }, this);
   }
 
-  protected showFrame(entry: Entry): void {
+  /** Where a page has several switches, another than that of its tab may say how it looks and how long it lasts. */
+  protected showFrame(entry: Entry, shown: Entry = entry): void {
     this.entry = entry;
     const { picture, sign, rules, period, endsAtClose } = this.frame;
-    const { AcTypeBg, MainIcon, RuleId } = entry.cfg;
-    const { OpenTime, CloseTime, RewardTime } = entry.serverData;
+    const { MainIcon, RuleId } = entry.cfg;
+    const { OpenTime, CloseTime, RewardTime } = shown.serverData;
     const end = endsAtClose ? CloseTime : RewardTime;
-    if (picture) picture.url = AcTypeBg;
+    if (picture) picture.url = shown.cfg.AcTypeBg;
     if (sign) sign.url = MainIcon;
     if (rules) rules.visible = RuleId > 0;
     if (period) period.text = periodOf(OpenTime, end);

@@ -1,7 +1,7 @@
 // Goals of an activity with their rewards, a row for each, and the button to claim them.
 //
 //   this.goals = this.own(GoalList.on(view.awardList, claimGoal));
-//   this.goals.show(goalsOf(entry.cfg));
+//   this.goals.show(goalsOf(ActivityData.it().leafOf(entry.cfg)));
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { CLAIM, CLAIMED, GO } from '#core/language/commonTexts';

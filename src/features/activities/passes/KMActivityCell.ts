@@ -5,6 +5,7 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
+import { ActivityData } from '#data/activities/ActivityData';
 import { ActivityForbesData } from '#data/activities/ActivityForbesData';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
 import type { Entry } from '#data/activities/entries';
@@ -199,12 +200,14 @@ export class KMActivityCell extends UIComponent<UI_KMActivityCell> {
     this.showRenewal(renewed, isBought);
   }
 
-  private goalsOfType(type: number, tab = 0): Goal[] {
+  /** Of one tab, or all. */
+  private goalsOfType(type: number, tab?: number): Goal[] {
     if (!this.entry) return [];
     const { cfg } = this.entry;
-    const rows = ActivityForbesData.it().getActivityForbeTabTypeData(cfg.Id, type, tab) ?? [];
+    const groups = ActivityForbesData.it().getActivityForbesAcData(cfg.Id, type) ?? {};
+    const rows = tab === undefined ? Object.values(groups).flat() : (groups[tab] ?? []);
     const ids = new Set(rows.map((row) => row.cfg.Id));
-    return goalsOf(cfg, 'ActivityForbes').filter(({ id }) => ids.has(id));
+    return goalsOf(ActivityData.it().leafOf(cfg), 'ActivityForbes').filter(({ id }) => ids.has(id));
   }
 
   private showTab(tab: number): void {

@@ -1,5 +1,6 @@
 // Gifts for logins; in the supply house, those of the day.
 import { register } from '#core/registry';
+import { ActivityData } from '#data/activities/ActivityData';
 import type { Entry } from '#data/activities/entries';
 import { goalsOf } from '#data/activities/goals';
 import { ActivityPage } from '#types/activities';
@@ -33,7 +34,7 @@ export class TotalLoginCell extends EventPage<UI_TotalLoginCell> {
 
   upData(entry: Entry): void {
     this.showFrame(entry);
-    this.rows.show(this.isDaily ? dailyGifts(entry.cfg) : goalsOf(entry.cfg));
+    this.rows.show(this.isDaily ? dailyGifts(entry.cfg) : goalsOf(ActivityData.it().leafOf(entry.cfg)));
   }
 }
 

@@ -4,7 +4,7 @@ import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import type { Row } from '#core/tables/Tables';
-import { type Goal, inClaimOrder } from '#data/activities/goals';
+import { byId, type Goal, inClaimOrder } from '#data/activities/goals';
 import { SpecialMallMgr } from '#data/recharge/SpecialMallMgr';
 import { AwardStatu, type ItemPair } from '#protocol/index';
 import type { GoalLooks } from '../parts/GoalList';
@@ -36,7 +36,7 @@ export function dailyGifts({ Id }: Row<'ActivitySwitch'>): Goal[] {
       },
     ];
   });
-  return inClaimOrder(gifts);
+  return inClaimOrder(gifts.sort(byId));
 }
 
 export const claimGift = ({ id, switchId }: Goal): unknown =>

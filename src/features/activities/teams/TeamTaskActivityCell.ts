@@ -4,6 +4,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import { CMath } from '#core/runtime/CMath';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
 import type { Entry } from '#data/activities/entries';
 import { progressOf } from '#data/activities/goals';
@@ -136,7 +137,7 @@ export class TeamTaskActivityCell extends EventPage<UI_TeamTaskActivityCell> {
     this.task.isVisible = team !== null;
     if (!team) return;
     const members = team.UserArr?.length ?? 0;
-    const percent = Math.floor((100 * team.CurExp) / boxSize(entry.cfg.Id));
+    const percent = Math.floor(CMath.percentOf(team.CurExp, boxSize(entry.cfg.Id)));
     view.jinDuStr.text = LMgr.Targs(FILLED, percent);
     view.loadBoxTop.url = boxPicture(percent);
     view.awarAddStr.text = `${bonusOf(members)}%`;

@@ -57,7 +57,7 @@ export const boxSize = (switchId: string): number =>
   csvMgr.getCsvData('ActivityTeamTask')?.[switchId]?.SumExp ?? 1;
 
 export const shareText = (exp: number, box: number): string =>
-  LMgr.Targs(SHARE, Math.floor((100 * exp) / box));
+  LMgr.Targs(SHARE, Math.floor(CMath.percentOf(exp, box)));
 
 export const powerText = (power: number | string): string =>
   LMgr.Targs(POWER, CMath.numToString(Number(power)));

@@ -5,6 +5,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { BUY, CLAIMED, PRICE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
+import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import type { Row } from '#core/tables/Tables';
@@ -173,7 +174,9 @@ export class VipMainWnd extends UIWindow<UI_VipMainWnd> {
       isDaily: true,
       content: listCell<ItemPair>(row.DayAward),
       worth: dayWorth,
-      price: cost && cost[1] > 0 ? String(cost[1]) : LMgr.TN(FREE),
+      ...(cost && cost[1] > 0
+        ? { price: CMath.numToString(cost[1]), currency: cost[0] }
+        : { price: LMgr.TN(FREE) }),
       button: isOwn && !isDue ? CLAIMED : CLAIM,
       state: isDue ? 'waiting' : isOwn ? 'closed' : 'hidden',
       take: () => isDue && VipMgr.it().C2SVipDayAward(),

@@ -15,11 +15,15 @@ const OF_LEVEL = 'vip.levelGift';
 const OF_DAY = 'vip.dayGift';
 const MOST_SHOWN = 4;
 
+const iconOf = (item: number): string => getItemCfg(item)?.Icon ?? '';
+
 export interface VipGift {
   isDaily: boolean;
   content: readonly ItemPair[];
   worth: ItemPair | undefined;
   price: string;
+  /** An item; nothing stands beside what is paid in money or free. */
+  currency?: number;
   button: TextKey;
   /** "waiting" has a red point; of another level's gift of the day there is no button. */
   state: 'open' | 'waiting' | 'closed' | 'hidden';
@@ -47,7 +51,7 @@ export class vipGiftCell extends UIComponent<UI_vipGiftCell> {
   show(gift: VipGift): void {
     this.gift = gift;
     const { view } = this;
-    const { isDaily, content, worth, price, button, state } = gift;
+    const { isDaily, content, worth, price, currency = 0, button, state } = gift;
     view.giftType.isOn = isDaily;
     view.vipLv.text = LMgr.TN(isDaily ? OF_DAY : OF_LEVEL);
     view.buyBtn.title = LMgr.TN(button);
@@ -55,7 +59,9 @@ export class vipGiftCell extends UIComponent<UI_vipGiftCell> {
     view.buyBtn.grayed = state === 'closed';
     view.buyBtn.ShowRedDot.isOn = state === 'waiting';
     view.xianJiaValue.text = price;
-    view.shiJiaIcon.url = worth ? (getItemCfg(worth[0])?.Icon ?? '') : '';
+    view.xianJiaIcon.url = iconOf(currency);
+    view.xianJiaIcon.visible = currency > 0;
+    view.shiJiaIcon.url = worth ? iconOf(worth[0]) : '';
     view.shiJiaValue.text = worth ? CMath.numToString(worth[1]) : '';
     this.showContent(content.slice(0, MOST_SHOWN));
   }

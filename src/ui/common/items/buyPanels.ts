@@ -11,7 +11,7 @@ import { UnionMgr } from '#data/alliance/UnionMgr';
 import { BagMgr } from '#data/bag/BagMgr';
 import { itemInfo } from '#data/items/itemInfo';
 import { discounted, discountedForMembers } from '#data/shops/discount';
-import { leftOf } from '#data/shops/goods';
+import { leftOf, stockOf } from '#data/shops/goods';
 import { ShopMgr } from '#data/shops/ShopMgr';
 import { tell } from '#data/tell';
 import type { DShopShow, ItemPair } from '#protocol/index';
@@ -163,7 +163,8 @@ export class CustomBuyPanel extends BuyWindow {
     this.view.btnBuy.costCom.comeUp();
     const left = this.row ? this.last - this.bought(this.row) : 0;
     const limit = Number(this.row?.Limit);
-    if (limit > 0) this.view.txtLimit.text = LMgr.Targs(LEFT, Math.max(0, left), limit);
+    if (limit > 0 && Number.isFinite(left))
+      this.view.txtLimit.text = LMgr.Targs(LEFT, Math.max(0, left), limit);
     const most = Math.min(this.getBuyNum(), left);
     if (most <= 0) this.hiddenSelf();
     else this.setMost(most);
@@ -172,8 +173,8 @@ export class CustomBuyPanel extends BuyWindow {
   private getBuyNum(): number {
     const { offer, row } = this;
     if (!offer || !row) return 0;
-    const stock = App.F.getDShopShows().find(({ DShopId }) => DShopId === row.Id)?.DNum;
-    return Math.min(stock ?? row.Num, Math.max(1, affordable(offer)));
+    const stock = App.F.getDShopShows().find(({ DShopId }) => DShopId === row.Id)?.DNum ?? row.Num;
+    return Math.min(stockOf(stock), Math.max(1, affordable(offer)), Global.it().getMaxFastBuyCount());
   }
 
   /** The server knows offers by their places only: other goods may stand there by now. */

@@ -6,6 +6,7 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
+import { csvMgr } from '#core/tables/csvMgr';
 import { takeLogin } from '#data/player/newRecord';
 import { forgetTables, useTables } from '#data/testing';
 import { useWindows } from '#data/testingWindows';
@@ -19,12 +20,13 @@ import { e } from '#types/events';
 import type { EasyBuyData } from '#types/records';
 import type { UI_AccessCell } from '#ui/bindings/CommonRes';
 import { CommonTip } from '#ui/common/CommonTip';
-import { CommonBuyPanel } from './buyPanels';
+import { CommonBuyPanel, CustomBuyPanel } from './buyPanels';
 import { CommonAccessPanel } from './CommonAccessPanel';
 import { CommonItemUsePanel } from './CommonItemUsePanel';
 
 vi.spyOn(Global.it(), 'getBagMaxUseCount').mockReturnValue(99);
 vi.spyOn(Global.it(), 'getBagMaxSellCount').mockReturnValue(99);
+vi.spyOn(Global.it(), 'getMaxFastBuyCount').mockReturnValue(99);
 const [TEA, CASH] = [10, 5];
 useWindows();
 const sent = vi.spyOn(Net, 'sendMsg').mockImplementation(() => {});
@@ -108,6 +110,16 @@ test('two that the limit leaves, though three could be paid; the price is theirs
 test('no more than can be paid', () => {
   useTables({ NewShop: [offer(9)] });
   const { view } = open(CommonBuyPanel, 1);
+  press(view.barAmount.btnAdd, 9);
+  expect(view.btnBuy.txtCost.text).toBe('90');
+});
+
+test('what the alliance has without end is sold as long as one can pay', () => {
+  const endless = { DShopId: 1, DShopOdd: 100, DNum: -1 };
+  useTables({ GDShop: [{ ...offer(0), Num: -1 }] });
+  const row = csvMgr.getDataById('GDShop', 1);
+  App.F.setDShopShows([endless]);
+  const { view } = open(CustomBuyPanel, 0, 0, Number.POSITIVE_INFINITY, row, 0, endless);
   press(view.barAmount.btnAdd, 9);
   expect(view.btnBuy.txtCost.text).toBe('90');
 });
