@@ -125,7 +125,7 @@ export const ComFirstRecharge = component(
           m.bgLoader({ ...FILL, ...SCENE }),
           m.loadBg({ ...FILL, ...SCENE }),
           m.imgHero({ w: 2, h: 2, left: 118, top: 120 }),
-          m.loadDes({ right: 22, top: 96, w: 320, h: 200 }),
+          m.loadDes({ right: 16, bottom: 60, w: 320, h: 130 }),
           m.loadIcon({ right: 12, top: 12, w: 72, h: 72, show: m.showLimitGift('yes') }),
           m.txtExtendDesc({
             style: 'number',

@@ -49,12 +49,12 @@ export const FortuneBagCell = component(
       picture('CommonRes/rowDark')(FILL),
       m.bgImage({ ...FILL, left: 5, right: 5, top: 5, bottom: 5, ...SCENE }),
       row(
-        { left: 22, top: 18, right: 250, h: 76, gap: GAP.near },
+        { left: 22, top: 8, right: 250, h: 98, gap: GAP.near },
         m.labelIcon({ w: 72, h: 72 }),
         column(
-          { grow: true, justify: 'center', gap: 2 },
+          { grow: true, justify: 'center', gap: 0 },
           m.txtName({ style: 'title', size: 30 }),
-          m.hitLabel1({ style: 'light', show: m.hideDes('no') }),
+          m.hitLabel1({ style: 'light', size: 22, lines: 2, show: m.hideDes('no') }),
         ),
       ),
       m.disGroup(

@@ -7,6 +7,7 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { getPlayerHeadUrl } from '#data/items/names';
 import { tell } from '#data/tell';
+import { Rectangle } from '#engine/index';
 import { showBeast } from '#features/worldBoss/dragon';
 import { CMapData } from '#map/data/CMapData';
 import { mapFiles } from '#map/data/mapFiles';
@@ -53,7 +54,10 @@ export class WorldFavoritesCell extends UIComponent<UI_WorldFavoritesCell> {
   private place: TFData | null = null;
 
   override onInit(): void {
-    this.head = this.own(ComPlayerHeadIcon.on(this.view.faceIcon));
+    const { faceIcon, imgTile } = this.view;
+    this.head = this.own(ComPlayerHeadIcon.on(faceIcon));
+    // Woods stand higher than their tile.
+    imgTile.displayObject.mask = new Rectangle(0, 0, imgTile.width, imgTile.height);
   }
 
   protected override regEvent(): void {
