@@ -1,5 +1,6 @@
 // Features that open as a player rises, each with a gift.
 import type { ItemPair } from '#protocol/common';
+import type { FunOpenType } from '#types/features';
 import type { Answers } from '../answers';
 import type { Player } from '../players';
 import { earn } from '../purse';
@@ -7,8 +8,16 @@ import { tables } from '../tables';
 
 const features = tables.FunOpen;
 
-const hasLevelFor = ({ user }: Player, { MLevel, PLevel, Vip }: (typeof features)[number]): boolean =>
-  user.MainLv >= MLevel && user.IdentityLv >= PLevel && user.Vip >= Vip;
+const hasLevelFor = (
+  { user }: Player,
+  { MLevel, PLevel, Vip, VipExtend }: (typeof features)[number],
+): boolean =>
+  (user.MainLv >= MLevel && user.IdentityLv >= PLevel && user.Vip >= Vip) ||
+  (VipExtend > 0 && user.Vip >= VipExtend);
+
+/** Whether he may use it. */
+export const hasFeature = (player: Player, feature: FunOpenType): boolean =>
+  features.some((row) => row.Id === feature && hasLevelFor(player, row));
 
 /** What a new player has from the start isn't news. */
 export function begin(player: Player): void {

@@ -82,7 +82,7 @@ export class AutoBattData {
   }
 
   IsAutoBattleTeamRuning(): boolean {
-    return this.IsFunOpenAutoBattleTeam() && this.group.settings !== null && this.group.isOn;
+    return this.group.isRunning;
   }
 
   IsCanAutoBattleMarch(): boolean {
@@ -170,7 +170,7 @@ export class AutoBattData {
   }
 
   IsAutoBattleMonsterRuning(): boolean {
-    return this.IsFunOpenAutoBattleMonster() && this.hunt.settings !== null && this.hunt.isOn;
+    return this.hunt.isRunning;
   }
 
   IsCanMonsterAutoBattleMarch(): boolean {

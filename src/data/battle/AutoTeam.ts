@@ -36,8 +36,13 @@ export class AutoTeam<Options extends Settings> {
     return this.marchId !== '';
   }
 
+  /** Also for whoever may not send it out any more: he can still call it off. */
+  get isRunning(): boolean {
+    return this.isOn && this.settings !== null;
+  }
+
   get end(): Time {
-    return this.settings?.Time ?? 0;
+    return (this.isRunning && this.settings?.Time) || 0;
   }
 
   get fits(): boolean {

@@ -48,6 +48,21 @@ test('a team stops for its strength, its limit and its heroes, but not while it 
   ]).toEqual([false, false, true, true, true, true, false, false]);
 });
 
+test('who may not send them out any more still sees them at work, until they are called off', () => {
+  const hunt = { ...team, Set: { ...settings, TarCId: 3, Time: 900 } };
+  const seen = (Open: 0 | 1): unknown[] => {
+    takeLogin(
+      sampleUser({ FuncUnlock: [0], AutoMonster: { ...team, Open }, AutoMonsterCom: { ...hunt, Open } }),
+    );
+    const auto = AutoBattData.it();
+    return [auto.IsAutoBattleTeamRuning(), auto.IsAutoBattleMonsterRuning(), auto.getMonsterLastTime()];
+  };
+  expect([seen(1), seen(0)]).toEqual([
+    [true, true, 900],
+    [false, false, 0],
+  ]);
+});
+
 test('it asks what its leaders can take along', () => {
   isStopped({});
   AutoBattData.it().CheckQueryAutoGroupMarch();

@@ -15,6 +15,7 @@ import { e } from '#types/events';
 import { UI_AutoBattleMonsterSetPanel } from '#ui/bindings/HudRes';
 import type { TextKey } from '#ui/bindings/texts';
 import { AutoBattlePanel, type Common, type Texts } from './AutoBattlePanel';
+import { mayHunt } from './allowed';
 
 const CHANGE = 54829;
 const STAMINA = 54840;
@@ -101,6 +102,7 @@ export class AutoBattleMonsterSetPanel extends AutoBattlePanel<UI_AutoBattleMons
   }
 
   protected sendOrders(orders: Common): void {
+    if (!mayHunt()) return;
     if (this.monster === 0) this.chooseMonster();
     else if (!AutoBattData.it().getMonsterAutoBattleInfo()) this.chooseTeam();
     else MapMgr.it().sendMonsterAutoBattleStart({ ...orders, TarCId: this.monster });

@@ -11,6 +11,7 @@ import { WorldMonsterType } from '#types/cdef/index';
 import { e } from '#types/events';
 import { UI_AutoBattleSetPanel } from '#ui/bindings/HudRes';
 import { AutoBattlePanel, type Common, type Texts } from './AutoBattlePanel';
+import { mayRally } from './allowed';
 
 const LEVEL = 52101;
 const STAMINA = 54840;
@@ -95,6 +96,7 @@ export class AutoBattleSetPanel extends AutoBattlePanel<UI_AutoBattleSetPanel> {
   }
 
   protected sendOrders(orders: Common): void {
+    if (!mayRally()) return;
     if (!AutoBattData.it().getAutoBattleInfo()) this.chooseTeam();
     else MapMgr.it().sendAutoBattleStart({ ...orders, TarLv: this.view.MenuType.selectedIndex });
   }

@@ -17,6 +17,7 @@ import { HUDMenuType as Icon } from '#types/cdef/screens';
 import { FunOpenType } from '#types/features';
 import type { TextKey } from '#ui/bindings/texts';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
+import { mayHunt, mayRally } from '../auto/allowed';
 import type { EdgeIcon } from './EdgeIcon';
 
 /** Not while it lies in ruins. The world has no room for what belongs to the city. */
@@ -53,7 +54,6 @@ const enum RedPacketTab {
 const redPacketsOfAllianceOnly = (): boolean =>
   RedPacketData.it().countOfGame() === 0 && RedPacketData.it().countOfAlliance() > 0;
 
-const WEEK_CARD_OPENS = 21106;
 /** Mode of the window in which a target is chosen. */
 const CHOOSE_TROOPS_NEXT = 1;
 
@@ -71,7 +71,9 @@ const ask = (question: TextKey, onOk: () => void): unknown =>
 function openHunt(): void {
   const team = AutoBattData.it();
   const isSet = team.getAutoBattleMonsterID() > 0;
-  if (team.IsAutoBattleMonsterRuning() || (isSet && team.getMonsterAutoBattleInfo()))
+  const isRunning = team.IsAutoBattleMonsterRuning();
+  if (!isRunning && !mayHunt()) return;
+  if (isRunning || (isSet && team.getMonsterAutoBattleInfo()))
     CGame.ui.showPanel('AutoBattleMonsterSetPanel');
   else if (!isSet) CGame.ui.showPanel('WorldMonsterSelectPanel', CHOOSE_TROOPS_NEXT);
   else planFight(ConstFightOpenType.TYPE_37_AutoBattleMonsterSet, CHOOSE_TROOPS_NEXT);
@@ -80,8 +82,7 @@ function openHunt(): void {
 function openGreatHunt(): void {
   const team = AutoBattData.it();
   if (team.IsAutoBattleTeamRuning()) CGame.ui.showPanel('AutoBattleSetPanel');
-  else if (team.IsFunOpenAutoBattleTeam()) planFight(ConstFightOpenType.TYPE_30_AutoBattleSet);
-  else ask(WEEK_CARD_OPENS, () => CGame.ui.showPanel('WelfareMainWnd', ActivityTab.weekCard));
+  else if (mayRally()) planFight(ConstFightOpenType.TYPE_30_AutoBattleSet);
 }
 
 function planFight(kind: ConstFightOpenType, next?: number): void {
@@ -98,7 +99,9 @@ export const leftIcons: readonly EdgeIcon[] = [
   },
   {
     type: Icon.Type_16,
-    shown: () => CMapData.it().IsInWorldMap && !ChannelMgr.it().hidesPayment(),
+    shown: () =>
+      CMapData.it().IsInWorldMap &&
+      (!ChannelMgr.it().hidesPayment() || AutoBattData.it().IsAutoBattleTeamRuning()),
     open: openGreatHunt,
     news: () => AutoBattData.it().IsAutoGroupStop(),
     ends: () => AutoBattData.it().getLastTime(),

@@ -24,7 +24,12 @@ const MINUTES = 60_000;
 
 /** A ruler with some soldiers, who orders them to hunt. */
 function huntWith(changes: Partial<AutoMonsterComSet>, soldiers = 60) {
-  const game = playWith([world, marches, autoBattles], { UserID: 100_001, Name: 'Mira', MonsterLv: 8 });
+  const game = playWith([world, marches, autoBattles], {
+    UserID: 100_001,
+    Name: 'Mira',
+    MonsterLv: 8,
+    IdentityLv: 18,
+  });
   const { user, player, ask } = game;
   giveTroops(player, INFANTRY, soldiers);
   ask('C2S_AutoMonsterComInfo', {
@@ -47,6 +52,21 @@ test('the hunt goes on until it has had its battles, and not without a team', ()
   expect([hunt()?.Set?.Num, Object.keys(user.WorldMap.Marches ?? {}).length]).toEqual([1, 1]);
   vi.advanceTimersByTime(180 * MINUTES);
   expect([hunt()?.Set?.Num, hunt()?.Open, hunt()?.MarchId]).toEqual([2, 0, '']);
+});
+
+test('only who has the feature or the card sends teams out; everybody may call them off', () => {
+  const { user, ask, order, hunt } = huntWith({});
+  user.AutoMonster = { Open: 0, MarchId: '', Info: hunt()?.Info };
+  const rally = (Open: 0 | 1) => ask('C2S_AutoMonsterSet', { Open, Set: { ...orders, TarLv: 0 } })['Ret'];
+  user.FuncUnlock = [0];
+  const without = rally(1);
+  user.FuncUnlock = [1];
+  expect([without, rally(1), order()]).toEqual([0, 1, 1]);
+  user.FuncUnlock = [0];
+  user.IdentityLv = 17;
+  expect([rally(0), ask('C2S_AutoMonsterComSet', { Open: 0 })['Ret'], order()]).toEqual([1, 1, 0]);
+  user.Vip = 4;
+  expect(order()).toBe(1);
 });
 
 test.each([

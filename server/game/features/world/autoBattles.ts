@@ -9,6 +9,8 @@ import type {
   WorldMapData,
 } from '#protocol/records/world';
 import { MapObjType } from '#protocol/records/world';
+import { FuncUnlock } from '#protocol/supplement/numbers';
+import { FunOpenType } from '#types/features';
 import { RALLY, worldTables } from '../../../../content/world/tables';
 import { every } from '../../../clock';
 import { WORLDS } from '../../../worlds';
@@ -25,6 +27,7 @@ import { distance } from '../../world/ways';
 import { answers as bag } from '../bag';
 import { answers as infirmary } from '../city/infirmary';
 import type { Services } from '../index';
+import { hasFeature } from '../progress';
 
 /** Seconds after which a team comes to rest. */
 const LASTS = 8 * 3600;
@@ -43,9 +46,10 @@ const huntOf = ({ user }: Player): AutoMonster<AutoMonsterComSet> => (user.AutoM
 function order<Orders extends AutoMonsterSet | AutoMonsterComSet>(
   team: AutoMonster<Orders>,
   isOn: boolean,
+  isAllowed: boolean,
   orders?: Orders,
 ): boolean {
-  if (isOn && (!orders || !team.Info)) return false;
+  if (isOn && (!isAllowed || !orders || !team.Info)) return false;
   team.Open = isOn ? 1 : 0;
   if (orders && isOn) team.Set = { ...orders, Num: 0, Time: now() + LASTS };
   return true;
@@ -160,7 +164,8 @@ export function answers(services: Services): Answers {
     },
     C2S_AutoMonsterSet(player, { Open, Set: orders }) {
       const team = groupOf(player);
-      return { Ret: order(team, Open === 1, orders) ? 1 : 0, AutoMonster: team };
+      const hasCard = player.user.FuncUnlock[FuncUnlock.AutoMonster] === 1;
+      return { Ret: order(team, Open === 1, hasCard, orders) ? 1 : 0, AutoMonster: team };
     },
 
     C2S_AutoMonsterComInfo(player, { Info }) {
@@ -169,7 +174,8 @@ export function answers(services: Services): Answers {
     },
     C2S_AutoMonsterComSet(player, { Open, Set: orders }) {
       const team = huntOf(player);
-      return { Ret: order(team, Open === 1, orders) ? 1 : 0, AutoMonsterCom: team };
+      const isOpen = hasFeature(player, FunOpenType.TYPE_1045);
+      return { Ret: order(team, Open === 1, isOpen, orders) ? 1 : 0, AutoMonsterCom: team };
     },
     C2S_AutoMonsterComTar(player, { TarCId }) {
       const team = huntOf(player);
