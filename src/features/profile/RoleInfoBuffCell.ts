@@ -19,6 +19,7 @@ import { e } from '#types/events';
 import type { UI_RoleBuffCell, UI_RoleBuffItemCell } from '#ui/bindings/RoleInfoRes';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
+import { askForBuff } from '#ui/common/items/askForBuff';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 
@@ -27,8 +28,6 @@ const BUY = 23315;
 const RESTING = 20721;
 const BUY_ANYWAY = 20722;
 const NOT_IN_WAR = 21773;
-const USE_AGAIN = 51801;
-const USE_NEW = 51802;
 const BUY_AGAIN = 51803;
 const BUY_NEW = 51804;
 /** By page of `RunModel`. */
@@ -44,9 +43,8 @@ const enum Run {
 }
 
 const titleOf = (buff: number): string => LMgr.TC(csvMgr.getDataById('CityBuff', buff)?.Title ?? '');
-const endOf = (buff: number): number => App.P.getCityBuffEndTimeByType(buff);
-const restOf = (buff: number): number => App.P.getCityBuffCDTimeByType(buff);
-const isResting = (buff: number): boolean => CGame.time.getLastSec(restOf(buff)) > 0;
+const leftOf = (buff: number): number => CGame.time.getLastSec(App.P.getCityBuffEndTimeByType(buff));
+const restOf = (buff: number): number => CGame.time.getLastSec(App.P.getCityBuffCDTimeByType(buff));
 
 const ask = (text: string, onOk: () => void): unknown =>
   CommonTip.showTip({ text, title: LMgr.TN(NOTICE), type: TipType.TIP_TYPE_2, onOk });
@@ -106,23 +104,17 @@ export class RoleInfoBuffItemCell extends UIComponent<UI_RoleBuffItemCell> {
 
   private use(): void {
     const { buff, itemId } = this;
-    const stack = App.B.getBagItemDataByItemID(itemId);
-    if (!stack) App.U.showItemNotEnoughTip(itemId);
-    else if (isResting(buff)) tell(RESTING);
-    else if (!isRefused(buff)) {
-      const question =
-        endOf(buff) > 0
-          ? LMgr.Targs(USE_AGAIN, titleOf(buff))
-          : LMgr.Targs(USE_NEW, getItemName(itemId), titleOf(buff));
-      ask(question, () => BagMgr.it().sendUseItem(stack.id, 1));
-    }
+    const [item, stack] = [itemInfo(itemId), App.B.getBagItemDataByItemID(itemId)];
+    if (!item || !stack) App.U.showItemNotEnoughTip(itemId);
+    else if (restOf(buff) > 0) tell(RESTING);
+    else if (!isRefused(buff)) askForBuff(item, () => BagMgr.it().sendUseItem(stack.id, 1));
   }
 
   private buy(): void {
     const { buff, itemId, price } = this;
     void platform.removeShouQuanBtnAc(2);
     if (!price || isRefused(buff)) return;
-    if (isResting(buff)) {
+    if (restOf(buff) > 0) {
       const recipe = itemInfo(itemId)?.row.BuyId ?? 0;
       ask(LMgr.TN(BUY_ANYWAY), () => BagMgr.it().sendMergeItem(recipe, 1, MergeEventType.NONE));
       return;
@@ -130,7 +122,7 @@ export class RoleInfoBuffItemCell extends UIComponent<UI_RoleBuffItemCell> {
     const [currency, amount] = price;
     const words = [amount, getItemName(currency, true), getItemName(itemId, true)] as const;
     const question =
-      endOf(buff) > 0 ? LMgr.Targs(BUY_AGAIN, ...words) : LMgr.Targs(BUY_NEW, ...words, titleOf(buff));
+      leftOf(buff) > 0 ? LMgr.Targs(BUY_AGAIN, ...words) : LMgr.Targs(BUY_NEW, ...words, titleOf(buff));
     App.B.speedBuyItem = itemId;
     App.U.speedyBuyByUse(itemId, 1, MergeEventType.BUY_AND_USE, TipType.TIP_TYPE_2, question);
   }
@@ -192,8 +184,7 @@ export class RoleInfoBuffCell extends UIComponent<UI_RoleBuffCell> {
 
   private showTime(): void {
     const { view, buff } = this;
-    const left = CGame.time.getLastSec(endOf(buff));
-    const rest = CGame.time.getLastSec(restOf(buff));
+    const [left, rest] = [leftOf(buff), restOf(buff)];
     const state = left > 0 ? Run.Running : rest > 0 ? Run.Resting : Run.Idle;
     view.RunModel.selectedIndex = state;
     view.txtInfo.text = LMgr.TN(STATES[state]);

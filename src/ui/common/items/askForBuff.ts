@@ -1,4 +1,4 @@
-// Asks before an item is used whose effect lasts for a while: what is in effect already would be lost.
+// Asks before an item is used whose effect lasts for a while: what is in effect already lasts longer.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
@@ -22,7 +22,7 @@ export function askForBuff({ id, itemType, row }: ItemInfo, onOk: () => void): v
   }
   const buff = isTruce ? CityBuffType.TYPE_1 : row.UseGain;
   const title = LMgr.TC(csvMgr.getDataById('CityBuff', buff)?.Title ?? '');
-  const isActive = App.P.getCityBuffEndTimeByType(buff) > 0;
+  const isActive = CGame.time.getLastSec(App.P.getCityBuffEndTimeByType(buff)) > 0;
   CommonTip.showTip({
     text: isActive ? LMgr.Targs(STILL_ACTIVE, title) : LMgr.Targs(USE_FOR, getItemName(id), title),
     type: TipType.TIP_TYPE_2,
