@@ -237,17 +237,17 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
 
   private syncThreats(): void {
     const map = CMapData.it();
-    this.view.ShowAtkFlag.isOn = map.IsHasFSAttack() || this.defendsRuins;
-    this.view.ShowHelpFlag.isOn = map.IsHasFSHelp();
+    this.view.ShowAtkFlag.isOn = map.IsHasFSAttack(true) || this.defendsRuins;
+    this.view.ShowHelpFlag.isOn = map.IsHasFSHelp(true);
   }
 
   private get defendsRuins(): boolean {
     const isOpen = App.P.getGangId() > 0 && App.P.getRuinsData().IsGangActivityOpen();
-    return isOpen || CMapData.it().IsHasFSRuinsProbeAttack();
+    return isOpen || CMapData.it().IsHasFSRuinsProbeAttack(true);
   }
 
   private alertPage(): AlertPage {
-    return !CMapData.it().IsHasFSAttack() && this.defendsRuins ? AlertPage.Ruins : AlertPage.Attacks;
+    return !CMapData.it().IsHasFSAttack(true) && this.defendsRuins ? AlertPage.Ruins : AlertPage.Attacks;
   }
 
   private syncMarks(): void {

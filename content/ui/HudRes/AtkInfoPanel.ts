@@ -24,6 +24,7 @@ import {
   stack,
   text,
 } from '../form';
+import { threatSigns } from './shared';
 
 const PLACE = { w: 190, h: 58 } as const;
 
@@ -86,6 +87,7 @@ export const AtkInfoPanel = component(
           { h: 196 },
           picture('CommonRes/well')(FILL),
           m.playerIcon({ left: 16, top: 16, w: 88, h: 88 }),
+          ...threatSigns(m.Type, { left: 34, top: 120 }),
           m.txtName({ style: 'heading', size: 24, left: 120, right: 16, top: 16, h: 34 }),
           m.txtLevel({ style: 'small', left: 120, right: 16, top: 50, h: 30 }),
           column(

@@ -26,6 +26,7 @@ import {
   tabs,
   text,
 } from '../form';
+import { threatSigns } from './shared';
 
 const ROW = { w: 650, h: 186 } as const;
 const PLACE = { w: 190, h: 56 } as const;
@@ -98,10 +99,6 @@ export const FSRuinsInfo = component(
     ),
 );
 
-/** What comes: an attack, help, a rally that gathers, a scout, or one of the ruins' armies. */
-const SIGNS = { attack: [0, 4, 5], help: [1], rally: [2], scout: [3] } as const;
-type Sign = keyof typeof SIGNS;
-
 export const AtkListCell = component(
   'kcepd3',
   {
@@ -120,9 +117,7 @@ export const AtkListCell = component(
       ROW,
       picture('CommonRes/row')(FILL),
       m.userIcon({ left: 18, top: 18, w: 92, h: 92 }),
-      ...(Object.keys(SIGNS) as Sign[]).map((sign) =>
-        picture(`HudRes/${sign}`)({ left: 38, top: 118, w: 52, h: 52, show: m.Type(...SIGNS[sign]) }),
-      ),
+      ...threatSigns(m.Type, { left: 38, top: 118 }, 4, 5),
       column(
         { left: 126, right: 18, top: 12, gap: 4 },
         row(

@@ -1,6 +1,18 @@
 // Parts that several windows of HudRes use.
 import { ComRedDot } from '../CommonRes';
-import { button, FILL, loader, type Part, pages, picture, stack, text, title } from '../form';
+import {
+  button,
+  FILL,
+  loader,
+  type PagesPiece,
+  type Part,
+  type Place,
+  pages,
+  picture,
+  stack,
+  text,
+  title,
+} from '../form';
 
 export const BtnTeamSet = button('8qye1ge', { ShowRedDot: pages('off', 'on'), redDot: ComRedDot }, (m) =>
   stack(
@@ -10,6 +22,12 @@ export const BtnTeamSet = button('8qye1ge', { ShowRedDot: pages('off', 'on'), re
     m.redDot({ right: -6, top: -8, show: m.ShowRedDot('on') }),
   ),
 );
+
+/** What comes, by page of `type`: an attack, help, a rally that gathers, a scout; the ruins' armies attack, too. */
+export const threatSigns = (type: PagesPiece, place: Place, ...ruins: number[]): Part[] =>
+  ['attack', 'help', 'rally', 'scout'].map((sign, page) =>
+    picture(`HudRes/${sign}`)({ ...place, w: 52, h: 52, show: type(page, ...(page === 0 ? ruins : [])) }),
+  );
 
 /** Opens something at the edge of the main screen, with its name, the time that is left and its news. */
 export const HUDMenuIcon = button(

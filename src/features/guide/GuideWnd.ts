@@ -391,8 +391,8 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
 
   private syncFlash(): void {
     if (this.guide?.isNewUser) return;
-    const isAttacked = worldMarches.IsHasFSAttack() || worldMarches.IsHasFSRuinsProbeAttack();
-    this.flash(isAttacked ? Flash.Attack : worldMarches.IsHasFSHelp() ? Flash.Help : Flash.None);
+    const isAttacked = worldMarches.IsHasFSAttack(false) || worldMarches.IsHasFSRuinsProbeAttack(false);
+    this.flash(isAttacked ? Flash.Attack : worldMarches.IsHasFSHelp(false) ? Flash.Help : Flash.None);
   }
 
   private flash(light: Flash): void {

@@ -91,11 +91,14 @@ export class FSAttackInfoPanel extends UIWindow<UI_AtkInfoPanel> {
       return;
     }
     const { name, level, head } = senderOf(first);
-    const isAlarm = threatOf(first) === Threat.Attack && isMyCity(target) && App.P.getGangId() > 0;
+    const threat = threatOf(first);
+    const isAlarm = threat === Threat.Attack && isMyCity(target) && App.P.getGangId() > 0;
     view.Model.selectedIndex = this.marches.length > 1 ? Senders.Several : Senders.One;
     if (this.marches.length > 1) this.showMarches(this.marches);
     else this.sender.setData(first);
-    view.Type.selectedIndex = Math.min(Threat.Scout, threatOf(first));
+    // Armies of the ruins attack, too.
+    view.Type.selectedIndex = threat > Threat.Scout ? Threat.Attack : threat;
+    view.btnCancel.visible = this.marches.some(({ isShowTip }) => isShowTip);
     view.ActModel.selectedIndex = isAlarm ? 0 : 1;
     view.txtName.text = name;
     view.txtLevel.text = level;

@@ -29,16 +29,16 @@ interface Tab {
 const TABS: readonly Tab[] = [
   {
     title: 20517,
-    hasNews: () => CMapData.it().IsHasFSAttack(),
+    hasNews: () => CMapData.it().IsHasFSAttack(true),
     marches: () => CMapData.it().getFSAttackList(),
   },
   {
     title: 54208,
-    hasNews: () => CMapData.it().IsHasFSHelp(),
+    hasNews: () => CMapData.it().IsHasFSHelp(true),
     marches: () => CMapData.it().getFSHelpList(),
   },
   // Its marches stand in the ruins' own list.
-  { title: 20596, hasNews: () => CMapData.it().IsHasFSRuinsProbeAttack(), marches: () => [] },
+  { title: 20596, hasNews: () => CMapData.it().IsHasFSRuinsProbeAttack(true), marches: () => [] },
 ];
 
 export class FSAttackListWnd extends UIWindow<UI_AtkListWnd> {
@@ -79,7 +79,8 @@ export class FSAttackListWnd extends UIWindow<UI_AtkListWnd> {
     this.marches = TABS[page]?.marches() ?? [];
     view.ActivityTye.isOn = showsRuins;
     this.showMarches(this.marches);
-    view.HasMarches.isOn = view.btnCancelAll.visible = this.marches.length > 0;
+    view.HasMarches.isOn = this.marches.length > 0;
+    view.btnCancelAll.visible = this.marches.some(({ isShowTip }) => isShowTip);
     if (showsRuins) this.ruins.syncInfo();
   }
 

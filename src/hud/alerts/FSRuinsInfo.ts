@@ -108,6 +108,7 @@ export class FSRuinsInfo extends UIComponent<UI_FSRuinsInfo> {
   syncInfo(): void {
     this.armies = CMapData.it().getFSRuinsProbeList();
     this.showArmies(this.armies);
+    this.view.btnCancel.visible = this.armies.some(({ isShowTip }) => isShowTip);
     this.view.txtStep.text = LMgr.Targs(STEP, App.P.getRuinsData().getGangCurrentStep());
     this.showTime();
   }

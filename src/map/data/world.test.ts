@@ -145,6 +145,21 @@ test('a warning follows its march, and keeps what is known of the troops', () =>
   expect(heard).toHaveBeenCalledOnce();
 });
 
+test('a threat that the player ignores stays in his lists; the screen no longer flashes for it', () => {
+  const comes = { UId: 5, EndUId: PLAYER, Type: MarchType.Player };
+  world().updateFSMarchList([march({ ...comes, Id: 'foe' }), march({ ...comes, Id: 'other' })]);
+  const seen = (): unknown[] => [
+    world()
+      .getFSAttackList()
+      .map(({ isShowTip }) => isShowTip),
+    ...[true, false].map((withIgnored) => world().IsHasFSAttack(withIgnored)),
+  ];
+  world().setFSMarchCancel(['foe']);
+  expect(seen()).toEqual([[false, true], true, true]);
+  world().setFSMarchCancel(['other']);
+  expect(seen()).toEqual([[false, false], true, false]);
+});
+
 test.each<[what: string, speedUps: [number, number][], after: number, share: number]>([
   ['half the time', [], 50, 0.5],
   ['long over', [], 500, 1],

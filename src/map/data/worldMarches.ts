@@ -18,7 +18,7 @@ import { WorldMarchData } from './WorldMarchData';
 const all = new Map<string, WorldMarchData>();
 const own = new Map<string, WorldMarchData>();
 const warnings = new Map<string, WorldMarchData>();
-/** Warnings that the player doesn't want to see again. */
+/** Of these the player has been warned enough: they stay in his lists, but the screen doesn't flash for them. */
 const dismissed = new Set<string>();
 
 /** `GangHelp` kind of gathering. */
@@ -52,12 +52,15 @@ const isFriendly = (march: WorldMarchData): boolean =>
     (march.IsOwn || (march.gangID > 0 && march.gangID === App.P.getGangId())));
 
 const byArrival = (a: WorldMarchData, b: WorldMarchData): number => a.endTime - b.endTime;
-const shown = (wanted: (march: WorldMarchData) => boolean): WorldMarchData[] =>
-  [...warnings.values()].filter((march) => march.isShowTip && wanted(march)).sort(byArrival);
+const warned = (wanted: (march: WorldMarchData) => boolean): WorldMarchData[] =>
+  [...warnings.values()].filter(wanted).sort(byArrival);
+const isWarned = (wanted: (march: WorldMarchData) => boolean, withIgnored: boolean): boolean =>
+  [...warnings.values()].some((march) => (withIgnored || march.isShowTip) && wanted(march));
 
+const isProbe = ({ type }: WorldMarchData): boolean => type === MarchType.RuinsProbe;
 const isHostile = (march: WorldMarchData): boolean =>
   !isFriendly(march) &&
-  march.type !== MarchType.RuinsProbe &&
+  !isProbe(march) &&
   (march.type !== MarchType.Muster || march.objID === march.teamMasterMarchID);
 
 export const worldMarches = {
@@ -213,14 +216,14 @@ export const worldMarches = {
     warnings.delete(id);
   },
 
-  getFSAttackList: (): WorldMarchData[] => shown(isHostile),
-  getFSHelpList: (): WorldMarchData[] => shown(isFriendly),
-  getFSRuinsProbeList: (): WorldMarchData[] => shown(({ type }) => type === MarchType.RuinsProbe),
+  getFSAttackList: (): WorldMarchData[] => warned(isHostile),
+  getFSHelpList: (): WorldMarchData[] => warned(isFriendly),
+  getFSRuinsProbeList: (): WorldMarchData[] => warned(isProbe),
   getFSMarchInfo: (id: string): WorldMarchData[] =>
     [...warnings.values()].filter((march) => march.objID === id || march.teamMasterMarchID === id),
-  IsHasFSAttack: (): boolean => shown(isHostile).length > 0,
-  IsHasFSHelp: (): boolean => shown(isFriendly).length > 0,
-  IsHasFSRuinsProbeAttack: (): boolean => worldMarches.getFSRuinsProbeList().length > 0,
+  IsHasFSAttack: (withIgnored: boolean): boolean => isWarned(isHostile, withIgnored),
+  IsHasFSHelp: (withIgnored: boolean): boolean => isWarned(isFriendly, withIgnored),
+  IsHasFSRuinsProbeAttack: (withIgnored: boolean): boolean => isWarned(isProbe, withIgnored),
 
   setFSMarchCancel(ids: readonly string[]): void {
     for (const id of ids) {
