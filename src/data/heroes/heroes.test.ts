@@ -2,6 +2,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import '../index';
 import '#ui/utils/UIUtils';
+import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
@@ -77,10 +78,14 @@ test.each([
   else expect(vi.mocked(Net.sendMsg).mock.calls).toEqual([outcome]);
 });
 
-test('who can’t pay for what a draw lacks isn’t asked to buy it', () => {
+test('who can’t pay for what a draw lacks is led to the money, or to the scrolls where none is sold', () => {
   recruits(2, {}, 799);
+  const lacks = vi.spyOn(App.U, 'showItemNotEnoughTip').mockImplementation(() => {});
   App.P.getHeroData().sendHeroPubMessage(TEN);
-  expect(windows.told).toEqual(['10208']);
+  vi.spyOn(ChannelMgr.it(), 'hidesPayment').mockReturnValueOnce(true);
+  App.P.getHeroData().sendHeroPubMessage(TEN);
+  expect([lacks.mock.calls, windows.told]).toEqual([[[CASH], [SCROLL]], []]);
+  lacks.mockRestore();
 });
 
 test('what a draw lacks is bought once: after the purchase it is drawn or told, never bought again', () => {

@@ -1,5 +1,6 @@
 // A draw in a pub: free, paid, or bought first. What it needs is bought on the way when the player agrees; the reply of
 // that purchase calls again and says so.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
@@ -139,9 +140,13 @@ function findFriends(item: number): void {
 
 function buy(kind: MergeEventType, { ask }: Pub, item: number, amount: number): void {
   const offer = offerOf(item, amount);
-  // Who can't pay needn't be asked: he hears what is missing, and where it comes from.
-  if (!offer || !ask || getTotalAmount(offer.currency) < offer.price) {
+  if (!offer || !ask) {
     App.U.showItemNotEnoughTip(item);
+    return;
+  }
+  // Who can't pay needn't be asked: he hears what is missing, and where it comes from.
+  if (getTotalAmount(offer.currency) < offer.price) {
+    App.U.showItemNotEnoughTip(ChannelMgr.it().hidesPayment() ? item : offer.currency);
     return;
   }
   const pay = (): void => {
