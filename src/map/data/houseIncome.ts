@@ -23,6 +23,10 @@ const isDue = ({ houseTime }: MapUnitData): boolean =>
 export const houseIncome = {
   IsAutoGetMoney: (): boolean => CGame.time.getLastSec(App.P.getHarvesterEndTime() ?? 0) > 0,
 
+  /** Its gold is there, and only the player can fetch it. */
+  isWaiting: ({ houseTime }: MapUnitData): boolean =>
+    !houseIncome.IsAutoGetMoney() && CGame.time.getLastSec(houseTime) === 0,
+
   HasHouseGetGold: (): boolean => !houseIncome.IsAutoGetMoney() && houses().some(isDue),
 
   /** Gold of all houses each minute. */

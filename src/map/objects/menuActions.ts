@@ -75,9 +75,8 @@ function goCapture(): void {
   });
 }
 
-function collectHouse({ objId, houseTime }: MapUnitData): void {
-  if (!houseIncome.IsAutoGetMoney() && CGame.time.getLastSec(houseTime) === 0)
-    MapMgr.it().sendHouseGetMoney(objId);
+function collectHouse(house: MapUnitData): void {
+  if (houseIncome.isWaiting(house)) MapMgr.it().sendHouseGetMoney(house.objId);
 }
 
 /** What opens its window needs no line here. */

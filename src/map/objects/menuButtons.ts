@@ -103,7 +103,7 @@ const RULES: Record<BuildType, Rule> = {
   [BuildType.InfantryCamp]: camp(0),
   [BuildType.CavalryCamp]: camp(1),
   [BuildType.ArcherCamp]: camp(2),
-  [BuildType.House]: only(MenuCode.House),
+  [BuildType.House]: (house) => [{ code: MenuCode.House, compact: houseIncome.isWaiting(house) }],
 
   [BuildType.Hospital](unit, row) {
     const time = hospital.getTotalHospotalTime();
