@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import '#data/index';
 import { EmperorData } from '#data/emperor/EmperorData';
+import { MCData } from '#data/famousCities/MCData';
 import { takeLogin } from '#data/player/newRecord';
 import { MapObjType } from '#protocol/index';
 import { sampleUser } from '#protocol/samples/user';
@@ -10,6 +11,15 @@ import { plateOf } from './plateTexts';
 beforeEach(() => {
   vi.restoreAllMocks();
   takeLogin(sampleUser({ UserID: 7 }));
+});
+
+test('a famous city says who holds it, also while it is fought for', () => {
+  const cities = MCData.it();
+  vi.spyOn(cities, 'getCityNowOwnerByID').mockReturnValue({ UName: 'Ann', GCode: 'CRN', GId: 3 } as never);
+  vi.spyOn(cities, 'IsBattleState').mockReturnValue(true);
+  vi.spyOn(cities, 'getCityInfoByID').mockReturnValue({ IsBattleState: () => true } as never);
+  const { lines = [] } = plateOf(Object.assign(new WorldMapUnitData(), { type: MapObjType.FamousCity }));
+  expect(lines.map(({ text }) => text)).toEqual(['20788', '20756']);
 });
 
 const [EMPEROR, VACANT, ALLIANCE] = ['55020', '52007', '20643'];

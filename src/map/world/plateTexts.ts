@@ -155,15 +155,13 @@ const imperial: Write = (unit) => {
 const famous: Write = (unit) => {
   const holder = MCData.it().getCityNowOwnerByID(unit.cfgID);
   const isWar = MCData.it().IsBattleState() && MCData.it().getCityInfoByID(unit.cfgID)?.IsBattleState();
-  const text = isWar
-    ? LMgr.TN(WAR)
-    : holder?.UName
-      ? LMgr.Targs(HELD_BY, holder.GCode ?? '', holder.UName)
-      : '';
+  const lines: PlateLine[] = [];
+  if (holder?.UName) lines.push({ text: LMgr.Targs(HELD_BY, holder.GCode ?? '', holder.UName) });
+  if (isWar) lines.push({ text: LMgr.TN(WAR) });
   return {
     name: ownName(unit),
     owner: ownerOf(0, holder?.GId ?? unit.gangId),
-    lines: text ? [{ text }] : [],
+    lines,
   };
 };
 
