@@ -1,6 +1,7 @@
 // The units of the maps, by the number in their file names.
 import { archers } from './archers';
 import { battle } from './battle';
+import { boat } from './boat';
 import { cavalry } from './cavalry';
 import { company, jadeCompany } from './company';
 import { infantry } from './infantry';
@@ -16,5 +17,5 @@ export const armies: Record<number, Unit> = {
   ...battle,
 };
 
-/** Looks of marches, with a sheet for each of eight directions. */
-export const skins: Record<number, Unit> = { 40000: company, 40001: jadeCompany };
+/** Looks of marches, and the boat below them at sea, with a sheet for each of eight directions. */
+export const skins: Record<number, Unit> = { 40000: company, 40001: jadeCompany, 99999: boat };

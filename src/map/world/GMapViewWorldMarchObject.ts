@@ -1,24 +1,19 @@
 // One march: its way, and the army on it, where the server's clock says it is.
-import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { CArrow } from '#core/movie/CArrow';
-import type { CMovie2D } from '#core/movie/CMovie2D';
 import { BaseSpriteLayer } from '#core/scenes/layers';
-import { csvMgr } from '#core/tables/csvMgr';
 import { Point } from '#engine/index';
 import { MarchType } from '#protocol/index';
-import { CMovieActionType, CMovieUnitType } from '#types/guide';
+import { CMovieActionType } from '#types/guide';
 import { mapFiles } from '../data/mapFiles';
 import { ownCity } from '../data/ownCity';
 import type { WorldMarchData } from '../data/WorldMarchData';
 import { GMapViewLine } from './GMapViewLine';
+import { GMapViewWorldMarchArmy, skinOf } from './GMapViewWorldMarchArmy';
 import { wordsOf } from './marchWords';
 import type { Sight } from './Sight';
 import { WorldUnitTalkObject } from './WorldUnitTalkObject';
 
-const DEFAULT_SKIN = 40_000;
-const ARMY = { scale: 0.6, speed: 3 } as const;
 /** A finger hits the army this near to its middle, and its way this near to the line. */
 const REACH = { army: 60, middle: 15, line: 14 } as const;
 
@@ -49,13 +44,6 @@ function signOf(march: WorldMarchData): string {
   return isAtUs && march.type !== MarchType.ZSFreeGift ? SIGNS.hostile : SIGNS.other;
 }
 
-/** Armies of the ruins have one of their own. */
-export function skinOf({ type, marchCastle }: WorldMarchData): number {
-  const ofRuins = type === MarchType.RuinsProbe ? Global.it().getRuinsActivitySkin() : 0;
-  const castle = ofRuins || marchCastle;
-  return Number((castle > 0 && csvMgr.getDataById('Castle', castle)?.Res) || DEFAULT_SKIN);
-}
-
 /** Of a large target the army stops at the edge, not in the middle: half tiles upwards by its size. */
 const RAISE: Readonly<Record<number, number>> = { 4: 0.5, 9: 1, 16: 1.5, 64: 2.5 };
 
@@ -81,7 +69,7 @@ const inQuarters = (pixels: number): number => Math.round(pixels * 4) / 4;
 export class GMapViewWorldMarchObject extends BaseSpriteLayer {
   /** Lies below the names of places, while the army passes over them. */
   readonly line = new GMapViewLine();
-  private army: CMovie2D | null = null;
+  private readonly army = new GMapViewWorldMarchArmy();
   private talk: WorldUnitTalkObject | null = null;
   private talkedAt = Number.NEGATIVE_INFINITY;
   private looks = '';
@@ -98,6 +86,7 @@ export class GMapViewWorldMarchObject extends BaseSpriteLayer {
   constructor() {
     super('march');
     this.touchEnabled = this.touchChildren = false;
+    this.addChild(this.army);
   }
 
   setData(march: WorldMarchData): void {
@@ -115,15 +104,12 @@ export class GMapViewWorldMarchObject extends BaseSpriteLayer {
     this.from = middle(march.xStart, march.yStart, start);
     this.to = middle(march.xEnd, march.yEnd, end);
     this.line.drawLine(this.from.x, this.from.y, this.to.x, this.to.y, signOf(march));
-    if (this.army) this.dress(this.army);
+    if (this.army.isThere) this.showArmy();
     if (march.IsReturn) this.talk?.clean();
   }
 
-  private dress(army: CMovie2D): void {
-    const { from, to, march } = this;
-    if (!march) return;
-    army.setData(CMovieUnitType.SKIN, skinOf(march));
-    army.playMovie(CMovieActionType.RUN, CArrow.getArrowByPos(from.x, from.y, to.x, to.y));
+  private showArmy(): void {
+    if (this.march) this.army.show(this.march, CMovieActionType.RUN, this.from, this.to);
   }
 
   // ---- what is seen ----------------------------------------------------------------------------------------------
@@ -162,15 +148,14 @@ export class GMapViewWorldMarchObject extends BaseSpriteLayer {
       this.dropArmy();
       return;
     }
-    const army = this.army ?? this.takeArmy();
-    army.x = inQuarters(x);
-    army.y = inQuarters(y);
+    if (!this.army.isThere) this.showArmy();
+    this.army.x = inQuarters(x);
+    this.army.y = inQuarters(y);
     if (march.IsOwn && !march.IsReturn) this.speak(march, time);
   }
 
   /** Calls out now and then; the bubble goes with the army. */
   private speak(march: WorldMarchData, time: number): void {
-    if (!this.army) return;
     if (time - this.talkedAt > TALK.pause) {
       this.talkedAt = time;
       const words = wordsOf(march);
@@ -188,21 +173,9 @@ export class GMapViewWorldMarchObject extends BaseSpriteLayer {
     return talk;
   }
 
-  private takeArmy(): CMovie2D {
-    const army = App.U.getCacheMovie2D();
-    army.scaleX = army.scaleY = ARMY.scale;
-    army.setSpeed(ARMY.speed);
-    this.army = army;
-    this.addChildAt(army, 0);
-    this.dress(army);
-    return army;
-  }
-
   private dropArmy(): void {
     this.talk?.clean();
-    if (!this.army) return;
-    App.U.pushCacheMovie2D(this.army);
-    this.army = null;
+    this.army.clear();
   }
 
   // ---- touches ---------------------------------------------------------------------------------------------------
@@ -210,7 +183,7 @@ export class GMapViewWorldMarchObject extends BaseSpriteLayer {
   /** Points are pixels of the map. */
   isArmyAt(x: number, y: number): boolean {
     const { army } = this;
-    if (!army || !this.visible) return false;
+    if (!army.isThere || !this.visible) return false;
     return Math.abs(x - army.x) <= REACH.army && Math.abs(y - army.y + REACH.middle) <= REACH.army;
   }
 

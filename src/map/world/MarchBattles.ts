@@ -1,19 +1,16 @@
 // Battles on the map: for a while the first army of an attack fights at its target, instead of marching. Who was beaten
 // is gone from the map by then; his picture stays until it's over.
-import { App } from '#core/hub/App';
-import { CArrow } from '#core/movie/CArrow';
-import type { CMovie2D } from '#core/movie/CMovie2D';
 import { ObjectPool } from '#core/runtime/ObjectPool';
 import type { BaseSpriteLayer } from '#core/scenes/layers';
 import { MapObjType } from '#protocol/index';
-import { CMovieActionType, CMovieUnitType } from '#types/guide';
+import { CMovieActionType } from '#types/guide';
 import { mapFiles } from '../data/mapFiles';
 import type { WorldAttackMovieData } from '../data/WorldAttackMovieData';
 import type { WorldMapUnitData } from '../data/WorldMapUnitData';
 import { GMapSubWorldObjectCell } from './GMapSubWorldObjectCell';
-import { type GMapViewWorldMarchObject, skinOf } from './GMapViewWorldMarchObject';
+import { GMapViewWorldMarchArmy } from './GMapViewWorldMarchArmy';
+import type { GMapViewWorldMarchObject } from './GMapViewWorldMarchObject';
 
-const ARMY = { scale: 0.6, speed: 3 } as const;
 /** These leave the map when they're beaten, and cities whose walls were down. */
 const BEATEN: readonly MapObjType[] = [MapObjType.Monster, MapObjType.DragonComing, MapObjType.DarkFortress];
 const LAST_WALL = 1;
@@ -22,7 +19,7 @@ const leavesAtOnce = ({ type, cityDefine }: WorldMapUnitData): boolean =>
   BEATEN.includes(type) || (type === MapObjType.Player && cityDefine <= LAST_WALL);
 
 interface Battle {
-  army: CMovie2D;
+  army: GMapViewWorldMarchArmy;
   beaten: GMapSubWorldObjectCell | null;
 }
 
@@ -40,15 +37,12 @@ export class MarchBattles {
       beaten.show(target);
       this.layer.addChild(beaten);
     }
-    const army = App.U.getCacheMovie2D();
+    const army = new GMapViewWorldMarchArmy();
     const [left, top] = mapFiles.getMapCellPosXY(target.xTile, target.yTile);
     const { tileWidth, tileHeight } = mapFiles.land;
     army.x = left + tileWidth / 2;
     army.y = top + tileHeight / 2;
-    army.scaleX = army.scaleY = ARMY.scale;
-    army.setSpeed(ARMY.speed);
-    army.setData(CMovieUnitType.SKIN, skinOf(march));
-    army.playMovie(CMovieActionType.ATTACK, CArrow.getArrowByPos(from.x, from.y, army.x, army.y));
+    army.show(march, CMovieActionType.ATTACK, from, army);
     this.layer.addChild(army);
     this.battles.set(march.objID, { army, beaten });
   }
@@ -57,7 +51,8 @@ export class MarchBattles {
     const battle = this.battles.get(id);
     if (!battle) return;
     this.battles.delete(id);
-    App.U.pushCacheMovie2D(battle.army);
+    battle.army.clear();
+    battle.army.removeFromParent();
     if (!battle.beaten) return;
     battle.beaten.onDestroy();
     ObjectPool.it().push(battle.beaten);
