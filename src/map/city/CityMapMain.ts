@@ -67,8 +67,8 @@ export class CityMapMain extends CityView implements CityScene {
 
   constructor() {
     super('cityMapLayer', { smallest: 0.8, normal: 1, largest: 2 }, false);
-    const { ground, grid, board, over, menus, hand, signs, coins } = this;
-    for (const layer of [ground, grid, board, over, menus, hand, signs, coins]) this.map.addChild(layer);
+    const { ground, grid, board, over, sky, menus, hand, signs, coins } = this;
+    for (const layer of [ground, grid, board, over, sky, menus, hand, signs, coins]) this.map.addChild(layer);
   }
 
   // ---- a stay ----------------------------------------------------------------------------------------------------
@@ -126,6 +126,10 @@ export class CityMapMain extends CityView implements CityScene {
     this.takeTouches();
     CGame.event.on(e.e99999, this.onSecond, this);
     for (const listener of this.parts) listener.listen();
+  }
+
+  protected get hasBirds(): boolean {
+    return CGame.IsOpenFullEffect;
   }
 
   protected override get isClosed(): boolean {

@@ -1,6 +1,9 @@
 // How a city is shown, the player's own or one that he visits: its ground, what stands on it and the menus over it.
+import { Armature } from '#core/movie/Armature';
+import { BaseSpriteLayer } from '#core/scenes/layers';
 import { SceneManager } from '#core/scenes/SceneManager';
 import { now, resources, type Texture } from '#engine/index';
+import { ARMDef } from '#types/ARMDef';
 import { ConstUI } from '#types/ConstUI';
 import { CMapResCache } from '../data/CMapResCache';
 import { mapFiles } from '../data/mapFiles';
@@ -14,6 +17,8 @@ import { CityMenus } from './CityMenus';
 
 /** While a new player sees nothing but his first steps. */
 const CLOSE = 1.4;
+
+const BIRDS = { x: 2555, y: 1825, speed: 0.5 };
 
 /** ms that the clouds wait for pictures at most. */
 const PATIENCE = 12_000;
@@ -29,6 +34,8 @@ export abstract class CityView extends MapView {
   readonly over = new CityGround('wellLayer', this.camera, true);
   readonly board: CityBoard;
   readonly menus: CityMenus;
+  protected readonly sky = new BaseSpriteLayer('topEffectLayer');
+  private birds: Armature | null = null;
   /** Counts the stays: what was begun in one ends with it. */
   private stay = 0;
   protected isUp = false;
@@ -41,6 +48,7 @@ export abstract class CityView extends MapView {
     super(name, new MapCamera(scales.smallest, scales.largest));
     this.board = new CityBoard(this.camera, isVisit);
     this.menus = new CityMenus(this.camera, isVisit);
+    this.sky.touchEnabled = this.sky.touchChildren = false;
   }
 
   /** Shows the city around a tile; the clouds part when its first pictures are there. */
@@ -62,6 +70,10 @@ export abstract class CityView extends MapView {
     if (isOver()) return;
     this.board.fill();
     this.regEvent();
+    if (this.hasBirds) {
+      const { x, y, speed } = BIRDS;
+      this.birds = Armature.create(this.sky, ARMDef.NIAO, ARMDef.NIAO, x, y, 0, speed);
+    }
     this.onEnterFrame();
     await whenLoaded([...this.ground.pictures(), ...this.board.picturesInSight()], until);
     if (isOver()) return;
@@ -84,6 +96,7 @@ export abstract class CityView extends MapView {
   }
 
   protected abstract regEvent(): void;
+  protected abstract readonly hasBirds: boolean;
 
   /** The clouds open, and everything can be used. */
   protected arrived(): void {}
@@ -102,6 +115,8 @@ export abstract class CityView extends MapView {
     this.ignoreTouches();
     this.fingers.clear();
     this.camera.stop();
+    this.birds?.destroy();
+    this.birds = null;
     for (const layer of [this.ground, this.board, this.over, this.menus]) layer.clear();
     CMapResCache.it().clearAllRes();
   }

@@ -1,9 +1,6 @@
 // Another player's city, to look around in: nothing moves there but the view. Some buildings can be helped.
 import { CGame } from '#core/hub/CGame';
-import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
-import { BaseSpriteLayer } from '#core/scenes/layers';
-import { ARMDef } from '#types/ARMDef';
 import { e } from '#types/events';
 import { CityView } from '../city/CityView';
 import { boardLocks } from '../data/boardLocks';
@@ -11,8 +8,6 @@ import { LookMapData } from '../data/LookMapData';
 import { tutorial } from '../data/tutorial';
 import { GMapSubCityDuplicate } from '../layers/GMapSubCityDuplicate';
 import { type Grip, MapFingers } from '../view/MapFingers';
-
-const BIRDS = { x: 2555, y: 1825, speed: 0.5 };
 
 /** Fingers only move the view, while the tutorial lets them. */
 const look: Grip = {
@@ -29,13 +24,11 @@ export class LookMapMain extends CityView {
   }
 
   readonly fingers = new MapFingers(this.camera, look);
-  private readonly sky = new BaseSpriteLayer('topEffectLayer');
   private readonly nextArea = new GMapSubCityDuplicate();
-  private birds: Armature | null = null;
+  protected readonly hasBirds = true;
 
   constructor() {
     super('lookMapLayer', { smallest: 1, normal: 1.2, largest: 1.8 }, true);
-    this.sky.touchEnabled = this.sky.touchChildren = false;
     for (const layer of [this.ground, this.board, this.over, this.sky, this.menus]) this.map.addChild(layer);
   }
 
@@ -48,16 +41,12 @@ export class LookMapMain extends CityView {
       this.board.addChild(this.nextArea);
       this.nextArea.show(...battle, true);
     }
-    const { x, y, speed } = BIRDS;
-    this.birds = Armature.create(this.sky, ARMDef.NIAO, ARMDef.NIAO, x, y, 0, speed);
   }
 
   override onDestroy(): void {
     CGame.event.clear(this.menus);
     CGame.event.clear(this);
     this.nextArea.clear();
-    this.birds?.destroy();
-    this.birds = null;
     super.onDestroy();
   }
 }
