@@ -47,7 +47,7 @@ const EVENTS: readonly WorldEvent[] = [
     kind: 4,
     window: 'ActivityMainWnd',
     args: () => [ActivityTab.emperor],
-    runs: () => EmperorData.it().isWarKnown,
+    runs: () => EmperorData.it().emperorOpenActivity.isOpen,
     ends: () => EmperorData.it().emperorOpenActivity.endTime,
   },
 ];
