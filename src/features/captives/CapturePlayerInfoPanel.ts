@@ -65,7 +65,7 @@ export class CapturePlayerInfoPanel extends UIWindow<UI_CapturePlayerInfoPanel> 
       }, this);
     this.listen(e.e99999, this.showTime);
     this.listen(e.e20078, () => (this.captor ? this.syncDisplay() : this.hiddenSelf()));
-    this.listen(e.e56000, this.syncDisplay);
+    for (const event of [e.e56000, e.e56003] as const) this.listen(event, this.syncDisplay);
   }
 
   private get captor(): CaptureObj | null {

@@ -58,7 +58,7 @@ export class RankPlayerInfoWnd extends UIWindow<UI_RankPlayerInfoWnd> {
   protected override regEvent(): void {
     for (const [place, button] of this.buttons.entries())
       button.onClick(() => this.actions[place]?.[2](), this);
-    this.listen(e.e56000, this.syncButtons);
+    for (const event of [e.e56000, e.e56003] as const) this.listen(event, this.syncButtons);
     this.listen(e.e33028, (alliance) => alliance === this.ruler.GangId && this.hiddenSelf());
   }
 

@@ -32,7 +32,7 @@ export class WorldPlayerInfoPanel extends ObjectCard<UI_WorldPlayerInfo> {
 
   protected override regEvent(): void {
     super.regEvent();
-    this.listen(e.e56000, this.syncDisplay);
+    for (const event of [e.e56000, e.e56003] as const) this.listen(event, this.syncDisplay);
   }
 
   protected override draw(unit: WorldMapUnitData): void {
