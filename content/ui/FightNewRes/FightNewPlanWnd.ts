@@ -96,8 +96,14 @@ export const FightPlanSelectInfo = component(
     btnLevel: ButtonSmall,
     btnCount: ButtonSmall,
   },
-  (m) =>
-    stack(
+  (m) => {
+    const order = (button: typeof m.btnCount, page: 'count' | 'level' | 'speed') =>
+      stack(
+        { w: 180, h: 66 },
+        button(FILL),
+        picture('CommonRes/selected')({ ...FILL, show: m.SelectType(page) }),
+      );
+    return stack(
       { w: 750, h: 1334 },
       m.sprMask({ fillAlpha: 0.2 }),
       stack(
@@ -105,12 +111,13 @@ export const FightPlanSelectInfo = component(
         picture('CommonRes/nightPanel')(FILL),
         column(
           { ...FILL, top: 20, bottom: 20, gap: 8, justify: 'center' },
-          m.btnCount,
-          m.btnLevel,
-          m.btnSpeed,
+          order(m.btnCount, 'count'),
+          order(m.btnLevel, 'level'),
+          order(m.btnSpeed, 'speed'),
         ),
       ),
-    ),
+    );
+  },
 );
 
 export const GroupHero = component(
