@@ -112,7 +112,7 @@ export class TaxHallWnd extends UIWindow<UI_TaxHallWnd> {
     view.txtCount.text = LMgr.Targs(DONE, done, LEVIES_A_DAY);
     view.txtGain.text = LMgr.Targs(BONUS, Math.round(100 * bonus));
     view.FreeControl.isOn = done >= free;
-    view.btnFreeBuy.title = LMgr.Targs(FREE, free - done, free);
+    view.btnFreeBuy.title = LMgr.Targs(FREE, done, free);
     view.btnTaxation.txtCost.text = String(costOfNext(done));
     view.btnTaxation.visible = done < LEVIES_A_DAY;
     const luck = App.P.getUserData()?.TaxLHit ?? 0;
