@@ -140,8 +140,16 @@ gameTest('who was away is warned of an army on its way to him', async ({ borrow,
   await game.enterAs(guest);
   await game.tap('HudWnd', 'btnAtkFlag');
   await game.tap('FSAttackListWnd', 'lstPlayer/btnView');
-  await game.see('FSAttackInfoPanel', 'btnCancel');
-  expect(game.errors).toEqual([]);
+
+  // He has seen enough of it, but it stays in his list.
+  await game.tap('FSAttackInfoPanel', 'btnCancel');
+  await game.seeClosed('FSAttackInfoPanel');
+  await game.tap('FSAttackListWnd', 'lstPlayer/btnView');
+  await game.see('FSAttackInfoPanel', 'btnPos');
+  const ignores = await game.ask(
+    ({ CGame }) => CGame.ui.getPanel('FSAttackInfoPanel')?.view.btnCancel.visible,
+  );
+  expect([ignores, game.errors]).toEqual([false, []]);
 });
 
 gameTest('who wants one more march is shown where it comes from', async ({ servers, sharedPage: game }) => {
