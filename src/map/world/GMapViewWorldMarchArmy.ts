@@ -30,7 +30,8 @@ export function skinOf({ type, marchCastle }: WorldMarchData): number {
 
 export class GMapViewWorldMarchArmy extends BaseSpriteLayer {
   private army: CMovie2D | null = null;
-  private boat: CMovie2D | null = null;
+  /** Only at sea. */
+  boat: CMovie2D | null = null;
 
   constructor() {
     super('viewNpc');

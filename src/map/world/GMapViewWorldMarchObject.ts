@@ -3,7 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { BaseSpriteLayer } from '#core/scenes/layers';
 import { Point } from '#engine/index';
-import { MarchType } from '#protocol/index';
+import { MapObjType, MarchType } from '#protocol/index';
 import { CMovieActionType } from '#types/guide';
 import { mapFiles } from '../data/mapFiles';
 import { ownCity } from '../data/ownCity';
@@ -46,6 +46,17 @@ function signOf(march: WorldMarchData): string {
 
 /** Of a large target the army stops at the edge, not in the middle: half tiles upwards by its size. */
 const RAISE: Readonly<Record<number, number>> = { 4: 0.5, 9: 1, 16: 1.5, 64: 2.5 };
+
+/** How far the islands reach on which cities stand at sea: there an army has left its boat. */
+const ISLAND = { x: 210, y: 120 } as const;
+
+interface Place {
+  readonly x: number;
+  readonly y: number;
+}
+
+const isOnIsland = (place: Place, city: Place): boolean =>
+  Math.hypot((place.x - city.x) / ISLAND.x, (place.y - city.y) / ISLAND.y) < 1;
 
 /** A new list brings the same marches again: what decides how one looks. */
 const looksOf = (march: WorldMarchData): string =>
@@ -151,7 +162,14 @@ export class GMapViewWorldMarchObject extends BaseSpriteLayer {
     if (!this.army.isThere) this.showArmy();
     this.army.x = inQuarters(x);
     this.army.y = inQuarters(y);
+    if (this.army.boat) this.army.boat.visible = !this.isAshore(march);
     if (march.IsOwn && !march.IsReturn) this.speak(march, time);
+  }
+
+  private isAshore({ IsReturn, targetType }: WorldMarchData): boolean {
+    const { army, from, to } = this;
+    const [home, target] = IsReturn ? [to, from] : [from, to];
+    return isOnIsland(army, home) || (targetType === MapObjType.Player && isOnIsland(army, target));
   }
 
   /** Calls out now and then; the bubble goes with the army. */

@@ -43,6 +43,8 @@ export class MarchBattles {
     army.x = left + tileWidth / 2;
     army.y = top + tileHeight / 2;
     army.show(march, CMovieActionType.ATTACK, from, army);
+    // Cities stand on islands.
+    if (army.boat) army.boat.visible = target.type !== MapObjType.Player;
     this.layer.addChild(army);
     this.battles.set(march.objID, { army, beaten });
   }
