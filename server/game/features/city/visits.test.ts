@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { BuildType } from '#protocol/records/city';
 import { MapObjType } from '#protocol/records/world';
 import { rowOf } from '../../../../content/city/buildings';
@@ -11,6 +11,8 @@ import { now } from '../../players';
 import { playWith } from '../../testing';
 import * as world from '../world/world';
 import * as visits from './visits';
+
+afterEach(() => void vi.useRealTimers());
 
 test('a visitor helps a ruler’s camp once, and is given something by the hall', () => {
   const { ask, user } = playWith([world, visits], { UserID: 100_001, Name: 'Mira' });
@@ -31,6 +33,8 @@ test('a visitor helps a ruler’s camp once, and is given something by the hall'
 });
 
 test('where a visitor helps, the host’s city gets on', async () => {
+  // The clock stands still: what is left of a time would shrink between two looks.
+  vi.useFakeTimers({ toFake: ['Date'] });
   const league = await openLeague();
   const [host, guest] = [league.enter(1, 1), league.enter(2, 1)];
   const { user } = host;
