@@ -76,6 +76,7 @@ export const gameTest = test.extend<Surroundings>({
     // biome-ignore lint/correctness/noEmptyPattern: as above
     async ({}, use) => {
       const servers = await startServers({ port: 0, dataFolder: null });
+      servers.game.newsLag = Number(process.env.NEWS_LAG ?? 0);
       await use(servers);
       await servers.stop();
     },
