@@ -2,6 +2,7 @@
 import { expect } from 'vitest';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
+import { LineUpOf } from './lineUps';
 
 const HOUR = 3600;
 const RECRUIT = 110064;
@@ -84,3 +85,19 @@ gameTest(
     expect(game.errors).toEqual([]);
   },
 );
+
+gameTest('a tap on a skill in somebody’s line-up tells what it does', async ({ enter }) => {
+  const game = await enter();
+  const [hero] = await game.ask(({ App }) => App.P.getHeroData().getHerosByType(1));
+  const skill = await game.ask(
+    ({ App }, id) => App.P.getHeroData().getDataByID(id)?.lstSkills[0]?.cfgID,
+    hero ?? 0,
+  );
+  const Hero = [{ Id: hero, Lv: 9, Star: 2, Skills: [{ Id: skill, Lv: 3 }] }];
+  await game.openWindow('ExpeditionCheckFightInfoWnd', LineUpOf.checkType_rankPlayer, {
+    rankQuery: { Ret: 1, Info: { Base: { UId: 7 }, Hero } },
+  });
+  await game.tap('ExpeditionCheckFightInfoWnd', 'CHeroSkillIcon');
+  await game.waitFor('TipHeroSkillDescPanel');
+  expect(game.errors).toEqual([]);
+});
