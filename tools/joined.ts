@@ -12,6 +12,7 @@ import { CGame } from '#core/hub/CGame';
 import { MessageCenter } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
 import { GameStart } from '#data/start/GameStart';
+import { OverdueNews } from '#data/start/OverdueNews';
 import { resetStores } from '#data/stores';
 import { forgetTables, useTables } from '#data/testing';
 import { stepFrame } from '#engine/index';
@@ -26,6 +27,8 @@ import { now, type Player } from '../server/game/players';
 
 /** An answer may lead to the next question. */
 const ROUNDS = 30;
+/** Seconds after which the client asks for what should have happened. */
+const A_WHILE = 3;
 
 type Question = [name: keyof GameRequests, request: object];
 
@@ -102,6 +105,7 @@ export async function joined() {
       for (let left = seconds; left > 0; left -= step) {
         league.wait(Math.min(step, left), step);
         CGame.time.syncServerTime(now());
+        for (let second = 0; second < Math.min(step, A_WHILE); second++) OverdueNews.it().eachSecond();
         settle();
       }
     },

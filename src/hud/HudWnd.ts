@@ -13,6 +13,7 @@ import { neededExperience } from '#data/player/experience';
 import { GlobalData } from '#data/player/GlobalData';
 import { VipMgr } from '#data/recharge/VipMgr';
 import { RoleSkinData } from '#data/skins/RoleSkinData';
+import { OverdueNews } from '#data/start/OverdueNews';
 import { tell } from '#data/tell';
 import { type DisplayObject, Point } from '#engine/index';
 import type { Component, KitObject } from '#kit/index';
@@ -217,6 +218,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
     this.playTime.check();
     ActivityData.it().troopGift.countArmGetRP();
     this.countSecond();
+    OverdueNews.it().eachSecond();
     this.rallies.update();
     this.syncThreats();
     this.menu.syncRedHotFlag();

@@ -154,11 +154,11 @@ const POINTS: [string, () => boolean, () => unknown, (() => unknown)?][] = [
   [
     'the day’s auctions',
     () => App.F.worldAuction.isRunning,
-    () => until(86_400, 79_200, 600),
+    () => until(86_400, 46_800, 600),
     () => {
-      until(86_400, 79_200, 600);
+      until(86_400, 46_800, 600);
       game.login(account, 3);
-      until(86_400, 60, 600);
+      sleep();
     },
   ],
   [

@@ -3,7 +3,7 @@ import type { GameReplies } from '#protocol/catalogue';
 import type { Answers } from '../answers';
 import { now, type Player } from '../players';
 import { advance } from '../world/clock';
-import { alliesOf, isOfficer } from '../world/members';
+import { isOfficer } from '../world/members';
 import { payForRanks, ranksOn } from '../world/ruinsRanks';
 import { begin, goOn, pointsOf, sumOf, trialOf } from '../world/ruinsTrial';
 import { homeWorldOf, type World } from '../world/World';
@@ -40,9 +40,7 @@ function stateFor(world: World, player: Player): GameReplies['S2C_RuinsProbeInfo
 }
 
 export function everySecond(world: World): void {
-  for (const { Id } of goOn(world))
-    for (const member of alliesOf(world, Id))
-      world.push(member)('S2C_RuinsProbeInfo', stateFor(world, member));
+  goOn(world);
   payForRanks(world);
 }
 

@@ -95,7 +95,6 @@ export function answers(services: Services): Answers {
       const march = hasAttacks && depart(world, player, Pos, Info, push);
       if (!march) return { Ret: 0 };
       attacks.push(march.Id);
-      push.after('S2C_DragonComingShowInfo', stateFor(player));
       return { Ret: 1 };
     },
   };

@@ -288,7 +288,6 @@ export function wage(world: World): void {
     // Also those that were inside when the server stopped.
     if (state !== FamousCityState.Battle)
       for (const city of citiesOf(world)) for (const army of armiesIn(world, city)) turnHome(world, army);
-    world.tell('S2C_FCState', stateNow());
     world.tell('S2C_FCUpdate', { CId: 0 });
   }
   for (const [id, { alliance, yields }] of Object.entries(war.cities))

@@ -194,7 +194,8 @@ export function tendHelps(world: World): void {
     const GangId = allianceOf(world, call);
     if (!isUnderWay(world, call)) {
       delete known[help.HId];
-      for (const ally of alliesOf(world, GangId))
+      // Who has called asks by himself.
+      for (const ally of alliesOf(world, GangId).filter(({ user }) => user.UserID !== help.UId))
         world.push(ally)('S2C_GangHelpList', { Ret: 1, HelpMap: helpsFor(world, ally) });
       continue;
     }

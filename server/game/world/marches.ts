@@ -248,4 +248,8 @@ export const shortOf = (march: MarchData): MarchMsg => ({
   FF: march.TType,
   GG: march.TCId,
   Q: march.MCastle ?? 0,
+  W: march.LId,
+  X: march.MusterId,
+  Y: march.MusterPos,
+  EE: march.GangBagT,
 });

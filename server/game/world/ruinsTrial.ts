@@ -7,7 +7,6 @@ import { LAST_DEFEAT } from '#protocol/supplement/numbers';
 import { ruinsTables } from '../../../content/rules/ruinsProbe';
 import { reward } from '../features/mail';
 import { kept, now, type Player } from '../players';
-import { type Alliance, allianceOf } from './allianceBook';
 import { armyOf, woundGuards } from './armies';
 import { defendersOf, PURPOSES } from './arrivals';
 import { clash, fateOf } from './clash';
@@ -36,8 +35,6 @@ export interface Trial {
   /** The next one; 0 when it's over. */
   next: Time;
   isPaid?: boolean;
-  /** It has begun or a battle has ended, and nobody has been told yet. */
-  hasNews?: boolean;
   /** By player. */
   points: Record<number, number>;
   defeats: Record<number, number>;
@@ -70,7 +67,7 @@ export function begin(
     .sort((a, b) => distance(a.Pos, home) - distance(b.Pos, home));
   const next = now() + REST;
   const start = { ruins: ruins?.Pos ?? home, step: 0, next, points: {}, defeats: {} };
-  trials(world).push({ alliance, opens, closes, hasNews: true, ...start });
+  trials(world).push({ alliance, opens, closes, ...start });
   return true;
 }
 
@@ -142,10 +139,9 @@ const isFoughtOut = (world: World, { next, alliance }: Trial): boolean =>
       Type === MarchType.RuinsProbe && Arrow === ArrowType.Go && EndGangId === alliance,
   );
 
-/** Sends the waves that are due. Answers the alliances for which something has changed. */
-export function goOn(world: World): Alliance[] {
-  return trials(world).flatMap((trial) => {
-    const before = trial.next;
+/** Sends the waves that are due. */
+export function goOn(world: World): void {
+  for (const trial of trials(world)) {
     const isLost = alliesIn(world, trial.alliance).every((member) => isOut(trial, member));
     if (isLost || trial.closes <= now()) trial.next = 0;
     while (trial.next > 0 && trial.next <= now()) {
@@ -158,11 +154,7 @@ export function goOn(world: World): Alliance[] {
       }
     }
     if (!trial.isPaid && isFoughtOut(world, trial)) payFor(world, trial);
-    const alliance = allianceOf(world, trial.alliance);
-    const isNew = trial.next !== before || trial.hasNews;
-    trial.hasNews = false;
-    return alliance && isNew ? [alliance] : [];
-  });
+  }
 }
 
 PURPOSES[MarchType.RuinsProbe] = (world, march, target) => {
@@ -172,7 +164,6 @@ PURPOSES[MarchType.RuinsProbe] = (world, march, target) => {
   world.tell('S2C_WMAttackAnim', { Ret: wins ? 1 : 0, Id: [march.record.Id], Obj: target });
   if (owner && trial) {
     const { UserID } = owner.user;
-    trial.hasNews = true;
     woundGuards(owner, own, world.push(owner));
     if (wins) trial.defeats[UserID] = (trial.defeats[UserID] ?? 0) + 1;
     else trial.points[UserID] = pointsOf(trial, owner) + POINTS * march.record.ULv;

@@ -16,6 +16,12 @@ const CLOSED = 2;
 
 const isOwn = ({ UId }: { UId: number }): boolean => UId === App.P.getUserId();
 
+/** Of healing and research: nothing goes on with which others could help. */
+function hasEnded(type: GHelp): boolean {
+  if (type === GHelp.Hospital) return !App.M?.IsHospitalWork();
+  return type === GHelp.ArmEnhance && App.C.getCurrentUpgraceCollege().length === 0;
+}
+
 export class FamilyExchange extends FamilyBuildings {
   readonly auction = new Auction(() => CGame.dispatchEvent(e.e33017));
   readonly worldAuction = new Auction();
@@ -55,11 +61,14 @@ export class FamilyExchange extends FamilyBuildings {
 
   /** Whether the player may call for this kind of help. */
   isHelping(type: GHelp): boolean {
-    if (!this.getHasFamily()) return false;
-    if (type === GHelp.Hospital && !App.M?.IsHospitalWork()) return false;
-    if (type === GHelp.ArmEnhance && App.C.getCurrentUpgraceCollege().length === 0) return false;
+    if (!this.getHasFamily() || hasEnded(type)) return false;
     if (type === GHelp.Collection) return (this.canHelpCollectIdData()?.length ?? 0) > 0;
     return !Object.values(this.helps).some((help) => isOwn(help) && help.Type === type);
+  }
+
+  /** The player's call for help with what is done by now: as long as it's there he can't call again. */
+  get endedCall(): string {
+    return Object.values(this.helps).find((help) => isOwn(help) && hasEnded(help.Type))?.HId ?? '';
   }
 
   /** Gathering marches for which nobody was called yet; null while none may be helped. */

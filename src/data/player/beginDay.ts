@@ -25,6 +25,7 @@ export function beginDay(): void {
   Net.ask('C2S_ShowFriendList', {});
   Net.ask('C2S_ReferrerList', {});
   Net.ask('C2S_RuinsProbeInfo', {});
+  Net.ask('C2S_GlobalAuctionGet', {});
   for (const id of [e.e50016, e.e14001, e.e11008] as const) CGame.dispatchEvent(id);
 }
 

@@ -21,6 +21,8 @@ export const DragonComingMgr = manager(
       if (Ret !== 1) return;
       CGame.ui.hidePanelByName('WorldBossInfoPanel');
       CGame.ui.hidePanelByName('FightNewPlanWnd');
+      // It was one of the player's attacks.
+      askAgain();
     },
     S2C_DragonComingShowInfo(reply) {
       if (reply.Ret !== 1) return;

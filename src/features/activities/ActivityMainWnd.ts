@@ -5,6 +5,7 @@ import { attempt } from '#core/runtime/attempt';
 import type { Row } from '#core/tables/Tables';
 import { ActivityData } from '#data/activities/ActivityData';
 import { seeFixed } from '#data/activities/fixedNews';
+import { MingChenMgr } from '#data/famousCities/MingChenMgr';
 import type { Time } from '#protocol/index';
 import { ActivityGroup, ActivityPage, ActivityTab } from '#types/activities';
 import { e } from '#types/events';
@@ -90,6 +91,8 @@ export class ActivityMainWnd extends UIWindow<UI_ActivityMainWnd> {
 
   protected override onShowDone(): void {
     super.onShowDone();
+    // No other window asks: it would never be known that the cities can be fought for.
+    MingChenMgr.it().sendQueryMCState();
     this.show(false);
     this.view.tabList.showRow(this.open);
   }

@@ -118,7 +118,10 @@ export const worldMarches = {
     for (const id of [...all.keys()]) if (!listed.has(id) && !own.has(id)) worldMarches.deleteWorldMarch(id);
     for (const march of marches) {
       const known = all.get(march.objID);
-      if (known?.isFullInfo && known.arrow === march.arrow) continue;
+      if (known?.isFullInfo && known.arrow === march.arrow) {
+        known.updateBaseData(march);
+        continue;
+      }
       keep(march);
       if (isOfPlayer(march)) own.set(march.objID, march);
     }

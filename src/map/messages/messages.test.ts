@@ -330,7 +330,7 @@ test('two quick taps on the same jump ask for it once, if the answer is quick, t
   for (let tap = 0; tap < 2; tap++) MapMgr.it().sendWorldMapInfo(40, 50);
   worldReplies.S2C_WMList?.({ Ret: 1, Pos: { X: 40, Y: 50 } });
   stepFrame(300);
-  expect(send).toHaveBeenCalledOnce();
+  expect(send.mock.calls.filter(([name]) => `${name}` === 'C2S_WMList')).toHaveLength(1);
 });
 
 test('new soldiers and buildings are presented one after the other, and once; switches of the server hold at once', () => {

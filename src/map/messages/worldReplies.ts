@@ -10,7 +10,7 @@ import { tellMoveRefused } from '#data/alliance/messages/cityMoves';
 import { OneFlag, OneFlagData } from '#data/player/OneFlagData';
 import { tell } from '#data/tell';
 import { cancelDelay, delay } from '#engine/index';
-import type { Point, Received, WorldMapData } from '#protocol/index';
+import { MarchType, type Point, type Received, type WorldMapData } from '#protocol/index';
 import { e } from '#types/events';
 import { CMapIndex } from '#types/map';
 import type { TextKey } from '#ui/bindings/texts';
@@ -78,6 +78,9 @@ function left(): void {
 function updateObjects({ List = [] }: { readonly List?: readonly Received<WorldMapData>[] }): void {
   for (const record of List) model().updateWorldMapObj(record);
 }
+
+/** The alliance may just have begun it, and whoever was attacked may be out of it. */
+const askForTrial = () => Net.ask('C2S_RuinsProbeInfo', {});
 
 let asksAgain = 0;
 
@@ -243,9 +246,11 @@ export const worldReplies: Handlers<ServerMessages> = {
   S2C_FlashScreenUp: ({ List = [] }) => model().updateFSMarchList(List),
   S2C_FlashScreenAdd({ March }) {
     if (March) model().addFSMarch(March);
+    if (March?.Type === MarchType.RuinsProbe) askForTrial();
     CGame.dispatchEvent(e.e10023);
   },
   S2C_FlashScreenDel({ Id = '' }) {
+    if (model().getFSMarchInfo(Id)[0]?.type === MarchType.RuinsProbe) askForTrial();
     model().deleteFSMarch(Id);
     CGame.dispatchEvent(e.e10023);
   },

@@ -48,6 +48,8 @@ const numbers = (x: number, y: number) => ({ X: Number(x), Y: Number(y) });
 function askForList(place: Place): void {
   askedLists.add(place);
   Net.askEach('C2S_WMList', { Pos: { X: place.x, Y: place.y } });
+  // Those that were under way before the player came.
+  Net.askEach('C2S_WMMarchListEx', {});
 }
 
 function askForGoal(): void {

@@ -16,7 +16,7 @@ import * as auctions from './auctions';
 const HOUR = 3_600_000;
 const LIMITED_PAGE = 1;
 /** Lots are called all day and closed in the evening. */
-const NOON = new Date('2026-12-01T12:00:00Z');
+const NOON = new Date('2026-12-01T12:00:00+08:00');
 
 afterEach(() => void vi.useRealTimers());
 

@@ -8,6 +8,7 @@ import { ItemId } from '#protocol/samples/items';
 import { LOTS } from '../../../../content/rules/worldBoss';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
+import { secondsInto } from '../../day';
 import { kept, now, type Player } from '../../players';
 import { earn, pay } from '../../purse';
 import { alliancesOf } from '../../world/allianceBook';
@@ -85,10 +86,8 @@ function tellAllies(world: World, alliance: number, List: AuctionItem[]): void {
   for (const ally of alliesOf(world, alliance)) world.push(ally)('S2C_NGangAuctionItem', { List });
 }
 
-const startOfDay = (): number => Math.floor(now() / DAY) * DAY;
-
 function today(world: World, which: Which): Day {
-  const start = startOfDay();
+  const start = now() - secondsInto(DAY, now());
   settle(world, which);
   const day = dayOf(world, which);
   if (day.start !== start) {
@@ -152,19 +151,13 @@ function take(
   return [DONE, lot];
 }
 
-/** Also where nobody looks. Whoever is there hears of a new day's lots. */
+/** Also where nobody looks. Whoever is there hears which lots are sold; he asks for a new day's. */
 export function everySecond(world: World): void {
-  const isOver = (which: Which): boolean => dayOf(world, which).start !== startOfDay();
   const ended = settle(world, 'auction');
-  if (isOver('auction')) world.tell('S2C_GlobalAuctionGet', lotsOf(world, 'auction'));
-  else if (ended.length > 0) tellAll(world, ended);
+  if (ended.length > 0) tellAll(world, ended);
   for (const { Id } of alliancesOf(world)) {
-    const which: Which = `auction${Id}`;
-    const own = settle(world, which);
-    if (isOver(which)) {
-      const lots = lotsOf(world, which);
-      for (const ally of alliesOf(world, Id)) world.push(ally)('S2C_GangAuctionGet', lots);
-    } else if (own.length > 0) tellAllies(world, Id, own);
+    const own = settle(world, `auction${Id}`);
+    if (own.length > 0) tellAllies(world, Id, own);
   }
 }
 

@@ -206,7 +206,6 @@ export const answers: Answers = {
 
   C2S_GDShopBuy(player, { Idx, Num, Type }, push) {
     const Items = buyOfAlliance(player, Idx, Num, Type === LIMITED_PAGE, push);
-    if (Items) push('S2C_GDShopList', allianceGoods(player));
     return { Ret: Items ? 1 : 0, Idx, Type, GDShop: bookOf(player).GDShop, Items: Items ?? [] };
   },
 

@@ -10,7 +10,7 @@ import { pay } from '../../purse';
 import { tables } from '../../tables';
 import { advance } from '../../world/clock';
 import { homeOf, kindOf, levelOf } from '../../world/land';
-import { boundFor, shortOf } from '../../world/marches';
+import { boundFor } from '../../world/marches';
 import { outgrow, shelter } from '../../world/newcomers';
 import { canMove, moveCity } from '../../world/relocation';
 import { roam } from '../../world/roaming';
@@ -46,16 +46,12 @@ export function answers(services: Services): Answers {
     C2S_WMEnter: (_, { Type }) => ({ Ret: 1, Type }),
 
     /** Who asks for the corner has just come, and looks around his city. */
-    C2S_WMList(player, asked, push) {
+    C2S_WMList(player, asked) {
       const isNew = asked.Pos.X === 0 && asked.Pos.Y === 0;
       const Pos = (isNew && player.user.WorldMap.Obj?.Pos) || asked.Pos;
       const world = worldFor(player);
       const all = world.around(Pos);
       roam(world, Pos);
-      push.after('S2C_WMMarchListEx', {
-        Ret: 1,
-        List: [...world.marches.values()].map(({ record }) => shortOf(record)),
-      });
       const isAlliances = ({ Gang }: WorldMapData): boolean => !!(Gang?.Land ?? Gang?.Pagoda);
       return { Ret: 1, Pos, List: all.filter((one) => !isAlliances(one)), GList: all.filter(isAlliances) };
     },

@@ -29,6 +29,8 @@ export const shop = {
       App.F.updateSelfDShopBuyTimes(GDShop);
       showAwards(Items);
       CGame.dispatchEvent(e.e33003);
+      // What is left for others.
+      Net.ask('C2S_GDShopList', {});
     },
   },
   requests: {

@@ -1,0 +1,45 @@
+// Not every server says by itself that something has ended or goes on: whoever sees its time pass asks, once for each, and
+// a little later, since clocks differ.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { Net } from '#core/net/Net';
+import type { Time } from '#protocol/index';
+import { MCData } from '../famousCities/MCData';
+import { storeOf } from '../stores';
+
+/** Seconds by which the server may be late. */
+const PATIENCE = 2;
+
+type Question = 'C2S_FCState' | 'C2S_RuinsProbeInfo' | 'C2S_GangHelpList';
+
+const passed = (time: Time): Time => (time <= CGame.time.serverTime ? time : 0);
+
+/** What the player's stores hold though its time is over; nothing while all is up to date. */
+const OVERDUE: Record<Question, () => Time | string> = {
+  C2S_FCState: () => passed(MCData.it().activityTime),
+  C2S_RuinsProbeInfo() {
+    const trial = App.P.getRuinsData();
+    return trial.IsGangActivityOpen() ? passed(trial.getNextStepTime()) : 0;
+  },
+  C2S_GangHelpList: () => App.F.endedCall,
+};
+
+const QUESTIONS = Object.keys(OVERDUE) as Question[];
+
+export class OverdueNews {
+  private readonly waits = new Map<Question, { for: Time | string; left: number }>();
+
+  static it(): OverdueNews {
+    return storeOf(OverdueNews);
+  }
+
+  eachSecond(): void {
+    for (const question of QUESTIONS) {
+      const what = OVERDUE[question]();
+      if (!what) continue;
+      const wait = this.waits.get(question);
+      if (wait?.for !== what) this.waits.set(question, { for: what, left: PATIENCE });
+      else if (--wait.left === 0) Net.ask(question, {});
+    }
+  }
+}
