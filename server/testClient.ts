@@ -2,7 +2,7 @@
 // the game's client understands it.
 import { once } from 'node:events';
 import { WebSocket } from 'ws';
-import { completeMessage } from '#core/net/missingFields';
+import { completeMessage } from '#core/net/typedMessages';
 import { envelope, openEnvelope, scramble } from '#protocol/frame';
 
 type Messages = object;

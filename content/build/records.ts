@@ -30,24 +30,26 @@ export const emptyQuestions = (): Record<string, Record<string, unknown>> =>
   });
 
 export async function build(folder: string): Promise<Made[]> {
-  const [written, messages, posts, lists] = inTypes((forms, typeOf) => {
+  const [written, messages, posts, own] = inTypes((forms, typeOf) => {
     const ofServers = [typeOf('catalogue.ts', 'GameReplies'), typeOf('login.ts', 'LoginReplies')];
     const reservation = typeOf('reservation.ts', 'PosReplies');
     return [
       forms.written,
       ofServers.map((replies) => forms.ofMessages(replies)).join(''),
       forms.ofMessages(reservation),
-      forms.listsIn([...ofServers, reservation]),
+      forms.ownFields([...ofServers, reservation]),
     ];
   });
   const text = [
     '// What the records in messages begin with, made from their types by `npm run content`.\n',
-    "import type { Holders, RecordForm } from '../missingFields';\n\n",
+    "import type { Holders, RecordForm } from '../typedMessages';\n\n",
     ...written,
     `\nexport const messages: Record<string, Holders> = {\n${messages}};\n`,
     `\nexport const posts: Record<string, Holders> = {\n${posts}};\n`,
-    '\n// Lists among the fields of messages; with the message, where the field is none in others.\n',
-    `export const lists = new Set(${JSON.stringify(lists)});\n`,
+    '\n// The fields of messages by their kinds; with the message, where the field is of another kind in others.\n',
+    ...Object.entries(own).map(
+      ([kind, names]) => `export const ${kind} = new Set(${JSON.stringify(names)});\n`,
+    ),
   ];
   writeFileSync(join(folder, 'records.ts'), text.join(''));
   return [];
@@ -86,20 +88,23 @@ class Forms {
       .join('');
   }
 
-  listsIn(replies: readonly Type[]): string[] {
+  ownFields(replies: readonly Type[]): Record<'numbers' | 'texts' | 'lists', string[]> {
     const messages = replies.flatMap((of) => this.fieldsOf(of));
     const fields = messages.flatMap((message) =>
       this.fieldsOf(message.type).map(({ name, type }) => ({
         name,
         message: message.name,
-        isList: this.checker.isArrayLikeType(type),
+        beginning: this.beginningOf(type),
       })),
     );
-    const others = new Set(fields.flatMap(({ name, isList }) => (isList ? [] : name)));
-    const found = fields.flatMap(({ name, message, isList }) =>
-      isList ? (others.has(name) ? `${message}/${name}` : name) : [],
-    );
-    return [...new Set(found)].sort();
+    const thoseOf = (kind: string): string[] => {
+      const others = new Set(fields.flatMap(({ name, beginning }) => (beginning === kind ? [] : name)));
+      const found = fields.flatMap(({ name, message, beginning }) =>
+        beginning === kind ? (others.has(name) ? `${message}/${name}` : name) : [],
+      );
+      return [...new Set(found)].sort();
+    };
+    return { numbers: thoseOf('0'), texts: thoseOf("''"), lists: thoseOf('[]') };
   }
 
   emptyOf(messages: Type): Record<string, Record<string, unknown>> {

@@ -31,6 +31,6 @@ export type Unused = Record<string, unknown>;
 
 /**
  * A message as its handler gets it. The server leaves out what is 0 or empty, so take fields with their
- * default: `({ Ret, Items = [] }) => …`. Records in it are complete: see `core/net/missingFields.ts`.
+ * default: `({ Ret, Items = [] }) => …`. Records in it are complete: see `core/net/typedMessages.ts`.
  */
 export type Received<Message> = { readonly [Field in keyof Message]?: Message[Field] };

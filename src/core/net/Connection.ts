@@ -4,8 +4,8 @@ import { envelope, openEnvelope, scramble } from '#protocol/frame';
 import type { S2C_Close } from '#protocol/index';
 import { CGame } from '../hub/CGame';
 import { logMessage } from './messageLog';
-import { completeMessage } from './missingFields';
 import { questions } from './questions';
+import { completeMessage } from './typedMessages';
 
 /** About 15 seconds. */
 const MOST_UNANSWERED = 8;

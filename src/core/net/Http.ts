@@ -7,7 +7,7 @@ import { GameConfig } from '../config/GameConfig';
 import { CGame } from '../hub/CGame';
 import { parseJson } from '../runtime/parseJson';
 import { logMessage } from './messageLog';
-import { completePost } from './missingFields';
+import { completePost } from './typedMessages';
 
 export type PostName = keyof PosRequests & keyof PosReplies;
 

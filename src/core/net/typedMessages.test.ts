@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { completeMessage } from './missingFields';
+import { completeMessage } from './typedMessages';
 
 function completed(name: string, message: object): object {
   completeMessage(name, message);
@@ -79,6 +79,12 @@ it('takes an empty map for the empty list that belongs there', () => {
 });
 
 it('takes numbers that are written as texts, and ids that are numbers', () => {
+  // A message's own fields, too; those that are missing stay so.
+  expect(completed('S2C_WMMarchTime', { Ret: '1', Id: 7, ETime: '90' })).toEqual({
+    Ret: 1,
+    Id: '7',
+    ETime: 90,
+  });
   const unit = { Id: 7, Type: '1', CId: '1001', Pos: { X: '3', Y: 4 }, Time: '' };
   expect(completed('S2C_MCUp', { List: [unit] })).toMatchObject({
     List: [{ Id: '7', Type: 1, CId: 1001, Pos: { X: 3, Y: 4 }, Time: 0 }],

@@ -1,7 +1,7 @@
-// Servers leave out what is 0 or empty, or say null. In the records that a message holds it's put back, as their types
-// say; a message's own fields stay missing, since there it often says that nothing has changed. Some servers don't tell
-// an empty list from an empty map, or numbers from texts: they become what belongs there.
-import { lists, messages, posts } from './made/records';
+// Makes messages what their types say. Servers leave out what is 0 or empty, or say null: in the records that a message
+// holds it's put back; a message's own fields stay missing, since there it often says that nothing has changed. Some
+// servers don't tell an empty list from an empty map, or numbers from texts: they become what belongs there.
+import { lists, messages, numbers, posts, texts } from './made/records';
 
 /** What a record's fields are while they're missing, and which of its fields hold records. */
 export interface RecordForm {
@@ -15,6 +15,13 @@ export type Holders = Readonly<Record<string, Form>>;
 type Form = RecordForm | readonly [form: Form | null, nothing?: object | null];
 
 type Fields = Record<string, unknown>;
+
+/** Of a message's own fields. */
+const BEGINNINGS = [
+  [numbers, 0],
+  [texts, ''],
+  [lists, []],
+] as const;
 
 /** Adds what is missing to a message of the login or game server. */
 export const completeMessage = (name: string, message: unknown): void =>
@@ -31,8 +38,12 @@ const isEmptyMap = (value: unknown): boolean =>
 function completeAll(message: string, content: unknown, holders?: Holders): void {
   if (!isObject(content)) return;
   dropNulls(content);
-  for (const name in content)
-    if (isEmptyMap(content[name]) && (lists.has(name) || lists.has(`${message}/${name}`))) content[name] = [];
+  for (const name in content) {
+    const beginning = BEGINNINGS.find(
+      ([fields]) => fields.has(name) || fields.has(`${message}/${name}`),
+    )?.[1];
+    if (beginning !== undefined) content[name] = fitting(content[name], beginning);
+  }
   completeHeld(content, holders);
 }
 
