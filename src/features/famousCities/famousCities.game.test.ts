@@ -66,12 +66,16 @@ const holds = (game: GamePage, city: number) =>
 gameTest(
   'an alliance registers for a city, storms it, governs it and shares what it yields',
   async ({ borrow, servers }) => {
-    const forward = beginRound();
+    const setForward = beginRound();
     const [leader, member] = [servers.newPlayer(), servers.newPlayer()];
     enlist(leader.player, GangPosition.Owner);
     enlist(member.player, GangPosition.People);
     const [first, second] = await Promise.all([borrow(), borrow()]);
     await Promise.all([first.enterAs(leader), second.enterAs(member)]);
+    const forward = async (ms: number): Promise<void> => {
+      setForward(ms);
+      for (const game of [first, second]) await game.ask(({ Net }) => Net.ask('C2S_ServerTime', {}));
+    };
 
     // The leader withdraws one of the cities and takes another; the member reads of it.
     await first.openWindow('ActivityMainWnd', HUB_TAB);
@@ -86,7 +90,7 @@ gameTest(
     await expect.poll(() => registered(second)).toContain(city);
 
     // In the battle his army takes the city, and holds it long enough.
-    forward(11 * MINUTE);
+    await forward(11 * MINUTE);
     await expect.poll(() => isIn(first, FamousCityState.Battle)).toBe(true);
     await first.closeWindows();
     await first.showMap(CMapIndex.WORLD_MAP);
@@ -105,7 +109,7 @@ gameTest(
     await first.tap('FightNewPlanWnd', 'btnBattle');
     await arrive(leader);
     await expect.poll(() => holds(second, city)).toEqual([true, '']);
-    forward(16 * MINUTE);
+    await forward(16 * MINUTE);
     await expect.poll(() => holds(second, city)).toEqual([true, leader.player.user.Name]);
 
     // He gives the member a share, who reads of it in the chronicle.
@@ -130,7 +134,7 @@ gameTest(
       .toBe(1);
 
     // Between the battles members work for a city that isn't taken yet: with the last donation it is.
-    forward(25 * MINUTE);
+    await forward(25 * MINUTE);
     const next = cities.find(({ Id }) => Id !== city)?.Id ?? 0;
     const { features, user } = member.player;
     features.citiesGiven = [[next, 19]];
@@ -144,7 +148,7 @@ gameTest(
     await expect.poll(() => holds(first, next)).toEqual([true, user.Name]);
 
     // In the next round what he took in this one doesn't keep him from registering for others.
-    forward(10 * MINUTE);
+    await forward(10 * MINUTE);
     await expect.poll(() => isIn(first, FamousCityState.Apply)).toBe(true);
     await expect.poll(() => registered(first)).not.toContain(city);
     const proposed = await registered(first);
