@@ -1,8 +1,11 @@
 // The servers leave out fields that are 0 or empty, at any depth: the client takes a missing one for that.
 
-/** Here it says something else: no defence left, no monsters any more, a free draw, a friend whom nobody has helped. */
+/**
+ * Here it says something else: no defence left, no monsters any more, a free draw, a friend whom nobody has helped, a side
+ * without merits.
+ */
 const TELLING = new Set([
-  ...['Def', 'Monster', 'FlagMap', 'TarInfo'],
+  ...['Def', 'Monster', 'FlagMap', 'TarInfo', 'CWAtt', 'CWDef'],
   // Of these the client keeps what it has while they are missing.
   ...['AutoMonster', 'AutoMonsterCom', 'Recharge2', 'SHeroGift'],
 ]);

@@ -14,6 +14,7 @@ import { WAR } from '../world/sea';
 import { worldBy } from '../world/World';
 import * as state from './account/state';
 import * as mail from './mail';
+import { mailsOf } from './mail';
 import * as war from './war';
 import * as marches from './world/marches';
 import * as world from './world/world';
@@ -80,6 +81,12 @@ test('who beats a city on the sea wins points, and its ruler is driven off after
   expect(scores).toEqual([
     [worth, false, true],
     [2 * worth, true, false],
+  ]);
+  const reports = Object.values(mailsOf(game.player)).flatMap(({ text }) => text?.Report ?? []);
+  const merits = reports.map(({ CWCId, CWAtt }) => [CWCId, CWAtt?.HitCity, (CWAtt?.HitFly ?? 0) > 0]);
+  expect(merits).toEqual([
+    [SCUFFLE, worth, false],
+    [SCUFFLE, worth, true],
   ]);
   const pointsOf = (Round: number): number | undefined =>
     game.ask('C2S_CW1Rank', { CId: SCUFFLE, Round }).List.find(({ U }) => U === 100_001)?.V;

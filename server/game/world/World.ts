@@ -2,6 +2,7 @@
 import type { GameReplies } from '#protocol/catalogue';
 import type { Point, Time } from '#protocol/common';
 import type { PVPBattleInfo } from '#protocol/records/battle';
+import type { PVPMailReport } from '#protocol/records/mail';
 import { MapObjType, type MarchData, type WorldMapData } from '#protocol/records/world';
 import type { Deed } from '../../../content/rules/tasks';
 import type { Push } from '../answers';
@@ -29,11 +30,15 @@ const AROUND = Array.from(
   (_, i) => [(i % 13) - 6, Math.floor(i / 13) - 24] as const,
 ).sort(([ax, ay], [bx, by]) => Math.hypot(ax, ay / 4) - Math.hypot(bx, by / 4));
 
+export type Merits = Pick<PVPMailReport, 'CWCId' | 'CWAtt' | 'CWDef'>;
+
 export class World {
   readonly features: Memory;
   readonly land: Land;
   /** Hears how the players' attacks end. */
   onBattle: ((march: March, target: WorldMapData, wins: boolean) => void) | null = null;
+  /** What such an attack counts in a war, for its report. */
+  meritsFor: ((target: WorldMapData, wins: boolean) => Merits) | null = null;
   readonly marches = new Map<string, March>();
   /** What grows again. */
   private readonly gone: { object: WorldMapData; until: Time }[];

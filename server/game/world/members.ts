@@ -28,6 +28,8 @@ export interface Member {
   Sex: number;
   /** Seconds since he was last here; 0 while he is. */
   away: number;
+  /** Row of the war between servers in which he fights. */
+  war?: number;
 }
 
 // ---- posts -------------------------------------------------------------------------------------------------------
@@ -99,6 +101,7 @@ export function membersOf(world: World, id: number): Member[] {
       Sex,
       Position: postOf(player).position,
       away: world.isOnline(player) ? 0 : now() - player.lastSeen,
+      war: player.user.CrossWarUser.CId,
     };
   });
   const rulers = rulersOf(world, id)
@@ -133,7 +136,7 @@ export const asSeen = (member: Member): GangMember => ({
   VipLevel: member.Vip,
   Sex: member.Sex,
   OffLine: member.away,
-  CWCId: 0,
+  CWCId: member.war ?? 0,
 });
 
 export function baseOf(alliance: Alliance, members: readonly Member[]): GangDataBase {

@@ -194,7 +194,8 @@ export function reportBattle(
   const attackers = [forceOf(march), ...helping(march.company ?? [])];
   // Some hold it with several armies.
   const defenders = new Set(forces.map(({ player }) => player));
-  const Report = { Pos: target.Pos, Time: now(), Win, ...sidesOf(attackers, forces) };
+  const merits = target.Type === MapObjType.Player ? world.meritsFor?.(target, Win) : undefined;
+  const Report = { Pos: target.Pos, Time: now(), Win, ...sidesOf(attackers, forces), ...merits };
   const [defended = 0, attacked = 0] = [Report.DefPower, Report.AttPower].map(
     ({ Hurt, Loss }) => Hurt + Loss,
   );

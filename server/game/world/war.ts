@@ -56,13 +56,8 @@ const NONE: Points = { city: 0, kill: 0, fly: 0 };
 
 const sumOf = ({ city, kill, fly }: Points): number => city + kill + fly;
 
-const hits = (own: Points) => ({
-  CId: SCUFFLE,
-  HitSum: sumOf(own),
-  HitKill: own.kill,
-  HitCity: own.city,
-  HitFly: own.fly,
-});
+const meritsOf = ({ kill, city, fly }: Points) => ({ HitKill: kill, HitCity: city, HitFly: fly });
+const hits = (own: Points) => ({ CId: SCUFFLE, HitSum: sumOf(own), ...meritsOf(own) });
 
 function add(own: Points, { city, kill, fly }: Points): void {
   own.city += city;
@@ -73,6 +68,18 @@ function add(own: Points, { city, kill, fly }: Points): void {
 /** Nobody is called to sea who hasn't seen the world yet. */
 export const isCalled = ({ abroad, user }: Player): boolean =>
   abroad === WAR || user.OpenFlag[FunOpenType.TYPE_1006] === 1;
+
+/** The next defeat drives its ruler off. */
+const isLastDefence = ({ Def = DEFENCE }: WorldMapData): boolean => Def <= BLOW;
+
+function pointsOfAttack(target: WorldMapData, wins: boolean): Points {
+  const level = target.MLv ?? 1;
+  return {
+    kill: pointsFor('troops', level) * (wins ? 1 : DEFEAT),
+    city: wins ? pointsFor('city', level) : 0,
+    fly: wins && isLastDefence(target) ? pointsFor('ruler', level) : 0,
+  };
+}
 
 export class War {
   private readonly state: { begins: Time; round: number };
@@ -87,6 +94,11 @@ export class War {
 
   constructor(private readonly services: Services) {
     this.sea.onBattle = (march, target, wins) => this.fought(march, target, wins);
+    this.sea.meritsFor = (target, wins) => ({
+      CWCId: SCUFFLE,
+      CWAtt: meritsOf(pointsOfAttack(target, wins)),
+      CWDef: meritsOf(NONE),
+    });
     this.state = kept(this.sea, 'war', () => ({ begins: now() - BEGUN, round: 1 }));
   }
 
@@ -191,13 +203,8 @@ export class War {
   private fought({ record, player }: March, target: WorldMapData, wins: boolean): void {
     if (!player || target.Type !== MapObjType.Player) return;
     this.tellStreaks(record, target, wins);
-    const level = target.MLv ?? 1;
+    const won = pointsOfAttack(target, wins);
     const isDrivenOff = wins && this.weaken(target, record.UName);
-    const won: Points = {
-      kill: pointsFor('troops', level) * (wins ? 1 : DEFEAT),
-      city: wins ? pointsFor('city', level) : 0,
-      fly: isDrivenOff ? pointsFor('ruler', level) : 0,
-    };
     const own = this.scoresOf(player);
     const { round } = this.state;
     own.byRound[round] ??= { ...NONE };
@@ -233,9 +240,10 @@ export class War {
   }
 
   /** Whether the city was its ruler's last defence here: then he's driven off, to another island. */
-  private weaken({ Pos, Def = DEFENCE }: WorldMapData, UName: string): boolean {
+  private weaken(target: WorldMapData, UName: string): boolean {
     const { sea } = this;
-    const isLost = Def <= BLOW;
+    const { Pos, Def = DEFENCE } = target;
+    const isLost = isLastDefence(target);
     const city = sea.at(Pos);
     const owner = city && sea.ownerOf(city);
     const place = owner && isLost ? this.freeIsle() : undefined;

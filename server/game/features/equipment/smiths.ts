@@ -87,7 +87,9 @@ export const answers: Answers = {
     const tree = treeOf(player);
     if (tree.UsePoint === 0 || !pay(player, pairsOf(LIMITS.ResetCost).slice(0, 1), push))
       return { Ret: 0, Tree: tree };
-    Object.assign(tree, { UsePoint: 0, List: {}, Attr: talentsOf({}) });
+    const Attr = talentsOf({});
+    Object.assign(tree, { UsePoint: 0, List: {}, Attr });
+    push('S2C_EquipCollegeAttr', { Attr });
     return { Ret: 1, Tree: tree };
   },
 };
