@@ -35,6 +35,8 @@ export class FamilyMembers {
   /** The only sign of membership in the whole client; empty without an alliance. */
   private curFamilyName = '';
   private base: GangDataBase | null = null;
+  /** What the alliance's notice is to be; the server may only say whether it has taken it. */
+  sentNotice = '';
   private power = 0;
   private self: GangMemberBase | null = null;
   private members: ById<GangMember> | null = null;

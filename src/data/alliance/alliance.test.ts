@@ -281,6 +281,19 @@ test('whoever can’t be taken in stays among the applicants, and the reason is 
   expect(ask.mock.lastCall?.[0]).toBe('C2S_GangApplyList');
 });
 
+test('a notice that the server only says to have taken is the one that was sent', () => {
+  vi.spyOn(Net, 'ask').mockReturnValue(true);
+  const save = vi.spyOn(Net, 'askAlone').mockReturnValue(true);
+  App.F.setGangDataBase({ Notice: 'Old' } as never);
+  const saved = (text: string) => {
+    management.requests.C2SGangModifyFlag(text);
+    management.handlers.S2C_GangModifyFlag({ Ret: 1 });
+    return App.F.getGangDataBase()?.Notice;
+  };
+  expect([saved('To the pass!'), saved('')]).toEqual(['To the pass!', '']);
+  expect(save).toHaveBeenCalledTimes(2);
+});
+
 test('rallies: threatened buildings first, then what ends soonest; who is gone is told first', () => {
   const standing = march({ Arrow: ArrowType.Stop });
   const list = [

@@ -32,6 +32,7 @@ export const changes: readonly Change[] = [
     [e.e33045, e.e33046],
   ],
   ['S2C_NGangBox', { Box: [[400001, 8]] }, () => App.F.getGangVaultResAmount(400001), 8, [e.e33009]],
+  ['S2C_NGangContribution', { Contribution: 70 }, () => App.P.getGangContr(), 70, [e.e11000]],
   ['S2C_NGangHelpInfo', { Help: help }, () => App.F.checkHelpRp(), true, [e.e33025, e.e10019]],
   [
     'S2C_NGangProbe',

@@ -10,7 +10,8 @@ import { EquipData } from './EquipData';
 const STAR_FAILED = 21622;
 const TRAINING_FAILED = 21625;
 
-const NOTHING_LEARNED: EquipCollegeTree = { Attr: { StoneLock: 0 }, UsePoint: 0 };
+/** What the smiths gain by it is told with it, or follows. */
+const NOTHING_LEARNED: EquipCollegeTree = { UsePoint: 0 };
 
 export const EquipMgr = manager(
   'EquipMgr',
@@ -74,7 +75,7 @@ export const EquipMgr = manager(
       EquipData.it().syncEquipCollegeTree({ ...NOTHING_LEARNED, ...Tree });
       CGame.dispatchEvent(e.e37003);
     },
-    S2C_EquipCollegeAttr({ Attr }) {
+    S2C_EquipCollegeAttr({ Attr = { StoneLock: 0 } }) {
       EquipData.it().syncEquipCollegeAttr(Attr);
       CGame.dispatchEvent(e.e37018);
     },

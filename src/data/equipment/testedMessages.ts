@@ -20,11 +20,12 @@ export const changes: readonly Change[] = [
   ],
   [
     'S2C_EquipCollegeReset',
-    { Ret: 1, Tree: { UsePoint: 0, List: {}, Attr: { StoneLock: 0 } } },
+    { Ret: 1, Tree: { UsePoint: 0, List: {} } },
     () => EquipData.it().isUnlockStone,
-    false,
+    true,
     [e.e37003],
   ],
+  ['S2C_EquipCollegeAttr', { Attr: { StoneLock: 0 } }, () => EquipData.it().isUnlockStone, false, [e.e37018]],
 ];
 
 export const prepare = (): void => EquipData.it().syncEquipCollegeAttr({ StoneLock: 1 });

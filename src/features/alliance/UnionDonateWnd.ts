@@ -51,8 +51,10 @@ export class UnionDonateWnd extends UIWindow<UI_UnionDonateWnd> {
 
   private shown!: Row<'GangScienceListUI'>;
   private level: Row<'GangScienceSkill'> | null = null;
-  /** When the next level can follow; 0 once it can. */
+  /** When the next level can follow; 0 if it can at once. */
   private cools: Time = 0;
+  /** Of this moment the server has been asked what has come of it. */
+  private asked: Time = 0;
 
   override onInit(_id: number, shown: Row<'GangScienceListUI'>): void {
     const { view } = this;
@@ -163,8 +165,8 @@ export class UnionDonateWnd extends UIWindow<UI_UnionDonateWnd> {
     donateTime.isOn = wait > 0;
     donateTimer.text = LMgr.Targs(NEXT_GIFT, time.formatSec(wait));
     const cools = this.cools > 0 ? time.getLastSec(this.cools) : 0;
-    if (this.cools > 0 && cools <= 0) {
-      this.cools = 0;
+    if (this.cools > 0 && cools <= 0 && this.cools !== this.asked) {
+      this.asked = this.cools;
       UnionMgr.it().C2S_GangSkillList();
     }
     upSkillBtn.title = cools > 0 ? `${LMgr.TN(COOLS)}  ${time.formatSec(cools)}` : LMgr.TN(UPGRADE);

@@ -69,7 +69,7 @@ export const management = {
       takeBase(base);
       tell('alliance.changed');
     },
-    S2C_GangModifyFlag({ Ret, Notice = '' }) {
+    S2C_GangModifyFlag({ Ret, Notice = App.F.sentNotice }) {
       if (Ret !== 1) {
         tell(FAILED);
         return;
@@ -120,7 +120,8 @@ export const management = {
     },
     C2SGangModifyFlag(Notice: string): void {
       const { Name = '', Flag = 1, Code = '' } = App.F.getGangDataBase() ?? {};
-      Net.askAlone('C2S_GangModifyFlag', { GangName: Name, Flag, Notice, Code });
+      if (Net.askAlone('C2S_GangModifyFlag', { GangName: Name, Flag, Notice, Code }))
+        App.F.sentNotice = Notice;
     },
     C2SGangMail(Title: string, Text: string): void {
       Net.askAlone('C2S_GangMail', { Title, Text });

@@ -4,7 +4,7 @@ import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
-import type { GameReplies, ItemPair, Received } from '#protocol/index';
+import { type GameReplies, type ItemPair, type Received, TokenType } from '#protocol/index';
 import { e } from '#types/events';
 import { getItemName } from '../../items/names';
 import type { Topic } from '../../manager';
@@ -37,6 +37,10 @@ export const science = {
     S2C_NUserGangSkillFree(member) {
       takeDonations(member);
       CGame.dispatchEvent(e.e33004);
+    },
+    S2C_NGangContribution({ Contribution = 0 }) {
+      App.P.getTokenData().setToken(TokenType.GangContr, Contribution);
+      CGame.dispatchEvent(e.e11000, TokenType.GangContr);
     },
   },
   requests: {

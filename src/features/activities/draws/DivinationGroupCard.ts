@@ -126,10 +126,16 @@ export class DivinationGroupCard extends UIComponent<UI_DivinationGroupCard> {
 
   private take({ Ret, SwitchId, Open = 0, Card = 0, LCard = 0 }: Opened): void {
     const cfg = this.entry?.cfg;
+    // A refusal may not say what it refuses.
+    if (Ret !== 1) {
+      this.isAsked = false;
+      if (!this.isBusy) this.showOffer();
+      return;
+    }
     if (!cfg || Number(SwitchId) !== Number(cfg.Id)) return;
     this.isAsked = false;
     const card = this.cards[Open];
-    if (Ret !== 1 || !card || Card <= 0 || LCard <= 0) return;
+    if (!card || Card <= 0 || LCard <= 0) return;
     const isFound = Card === LCard;
     const row = cardOf(cfg.Id, Card);
     const turned = { isFound, award: awardOf(cfg, Card, LCard), isHandedOver: false };

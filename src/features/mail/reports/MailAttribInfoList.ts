@@ -62,7 +62,8 @@ export const compare = (
   colorModel = Colour.Plain,
   isPercentModel = false,
 ): MailAttCompareData => {
-  const written = (value: number): string => (isPercentModel ? `${percentOf(value)}%` : String(value));
+  const written = (value: number): string =>
+    isPercentModel ? `${percentOf(Math.max(0, value))}%` : String(value);
   return { attName, attLeft: written(left), attRight: written(right), colorModel, isPercentModel };
 };
 
