@@ -27,8 +27,6 @@ import { now, type Player } from '../server/game/players';
 
 /** An answer may lead to the next question. */
 const ROUNDS = 30;
-/** Seconds after which the client asks for what should have happened. */
-const A_WHILE = 3;
 
 type Question = [name: keyof GameRequests, request: object];
 
@@ -105,7 +103,7 @@ export async function joined() {
       for (let left = seconds; left > 0; left -= step) {
         league.wait(Math.min(step, left), step);
         CGame.time.syncServerTime(now());
-        for (let second = 0; second < Math.min(step, A_WHILE); second++) OverdueNews.it().eachSecond();
+        OverdueNews.it().eachSecond();
         settle();
       }
     },

@@ -72,7 +72,11 @@ export function answers(services: Services): Answers {
   };
 
   return {
-    C2S_FCState: stateNow,
+    /** Who hears of a new round finds it begun. */
+    C2S_FCState(player) {
+      wage(worldFor(player));
+      return stateNow();
+    },
     C2S_FCApply(player, { Type, CIds = [] }) {
       const world = worldFor(player);
       const { GangId } = player.user;

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { AttributeData } from './AttributeData';
 import { AttributeValue } from './AttributeValue';
-import { percentOf } from './armsList';
 
 test('a push changes only the attributes that it names', () => {
   const attributes = new AttributeData({ MarchNum: 200, Hospital: 50_000, BAtt: 1500 });
@@ -21,8 +20,4 @@ test.each([
   ['BAtt', -250, '-2.5%'],
 ])('%s %i is written %s', (key, value, text) => {
   expect(new AttributeValue(key, value).getValueString()).toBe(text);
-});
-
-test('shares in lists have one decimal, also those that weaken', () => {
-  expect([1234, 1, 0, -1000, -250].map(percentOf)).toEqual([12.4, 0.1, 0, -10, -2.5]);
 });

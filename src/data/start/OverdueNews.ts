@@ -27,19 +27,24 @@ const OVERDUE: Record<Question, () => Time | string> = {
 const QUESTIONS = Object.keys(OVERDUE) as Question[];
 
 export class OverdueNews {
-  private readonly waits = new Map<Question, { for: Time | string; left: number }>();
+  /** Since when what is missed, and whether it has been asked for. */
+  private readonly waits = new Map<Question, { what: Time | string; since: Time; isAsked: boolean }>();
 
   static it(): OverdueNews {
     return storeOf(OverdueNews);
   }
 
   eachSecond(): void {
+    const now = CGame.time.serverTime;
     for (const question of QUESTIONS) {
       const what = OVERDUE[question]();
       if (!what) continue;
       const wait = this.waits.get(question);
-      if (wait?.for !== what) this.waits.set(question, { for: what, left: PATIENCE });
-      else if (--wait.left === 0) Net.ask(question, {});
+      if (wait?.what !== what) this.waits.set(question, { what, since: now, isAsked: false });
+      else if (!wait.isAsked && now >= wait.since + PATIENCE) {
+        wait.isAsked = true;
+        Net.ask(question, {});
+      }
     }
   }
 }

@@ -49,6 +49,28 @@ gameTest('members learn, wish, lend and share', async ({ borrow, servers }) => {
     await expect.poll(() => first.ask(({ App }) => App.P.getMemberSkillCash())).toBe(gifts);
   }
 
+  // What has come of a wait that is over is asked once, though the answer still names it.
+  const questions = await first.ask(async ({ App, CGame, Net, stepFrame }) => {
+    const over = CGame.time.serverTime - 5;
+    const asked: string[] = [];
+    const send = Net.sendMsg;
+    Object.assign(App.F, { getGangSkillUpCd: () => over });
+    Object.assign(Net, {
+      sendMsg(name: string, message: object) {
+        asked.push(name);
+        Reflect.apply(send, Net, [name, message]);
+      },
+    });
+    CGame.dispatchEvent(33_004);
+    for (let frame = 0; frame < 50; frame++) {
+      await new Promise((goOn) => setTimeout(goOn, 20));
+      stepFrame();
+    }
+    Object.assign(Net, { sendMsg: send });
+    return asked.filter((name) => name === 'C2S_GangSkillList').length;
+  });
+  expect(questions).toBe(1);
+
   // One wishes for a fragment, another grants it.
   await first.closeWindows();
   await first.openWindow('UnionWishWnd', 0);

@@ -51,6 +51,7 @@ test('a leader hears what his second city yields when he has known that of the f
   const paidForHolding = () => MCData.it().getCityAwardInfoByID(cityAt(0))?.holdRewardCount;
   expect(paidForHolding()).toBe(0);
   game.until(HOUR, 40 * 60 + 10, 60);
+  game.wait(3);
   expect(paidForHolding()).toBe(5);
   game.until(HOUR, 20 * 60, 60);
   expect(take(1)).toBe(true);
