@@ -179,5 +179,5 @@ function speedOf(usual: number, march: WorldMarchData | null): string {
   const base = LMgr.Targs(AN_HOUR, CMath.numToString(Math.max(0, Speed * HOUR - help)));
   if (help <= 0) return base;
   const helped = `+${LMgr.Targs(HELPED, CMath.numToString(help))}`;
-  return base + LMgr.TargsStr(ColorDef.defaule_type.green_3, helped);
+  return `${base} ${LMgr.TargsStr(ColorDef.defaule_type.green_3, helped)}`;
 }
