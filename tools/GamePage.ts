@@ -1,6 +1,7 @@
 // The game in a real browser, for tests that play it as a player would: look for a button, tap it, see what comes.
 import { randomUUID } from 'node:crypto';
 import { type Browser, chromium, type Page } from 'playwright';
+import { LANGUAGES, textsIn } from '../content/build/readTexts';
 import type { Guest, Servers } from '../server/main';
 import type { CMapIndex } from '../src/types/map';
 import { SceneConsts } from '../src/types/screens';
@@ -93,11 +94,13 @@ export class GamePage {
       ...(phone && { userAgent: 'Android Mobile' }),
     });
     page.setDefaultTimeout(PATIENCE);
-    await page.addInitScript((choice) => {
-      localStorage.setItem('defaultLanguage', choice);
-      // The announcement would open over the login screen.
-      localStorage.setItem('openNoticState', 'notice.text');
-    }, language);
+    const [, announcement = ''] =
+      textsIn(LANGUAGES[Number(language)] ?? '').find(([key]) => key === 'notice.text') ?? [];
+    const known = { defaultLanguage: language, openNoticState: announcement };
+    // The announcement would open over the login screen.
+    await page.addInitScript((entries) => {
+      for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
+    }, known);
     await page.addInitScript(drawSeldom, 1000 / frames);
     if (!draws) await page.addInitScript(drawNothing);
     if (!watched) {
