@@ -97,21 +97,11 @@ async function sandian(): Promise<Skeleton> {
 
 /** ms until the prizes meet, and of the light after it. */
 const [MEETS, BURSTS] = [400, 850];
+/** Puts sparks around the middle without a pattern. */
+const GOLDEN_ANGLE = Math.PI * (3 - Math.sqrt(5));
 
 async function zha(): Promise<Skeleton> {
   const end = MEETS + BURSTS;
-  const flying = flight({
-    picture: 'spark',
-    count: 24,
-    seed: 8,
-    time: BURSTS - 50,
-    starts: 50,
-    after: MEETS,
-    from: [40, 40],
-    way: [260, -240],
-    glows: true,
-    turn: 180,
-  });
   const appears: Key[] = [
     [0, 0, 'hold'],
     [MEETS, 0],
@@ -119,6 +109,19 @@ async function zha(): Promise<Skeleton> {
     [MEETS + 350, 0.9],
     [end, 0],
   ];
+  const flying = Array.from({ length: 24 }, (_, i): Flying => {
+    const [angle, way] = [i * GOLDEN_ANGLE, 130 + (i % 4) * 40];
+    const to = (distance: number): Key[] => [
+      [MEETS, 0, 'cubicOut'],
+      [end, distance],
+    ];
+    return {
+      name: `spark${i}`,
+      picture: 'spark',
+      glows: true,
+      track: { x: to(Math.cos(angle) * way), y: to(Math.sin(angle) * way), alpha: appears },
+    };
+  });
   const grows: Key[] = [
     [0, 0.3, 'hold'],
     [MEETS, 0.3, 'cubicOut'],

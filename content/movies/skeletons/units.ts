@@ -303,14 +303,18 @@ async function lunxian(): Promise<Skeleton> {
     [time, 1],
   ];
   const manacles = { name: 'manacles', picture: '', y: -118 };
-  const burning = [...partsOf(smoke), ...hearths, ...partsOf(flames)];
+  const burning = [...partsOf(smoke), ...hearths, ...partsOf(flames)].map((part) => ({
+    ...part,
+    parent: 'palace',
+  }));
   return {
     pictures: {
       flame: shine(56, '#ff7a2c'),
       smoke: puff(90, '#4a3442'),
       manacles: sign('manacles', 'red', 62),
     },
-    parts: [...burning, manacles],
+    // Its place is the foot of the stairs.
+    parts: [{ name: 'palace', y: -100 }, ...burning, manacles],
     actions: {
       2: {
         duration: 1800,

@@ -32,9 +32,11 @@ export class WindowMovie {
     if (!mask || !view.visible) return;
     this.start(mask, width, height);
     const body = view.displayListContainer;
-    Tween.get(mask).to({ alpha: 0 }, 1).wait(HOLD).to({ alpha: this.maskAlpha }, SWELL);
+    // At once: a tween may begin a frame later, and the screen would flicker.
+    mask.alpha = 0;
+    body.visible = false;
+    Tween.get(mask).wait(HOLD).to({ alpha: this.maskAlpha }, SWELL);
     Tween.get(body)
-      .set({ visible: false })
       .wait(HOLD)
       .set({ visible: true, ...scale(SMALL) })
       .to(scale(LARGE), SWELL)

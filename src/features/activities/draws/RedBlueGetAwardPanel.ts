@@ -19,14 +19,20 @@ export class RedBlueGetAwardPanel extends UIWindow<UI_RedBlueGetAwardPanel> {
   override onInit(row: number, awards: readonly ItemPair[]): void {
     const { leftIcon, rightIcon, comEffect, movDone } = this.view;
     this.awards = awards;
-    for (const view of [leftIcon, rightIcon]) {
-      const prize = this.own(RedBlueAwardIcon.on(view));
-      prize.setData(row, true, false);
-      prize.showCompleteEffect();
-    }
-    movDone.play();
-    this.burst = Armature.create(comEffect.displayListContainer, BURST, BURST, 0, 0, 1);
-    this.burst.setCompleteCallBack(this.hiddenSelf, this);
+    const prizes = [leftIcon, rightIcon].map((view) => this.own(RedBlueAwardIcon.on(view)));
+    for (const { view } of prizes) view.visible = false;
+    /** With the burst, which comes when they meet. */
+    const setOut = (): void => {
+      for (const prize of prizes) {
+        prize.setData(row, true, false);
+        prize.showCompleteEffect();
+        prize.view.visible = true;
+      }
+      movDone.play();
+    };
+    const place = comEffect.displayListContainer;
+    const end = this.hiddenSelf;
+    this.burst = Armature.create(place, BURST, BURST, 0, 0, 1, 1, false, setOut, this, end, this);
   }
 
   /** However it ends. */
