@@ -9,6 +9,7 @@ import { openCamp } from '../../city/supply';
 import { openLeague } from '../../league';
 import { now } from '../../players';
 import { playWith } from '../../testing';
+import { WAR } from '../../world/sea';
 import * as world from '../world/world';
 import * as visits from './visits';
 
@@ -32,11 +33,12 @@ test('a visitor helps a ruler’s camp once, and is given something by the hall'
   expect(take().Ret, 'he has had enough gifts today').toBe(3);
 });
 
-test('where a visitor helps, the host’s city gets on', async () => {
+test('where a visitor helps, the host’s city gets on, also while he fights at sea', async () => {
   // The clock stands still: what is left of a time would shrink between two looks.
   vi.useFakeTimers({ toFake: ['Date'] });
   const league = await openLeague();
   const [host, guest] = [league.enter(1, 1), league.enter(2, 1)];
+  host.abroad = WAR;
   const { user } = host;
   const [line] = Object.values(user.College.List ?? {});
   const beast = { CId: 1, Type: 1, Lv: 1, Exp: 0, FreeNum: 0, HighNum: 0, CritNum: 0, Time: 0 };

@@ -98,7 +98,7 @@ function strangerOf(world: World, id: number): Player | undefined {
 export function answers(services: Services): Answers {
   const hostOf = (player: Player, id: number): Player | undefined => {
     const world = worldOf(services, player);
-    const host = world.players.find(({ user }) => user.UserID === id) ?? strangerOf(world, id);
+    const host = world.people.find(({ user }) => user.UserID === id) ?? strangerOf(world, id);
     return host && renew(host);
   };
   const typeOf = (unit: MainCityObj | undefined): BuildType | undefined =>
