@@ -65,6 +65,8 @@ function declared(checker: Checker, file: string, name: string): Type {
 const mayBeNull = (type: Type): boolean =>
   isUnionType(type) && type.getTypes().some(({ flags }) => flags & TypeFlags.Null);
 
+const isPlain = (beginning: string): boolean => beginning === '0' || beginning === "''";
+
 interface Field {
   name: string;
   type: Type;
@@ -154,13 +156,14 @@ class Forms {
     const type = held.getNonNullableType();
     const form = this.formOf(type, field);
     if (mayBeNull(held)) return form && `[${form}, null]`;
-    if (this.isCollection(type)) return `[${form}, ${this.beginningOf(type)}]`;
+    const beginning = this.beginningOf(type);
+    if (this.isCollection(type) || isPlain(beginning)) return `[${form}, ${beginning}]`;
     return form && `[${form}]`;
   }
 
-  /** Of a field that may be a list or a map. */
+  /** Of a field that may be a list or a map, or a single number. */
   private sharedForm(types: readonly Type[], field: string): string | null {
-    const [form = null, ...others] = new Set(types.map((type) => this.formOf(type, field)));
+    const [form = null, ...others] = new Set(types.flatMap((type) => this.formOf(type, field) ?? []));
     if (others.length > 0) throw new Error(`Which records does ${field} hold: ${form} or ${others}?`);
     return form;
   }
@@ -171,14 +174,20 @@ class Forms {
     if (known !== undefined) return known;
     const fields = this.fieldsOf(record);
     const holders = this.holders(fields);
-    const begins = fields
-      .filter(({ isOptional }) => !isOptional)
-      .map(({ name, type }) => `${name}: ${this.beginningOf(type)}`);
-    const name = holders || begins.length > 0 ? this.freeName(record, field) : null;
+    const begins = this.beginningsOf(fields.filter(({ isOptional }) => !isOptional));
+    const mayHave = this.beginningsOf(
+      fields.filter(({ isOptional, type }) => isOptional && isPlain(this.beginningOf(type))),
+    );
+    const name = holders || begins.length + mayHave.length > 0 ? this.freeName(record, field) : null;
     this.names.set(record.id, name);
-    const holds = holders && `, holds: { ${holders} }`;
-    if (name) this.written.push(`const ${name}: RecordForm = { begins: {${begins}}${holds} };\n`);
+    const others =
+      (mayHave.length > 0 ? `, mayHave: {${mayHave}}` : '') + (holders && `, holds: { ${holders} }`);
+    if (name) this.written.push(`const ${name}: RecordForm = { begins: {${begins}}${others} };\n`);
     return name;
+  }
+
+  private beginningsOf(fields: readonly Field[]): string[] {
+    return fields.map(({ name, type }) => `${name}: ${this.beginningOf(type)}`);
   }
 
   private freeName(record: Type, field: string): string {

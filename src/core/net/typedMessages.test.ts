@@ -89,4 +89,9 @@ it('takes numbers that are written as texts, and ids that are numbers', () => {
   expect(completed('S2C_MCUp', { List: [unit] })).toMatchObject({
     List: [{ Id: '7', Type: 1, CId: 1001, Pos: { X: 3, Y: 4 }, Time: 0 }],
   });
+  // In lists and maps, and in fields that may be missing.
+  const user = { Tokens: { 1: '30' }, Bags: { 2: { ProData: ['7', 3], EData: { Lock: '1' } } } };
+  expect(completed('S2C_User', { User: user })).toMatchObject({
+    User: { Tokens: { 1: 30 }, Bags: { 2: { ProData: [7, 3], EData: { Lock: 1 } } } },
+  });
 });

@@ -6,13 +6,15 @@ import { lists, messages, numbers, posts, texts } from './made/records';
 /** What a record's fields are while they're missing, and which of its fields hold records. */
 export interface RecordForm {
   readonly begins: Readonly<Record<string, number | string | boolean | object>>;
+  /** Numbers and texts that stay missing. */
+  readonly mayHave?: Readonly<Record<string, number | string>>;
   readonly holds?: Holders;
 }
 
 export type Holders = Readonly<Record<string, Form>>;
 
 /** In brackets: of each entry of a list or a map, and what stands for one that is null. Without that it isn't there. */
-type Form = RecordForm | readonly [form: Form | null, nothing?: object | null];
+type Form = RecordForm | readonly [form: Form | null, nothing?: object | number | string | null];
 
 type Fields = Record<string, unknown>;
 
@@ -57,14 +59,20 @@ function complete(value: unknown, form: Form): void {
   if ('begins' in form) {
     dropNulls(value);
     for (const name in form.begins) value[name] = fitting(value[name], form.begins[name]);
+    for (const name in form.mayHave)
+      if (name in value) value[name] = fitting(value[name], form.mayHave[name]);
     completeHeld(value, form.holds);
   } else completeEntries(value, ...form);
 }
 
-function completeEntries(entries: Fields, form: Form | null, nothing?: object | null): void {
+function completeEntries(
+  entries: Fields,
+  form: Form | null,
+  nothing?: object | number | string | null,
+): void {
   if (nothing === undefined) dropNulls(entries);
   for (const key in entries) {
-    if (nothing) entries[key] = fitting(entries[key], nothing);
+    if (nothing != null) entries[key] = fitting(entries[key], nothing);
     if (form) complete(entries[key], form);
   }
 }
