@@ -114,11 +114,12 @@ test('own marches count against the limit; turning home is told once', () => {
   listen(e.e20037, e.e20038, e.e20039, e.e20100);
   expect(world().updateWorldMarch(march())).toBe(true);
   expect(world().updateWorldMarch(march({ Id: 'other', UId: 5 }))).toBe(false);
-  world().updateWorldMarch(march({ Arrow: ArrowType.Return }));
+  world().syncWorldMarchList([{ A: 'm1', B: MarchType.Monster, C: ArrowType.Return, L: PLAYER }]);
   world().updateWorldMarch(march({ Arrow: ArrowType.Return }));
   expect(told.map(([id]) => id)).toEqual([
     ...[e.e20038, e.e20037, e.e20038, e.e20037],
-    ...[e.e20100, e.e20037, e.e20037],
+    // The list knows only his own, and comes before the news of it.
+    ...[e.e20039, e.e20100, e.e20037],
   ]);
   expect([...world().getSelfMarchList().keys()]).toEqual(['m1']);
   App.P.getAttrib().formatFromData({ MarchQueue: 1 } as never);

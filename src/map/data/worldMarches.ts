@@ -45,6 +45,13 @@ function keep(march: WorldMarchData): boolean {
 
 const isOfPlayer = (march: WorldMarchData): boolean => march.IsOwn && march.type !== MarchType.ZSFreeGift;
 
+/** Whoever tells it first, the march itself or a list: that it turns home is heard of once. */
+function keepOwn(march: WorldMarchData): void {
+  const before = own.get(march.objID);
+  own.set(march.objID, march);
+  if (before && before.arrow !== march.arrow && march.IsReturn) CGame.dispatchEvent(e.e20100, march.objID);
+}
+
 /** Marches to the emperor's city count as friends' when they are of the player's alliance. */
 const isFriendly = (march: WorldMarchData): boolean =>
   march.IsHelpType ||
@@ -91,10 +98,7 @@ export const worldMarches = {
     const warning = warnings.get(march.objID);
     warning?.updateBaseData(march);
     if (isOwn) {
-      const before = own.get(march.objID);
-      own.set(march.objID, march);
-      if (before && before.arrow !== march.arrow && march.IsReturn)
-        CGame.dispatchEvent(e.e20100, march.objID);
+      keepOwn(march);
       CGame.dispatchEvent(e.e20087);
     }
     if (tells && isNew) CGame.dispatchEvent(e.e20038, march);
@@ -123,7 +127,7 @@ export const worldMarches = {
         continue;
       }
       keep(march);
-      if (isOfPlayer(march)) own.set(march.objID, march);
+      if (isOfPlayer(march)) keepOwn(march);
     }
     CGame.dispatchEvent(e.e20040, [...all.keys()]);
   },
