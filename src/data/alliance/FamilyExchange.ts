@@ -66,9 +66,10 @@ export class FamilyExchange extends FamilyBuildings {
     return !Object.values(this.helps).some((help) => isOwn(help) && help.Type === type);
   }
 
-  /** The player's call for help with what is done by now: as long as it's there he can't call again. */
-  get endedCall(): string {
-    return Object.values(this.helps).find((help) => isOwn(help) && hasEnded(help.Type))?.HId ?? '';
+  /** The player's calls for help with what is done by now: as long as they're there he can't call again. */
+  get endedCalls(): string {
+    const ended = Object.values(this.helps).filter((help) => isOwn(help) && hasEnded(help.Type));
+    return ended.map(({ HId }) => HId).join();
   }
 
   /** Gathering marches for which nobody was called yet; null while none may be helped. */

@@ -3,6 +3,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
+import { journey } from '#core/start/journey';
 import type { Time } from '#protocol/index';
 import { MCData } from '../famousCities/MCData';
 import { storeOf } from '../stores';
@@ -10,7 +11,7 @@ import { storeOf } from '../stores';
 /** Seconds by which the server may be late. */
 const PATIENCE = 2;
 
-type Question = 'C2S_FCState' | 'C2S_RuinsProbeInfo' | 'C2S_GangHelpList';
+type Question = 'C2S_FCState' | 'C2S_RuinsProbeInfo' | 'C2S_GangHelpList' | 'C2S_ShopList';
 
 const passed = (time: Time): Time => (time <= CGame.time.serverTime ? time : 0);
 
@@ -21,7 +22,8 @@ const OVERDUE: Record<Question, () => Time | string> = {
     const trial = App.P.getRuinsData();
     return trial.IsGangActivityOpen() ? passed(trial.getNextStepTime()) : 0;
   },
-  C2S_GangHelpList: () => App.F.endedCall,
+  C2S_GangHelpList: () => App.F.endedCalls,
+  C2S_ShopList: () => passed(App.P.getShopData().getTimeLimitLastTime()),
 };
 
 const QUESTIONS = Object.keys(OVERDUE) as Question[];
@@ -35,6 +37,8 @@ export class OverdueNews {
   }
 
   eachSecond(): void {
+    // Who comes back hears all of it anew.
+    if (journey.isAway) return;
     const now = CGame.time.serverTime;
     for (const question of QUESTIONS) {
       const what = OVERDUE[question]();

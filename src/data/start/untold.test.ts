@@ -1,6 +1,7 @@
 // What a server tells only when it's asked: who stays in the game learns of it all the same.
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { App } from '#core/hub/App';
+import { Net } from '#core/net/Net';
 import { useWindows } from '#data/testingWindows';
 import { worldMarches } from '#map/data/worldMarches';
 import { MapMgr } from '#map/messages/MapMgr';
@@ -69,6 +70,22 @@ test('that his call for help is over when the research is, so that he can call a
   expect(ownCalls()).toHaveLength(1);
   game.wait(65);
   expect(ownCalls()).toEqual([]);
+});
+
+test('that the travelling merchant has come', () => {
+  me.user.ShopUpdate = { Flag: 0, OTime: 0, ETime: now() + 60, Num: 0 };
+  game.show(me);
+  game.wait(65);
+  expect(App.P.getShopData().IsTimeLimitOpen()).toBe(true);
+});
+
+test('a server that has nothing new yet isn’t asked again and again', () => {
+  me.user.ShopUpdate.ETime = now() + 60;
+  game.show(me);
+  const ask = vi.spyOn(Net, 'ask').mockReturnValue(true);
+  game.wait(120);
+  expect(ask.mock.calls.filter(([name]) => name === 'C2S_ShopList')).toHaveLength(1);
+  ask.mockRestore();
 });
 
 test('the armies that were on their way before he looked at the world, and who has hurried since', () => {

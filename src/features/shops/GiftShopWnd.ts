@@ -229,13 +229,7 @@ export class GiftShopWnd extends UIWindow<UI_GiftShopWnd> {
 
   private showTimeLeft(): void {
     if (this.page !== GiftShopPage.PAGE_LIMIT_TIME || this.phaseEnds <= 0) return;
-    const left = CGame.time.getLastSec(this.phaseEnds, false);
-    if (left < 0) {
-      this.phaseEnds = 0;
-      ShopMgr.it().sendQueryTimeLimitShopData();
-      return;
-    }
-    const time = CGame.time.formatSec(left);
+    const time = CGame.time.formatSec(CGame.time.getLastSec(this.phaseEnds));
     if (shop().IsTimeLimitOpen()) this.view.txtRefreshTime.text = LMgr.Targs(LEAVES, time);
     else this.view.txtDelay.text = LMgr.Targs(COMES, time);
   }
