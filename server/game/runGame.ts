@@ -41,12 +41,12 @@ export function runGame<Client extends Line>(
   const send: (player: Player, ...message: Parameters<Send>) => void = (player, name, message) =>
     online.get(player)?.send(name, message);
 
-  /** With `newsLag` it comes later, as it is now, and only to whoever is on the line now. */
+  /** With `newsLag` it comes later, as things stand then, and only to whoever is on the line now. */
   const bring: typeof send = (player, name, message) => {
     const line = online.get(player);
     const lag = name === FIRST ? 0 : newsLag();
     if (lag === 0) line?.send(name, message);
-    else if (line) setTimeout((then: typeof message) => line.send(name, then), lag, structuredClone(message));
+    else if (line) setTimeout(() => line.send(name, message), lag);
   };
 
   function pushTo(player: Player, afterReply: (sendIt: () => void) => void): Push {
