@@ -54,8 +54,10 @@ test.each(features.flatMap(({ rewards = [] }) => rewards))(
 );
 
 test.each(features.flatMap(({ covers = [] }) => covers))('a refused %s gives the screen back', (name) => {
-  CGame.ui.showDelayPanel();
-  MessageCenter.it().dispatch(name, { Ret: 0 });
-  stepFrame();
-  expect(windows.isCovered).toBe(false);
+  for (const Ret of [0, 2]) {
+    CGame.ui.showDelayPanel();
+    MessageCenter.it().dispatch(name, { Ret });
+    stepFrame();
+    expect(windows.isCovered).toBe(false);
+  }
 });

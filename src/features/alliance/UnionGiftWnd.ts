@@ -51,6 +51,8 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
   private reply: Reply<'S2C_GangGiftList'> = {};
   private lists: readonly [common: readonly GGiftData[], rare: readonly GGiftData[]] = [[], []];
   private guide: readonly GuideGift[] = [];
+  /** Gifts of whose end the server has been asked. */
+  private readonly ended = new Set<string>();
   private tabs: readonly TabButton[] = [];
   private boxDot!: ComRedDot;
   private showGifts!: ShowRows<Gift>;
@@ -156,7 +158,14 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
     const isBarred = gift.server !== undefined && this.tab === Tab.Common && this.isDayOver;
     cell.show(gift, isBarred);
     cell.setCB(() => this.open(gift), this);
-    cell.setCB_2(() => UnionMgr.it().C2SGangGiftList(), this);
+    cell.setCB_2(() => this.askAfter(gift), this);
+  }
+
+  /** Once for each: the server's answer may still list it. */
+  private askAfter({ server }: Gift): void {
+    if (!server || this.ended.has(server.MapId)) return;
+    this.ended.add(server.MapId);
+    UnionMgr.it().C2SGangGiftList();
   }
 
   private tick(): void {
@@ -187,6 +196,8 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
 }
 
 const TIME_LEFT = 54100;
+/** Seconds by which the server's clock may be late. */
+const LATE = 2;
 
 export class UnionGiftCell extends UIComponent<UI_UnionGiftCell> {
   private ends: Time = 0;
@@ -225,8 +236,7 @@ export class UnionGiftCell extends UIComponent<UI_UnionGiftCell> {
   private tick(): void {
     // Rows that the list keeps for later still hear of every second.
     if (!this.isTimed || !this.isShow()) return;
-    const left = CGame.time.getLastSec(this.ends);
-    this.view.timeStr.text = CGame.time.formatSec(left);
-    if (left <= 0) this.onExpired();
+    this.view.timeStr.text = CGame.time.formatSec(CGame.time.getLastSec(this.ends));
+    if (CGame.time.getLastSec(this.ends + LATE) === 0) this.onExpired();
   }
 }

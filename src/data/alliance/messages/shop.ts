@@ -22,6 +22,8 @@ export const shop = {
     },
     S2C_GDShopBuy({ Ret, GDShop = {}, Items }) {
       CGame.ui.hiddenDelayPanel();
+      // What is left: others buy, too.
+      Net.ask('C2S_GDShopList', {});
       if (Ret !== 1) {
         tell(NOT_BOUGHT);
         return;
@@ -29,8 +31,6 @@ export const shop = {
       App.F.updateSelfDShopBuyTimes(GDShop);
       showAwards(Items);
       CGame.dispatchEvent(e.e33003);
-      // What is left for others.
-      Net.ask('C2S_GDShopList', {});
     },
   },
   requests: {
