@@ -94,7 +94,7 @@ export const FSRuinsInfo = component(
         m.btnHistory({ w: 200 }),
         m.btnHelp({ w: 230 }),
       ),
-      listPanel(m.lstInfo),
+      listPanel(m.lstInfo, { empty: '@hud.noMarches' }),
       actions(m.btnCancel()),
     ),
 );

@@ -27,7 +27,7 @@ export class RedBlueAwardIcon extends UIComponent<UI_RedBlueAwardIcon> {
   }
 
   private icon!: CAwardIcon;
-  private light: Armature | null = null;
+  private light!: Armature;
   private sparks: Armature | null = null;
   /** Its row. */
   configID = 0;
@@ -37,6 +37,8 @@ export class RedBlueAwardIcon extends UIComponent<UI_RedBlueAwardIcon> {
   override onInit(): void {
     this.icon = this.own(CAwardIcon.on(this.view.awIcon, { amount: true }));
     this.view.txtComplete.text = LMgr.TN(WON_TWICE);
+    this.light = this.play(this.view.comEffect, LIGHT, this.color);
+    this.light.visible = false;
   }
 
   setData(row: number, isWon: boolean, isComplete: boolean): void {
@@ -52,11 +54,8 @@ export class RedBlueAwardIcon extends UIComponent<UI_RedBlueAwardIcon> {
 
   /** The light runs over it. What is won here shines anyway, and brighter. */
   set isPassed(isPassed: boolean) {
-    const { light, color } = this;
-    const action = isPassed ? color : `${color}1`;
-    if (light) light.setAction(action, 0);
-    else if (isPassed || this.isSelected) this.light = this.play(this.view.comEffect, LIGHT, action);
-    if (this.light) this.light.visible = isPassed || this.isSelected;
+    this.light.setAction(isPassed ? this.color : `${this.color}1`, 0);
+    this.light.visible = isPassed || this.isSelected;
   }
 
   showCompleteEffect(): void {
@@ -73,7 +72,7 @@ export class RedBlueAwardIcon extends UIComponent<UI_RedBlueAwardIcon> {
   }
 
   protected override onDestroyChildren(): void {
-    this.light?.destroy();
+    this.light.destroy();
     this.sparks?.destroy();
   }
 }
