@@ -779,6 +779,8 @@ export const enum e {
   e33048 = 33048,
   /** The alliance has another picture: its id. */
   e33049 = 33049,
+  /** An alliance has taken the player's application, and will decide: the alliance's id. */
+  e33050 = 33050,
 
   // Hero packs
   /** The hero packs on offer have come. */

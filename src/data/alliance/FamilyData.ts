@@ -53,6 +53,8 @@ export class FamilyData extends FamilyExchange {
 
   /** What the player has looked for among the alliances that he can join. */
   searchedAlliance = '';
+  /** To which alliance he has applied last. */
+  appliedTo = 0;
 
   /** What the alliance explores: an event, where and until when, and its task. */
   gangProbeEventID = 0;

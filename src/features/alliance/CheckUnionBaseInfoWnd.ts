@@ -7,7 +7,7 @@ import { inItsDirection } from '#core/language/playerText';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { FunOpen } from '#data/progress/FunOpen';
 import { tell } from '#data/tell';
-import type { GangData, GangDataBase } from '#protocol/index';
+import type { GangData, GangDataBase, GangNode } from '#protocol/index';
 import { MemberListFor } from '#types/cdef/social';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
@@ -15,6 +15,7 @@ import type { TextKey } from '#ui/bindings/texts';
 import { UI_CheckUnionBaseInfoWnd } from '#ui/bindings/UnionRes';
 import { ComUnionIcon } from '#ui/common/icons/ComUnionIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
+import { applyTo, showApplied } from './applying';
 
 const NOTICE = 23139;
 const NO_NOTICE = 21197;
@@ -31,13 +32,15 @@ export class CheckUnionBaseInfoWnd extends UIWindow<UI_CheckUnionBaseInfoWnd> {
   private flag!: ComUnionIcon;
   private allianceId = 0;
   private isKnown = false;
+  private hasApplied = false;
 
   /** With its id alone the rest is asked for. */
-  override onInit(alliance: GangData | null, id = 0): void {
+  override onInit(alliance: GangData | GangNode | null, id = 0): void {
     const { view } = this;
     this.flag = this.own(ComUnionIcon.on(view.iconIR));
     this.captions({ desStr: NOTICE, noticStr: NO_NOTICE });
     view.applyBtn.visible = !App.F.getHasFamily();
+    this.noteApplied(alliance !== null && 'State' in alliance && alliance.State !== 0);
     this.allianceId = alliance?.GangDataBase.GangId ?? id;
     if (alliance) this.show(alliance.GangDataBase, alliance.Power);
     else if (id > 0) UnionMgr.it().C2SGangShow(id);
@@ -47,6 +50,7 @@ export class CheckUnionBaseInfoWnd extends UIWindow<UI_CheckUnionBaseInfoWnd> {
     const { memberBtn, applyBtn } = this.view;
     this.listen(e.e33027, (base, power) => base.GangId === this.allianceId && this.show(base, power));
     this.listen(e.e33028, (alliance) => alliance === this.allianceId && this.leave());
+    this.listen(e.e33050, (alliance) => alliance === this.allianceId && this.noteApplied(true));
     memberBtn.onClick(this.openMembers, this);
     applyBtn.onClick(this.apply, this);
   }
@@ -73,9 +77,14 @@ export class CheckUnionBaseInfoWnd extends UIWindow<UI_CheckUnionBaseInfoWnd> {
     if (this.allianceId > 0) CGame.ui.showPanel('UnionMemberListWnd', MemberListFor.Looking, this.allianceId);
   }
 
+  private noteApplied(hasApplied: boolean): void {
+    this.hasApplied = hasApplied;
+    showApplied(this.view.applyBtn, hasApplied);
+  }
+
   private apply(): void {
     if (this.isKnown && FunOpen.it().IsFunOpen(FunOpenType.TYPE_1004, true))
-      UnionMgr.it().C2SGangApply(this.allianceId);
+      applyTo(this.allianceId, this.hasApplied);
   }
 }
 

@@ -22,6 +22,7 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { AllianceForm, type Described } from './AllianceForm';
+import { applyTo, showApplied } from './applying';
 
 const JOIN = 50105;
 const FOUND = 50106;
@@ -31,12 +32,9 @@ const DO_FOUND = 50102;
 const PRICE_RULE = 50101;
 const LEVEL_TOO_LOW = 50138;
 const ASK_FOUND = 21199;
-const HAS_APPLIED = 50191;
-const APPLIED = 'alliance.applied';
 const MEMBERS = 50117;
 const LEAST_LEVEL = 50116;
 const ANY_LEVEL = 50127;
-const APPLY = 50114;
 const JOIN_AT_ONCE = 50172;
 /** From then on there's no limit. */
 const NO_LIMIT = 999;
@@ -172,8 +170,7 @@ export class JoinUnionCell extends UIComponent<UI_JoinUnionCell> {
     view.numberStr.text = `${LMgr.TN(MEMBERS)}: ${CMath.numToString(Count)}${limit}`;
     view.limiteValueStr.text = level || LMgr.TN(ANY_LEVEL);
     view.joinTypeChange.selectedIndex = this.mayApply ? letsAllIn : 0;
-    view.joinBtn.title = LMgr.TN(this.mayApply ? APPLY : APPLIED);
-    view.joinBtn.grayed = !this.mayApply;
+    showApplied(view.joinBtn, !this.mayApply);
     this.flag.setIcon(Flag, Color);
   }
 
@@ -182,8 +179,6 @@ export class JoinUnionCell extends UIComponent<UI_JoinUnionCell> {
   }
 
   private apply(): void {
-    if (!this.node) return;
-    if (this.mayApply) UnionMgr.it().C2SGangApply(this.node.GangDataBase.GangId);
-    else tell(HAS_APPLIED);
+    if (this.node) applyTo(this.node.GangDataBase.GangId, !this.mayApply);
   }
 }

@@ -51,8 +51,14 @@ gameTest(
           game.ask(({ CGame }) => CGame.ui.getPanel('CreateAndJoinUnionWnd')?.view.joinList.itemCount),
         )
         .toBe(1);
-      await game.tap('CreateAndJoinUnionWnd', 'joinList/joinBtn');
     }
+    await friend.tap('CreateAndJoinUnionWnd', 'joinList/joinBtn');
+    // Whoever applies from the alliance's card sees there that he has.
+    await guest.tap('CreateAndJoinUnionWnd', 'joinList/ComUnionIcon');
+    await guest.tap('CheckUnionBaseInfoWnd', 'applyBtn');
+    const isWaiting = () =>
+      guest.ask(({ CGame }) => CGame.ui.getPanel('CheckUnionBaseInfoWnd')?.view.applyBtn.grayed);
+    await expect.poll(isWaiting).toBe(true);
     await founder.openWindow('ApplyMemberListUnionWnd');
     while ([ben, cleo].some(({ player }) => player.user.GangId === 0)) {
       await founder.tap('ApplyMemberListUnionWnd', 'list/passBtn');

@@ -33,6 +33,7 @@ declare module '../eventArgs' {
     [e.e33038]: [rewards: Rewards];
     [e.e33039]: [keys: number];
     [e.e33049]: [picture: { Id: string }];
+    [e.e33050]: [allianceId: number];
     [e.e68002]: [members: Field<'S2C_GangMemberList', 'MemberMap'>];
   }
 }

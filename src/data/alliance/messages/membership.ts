@@ -14,12 +14,12 @@ import type { Topic } from '../../manager';
 import { FunOpen } from '../../progress/FunOpen';
 import { tell } from '../../tell';
 
-/** `Ret` of an application: the player is in at once. */
-const JOINED = 7;
-/** By `Ret`: why an alliance can't be founded, and what becomes of an application. */
+/** `Ret` of an application: the alliance decides later, or the player is in at once. */
+const [WAITS, JOINED] = [1, 7];
+/** By `Ret`: why an alliance can't be founded, and why one can't apply to it. */
 const FOUNDING_REFUSED: { readonly [result: number]: TextKey } = { 2: 50192, 6: 50193, 7: 54185 };
 const FOUNDING_LOCKED = 4;
-const APPLIED: { readonly [result: number]: TextKey } = {
+const REFUSED: { readonly [result: number]: TextKey } = {
   3: 50175,
   4: 50176,
   5: 50177,
@@ -71,7 +71,8 @@ export const membership = {
         enter();
         return;
       }
-      tellReason(APPLIED[Ret]);
+      if (Ret === WAITS) CGame.dispatchEvent(e.e33050, App.F.appliedTo);
+      tellReason(REFUSED[Ret]);
       // What is listed stays in its place.
       askForList(App.F.searchedAlliance);
     },
@@ -155,7 +156,7 @@ export const membership = {
       Net.ask('C2S_RandomGang', { Level: level });
     },
     C2SGangApply(id: number): void {
-      Net.askAlone('C2S_GangApply', { GangId: id });
+      if (Net.askAlone('C2S_GangApply', { GangId: id })) App.F.appliedTo = id;
     },
     C2SGangExit(): void {
       Net.ask('C2S_GangExit', { GangName: App.F.getFamilyName() });
