@@ -67,5 +67,5 @@ export const ONLY_OFFICERS = 50123;
 export const NOT_IN_WAR = 21650;
 /** "That didn’t work. Try again." */
 export const FAILED = 'alliance.refused';
-/** "Buying or merging failed" */
+/** The same after a purchase, or when two things were to be merged. */
 export const NOT_BOUGHT = 20310;

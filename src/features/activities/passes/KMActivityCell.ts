@@ -200,12 +200,12 @@ export class KMActivityCell extends UIComponent<UI_KMActivityCell> {
     this.showRenewal(renewed, isBought);
   }
 
-  /** Of one tab, or all. */
-  private goalsOfType(type: number, tab?: number): Goal[] {
+  /** Of all tabs, or of the one in that place. */
+  private goalsOfType(type: number, place?: number): Goal[] {
     if (!this.entry) return [];
     const { cfg } = this.entry;
-    const groups = ActivityForbesData.it().getActivityForbesAcData(cfg.Id, type) ?? {};
-    const rows = tab === undefined ? Object.values(groups).flat() : (groups[tab] ?? []);
+    const tabs = Object.values(ActivityForbesData.it().getActivityForbesAcData(cfg.Id, type) ?? {});
+    const rows = place === undefined ? tabs.flat() : (tabs[place] ?? []);
     const ids = new Set(rows.map((row) => row.cfg.Id));
     return goalsOf(ActivityData.it().leafOf(cfg), 'ActivityForbes').filter(({ id }) => ids.has(id));
   }

@@ -163,7 +163,7 @@ export class CommonItemUsePanel extends UIWindow<UI_CommonItemUsePanel> {
     if (!item || !stack) return;
     const each = this.needed(item);
     const count = this.slider.value;
-    if (each <= 0) toast(getItemName(item.id) + LMgr.TN(NOT_BOUGHT));
+    if (each <= 0) toast(`${getItemName(item.id)}: ${LMgr.TN(NOT_BOUGHT)}`);
     else if (this.owned < each * count) tell(NO_MATERIAL);
     else {
       CGame.dispatchEvent(e.e23008, item.id);
