@@ -6,6 +6,7 @@ import { service } from '#core/hub/services';
 import { NOT_BOUGHT } from '#core/language/commonTexts';
 import { registerManager } from '#core/net/managers';
 import { Net } from '#core/net/Net';
+import { cancelDelay, delay } from '#engine/index';
 import type { GameReplies, Received } from '#protocol/index';
 import { MergeEventType } from '#types/cdef/items';
 import { RefreshType } from '#types/cdef/world';
@@ -20,12 +21,16 @@ type Message<Name extends keyof GameReplies> = Received<GameReplies[Name]>;
 const SOLD = 20307;
 const NOT_USED = 20745;
 
+/** ms by which goods may follow their purchase. Who gets the same later, for something else, keeps it. */
+const PATIENCE = 10_000;
+
 export class BagMgr {
   static {
     registerManager('BagMgr', this);
   }
 
   private static readonly instance = new BagMgr();
+  private forgets = 0;
 
   static it(): BagMgr {
     return BagMgr.instance;
@@ -105,6 +110,8 @@ export class BagMgr {
       tell(NOT_BOUGHT);
       return;
     }
+    cancelDelay(this.forgets);
+    this.forgets = delay(PATIENCE, forgetPlans);
     if (Event === MergeEventType.NONE) service('CommonTip')?.showAwards(Rewards);
     else if (Event === MergeEventType.BUY_AND_USE) {
       if (App.B.speedBuyItem > 0) App.B.toUse.push(App.B.speedBuyItem);
@@ -144,4 +151,10 @@ export class BagMgr {
     CGame.ui.hidePanelByName('ResourceOneKeyWnd');
     CGame.dispatchEvent(e.e23007, 0);
   }
+}
+
+/** For what was to be done with what has been bought. */
+function forgetPlans(): void {
+  App.B.goOn = null;
+  App.B.toUse.length = 0;
 }

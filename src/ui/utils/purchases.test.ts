@@ -121,6 +121,13 @@ test('an action goes on once what it lacked is there, whether that or the news o
   tell(ten);
   bring(7);
   expect(fed).toEqual([once, ten]);
+
+  // Too late: by then he does something else.
+  buy(9, once);
+  tell(once);
+  stepFrame(10_000);
+  bring(9);
+  expect(fed).toEqual([once, ten]);
 });
 
 test('a refused purchase resumes nothing, now or after the next one', () => {
