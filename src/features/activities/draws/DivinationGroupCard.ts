@@ -5,6 +5,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { GO } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
+import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
 import type { Entry } from '#data/activities/entries';
@@ -43,7 +44,6 @@ export class DivinationGroupCard extends UIComponent<UI_DivinationGroupCard> {
   private entry: Entry | null = null;
   private cards: DivinationCardCell[] = [];
   private turned: Turned | null = null;
-  private isAsked = false;
   /** Its reward follows the one that is shown just now. */
   private isNext = false;
   /** An offer that came meanwhile: it's shown afterwards. */
@@ -66,7 +66,7 @@ export class DivinationGroupCard extends UIComponent<UI_DivinationGroupCard> {
     });
     this.listen(e.e32019, () => {
       this.offerWaits = true;
-      if (!this.isBusy && !this.isAsked) this.showOffer();
+      if (!this.isBusy && !Net.isAsked('C2S_ActivityStarOpen')) this.showOffer();
     });
   }
 
@@ -78,7 +78,7 @@ export class DivinationGroupCard extends UIComponent<UI_DivinationGroupCard> {
   deal(entry: Entry): void {
     this.entry = entry;
     this.turned = null;
-    this.isAsked = this.isNext = false;
+    this.isNext = false;
     this.draw();
   }
 
@@ -110,8 +110,7 @@ export class DivinationGroupCard extends UIComponent<UI_DivinationGroupCard> {
     else if (isClosed(this.entry)) return;
     else if (prize <= 0) tell(CHOOSE_FIRST);
     else if (App.U.getTotalAmount(item) < amount) this.offerMore(item);
-    else if (ActivityMgr.it().C2SActivityStarOpen(cfg.Id, place)) this.isAsked = true;
-    else tell(WAIT);
+    else if (!ActivityMgr.it().C2SActivityStarOpen(cfg.Id, place)) tell(WAIT);
   }
 
   private offerMore(item: number): void {
@@ -128,12 +127,10 @@ export class DivinationGroupCard extends UIComponent<UI_DivinationGroupCard> {
     const cfg = this.entry?.cfg;
     // A refusal may not say what it refuses.
     if (Ret !== 1) {
-      this.isAsked = false;
       if (!this.isBusy) this.showOffer();
       return;
     }
     if (!cfg || Number(SwitchId) !== Number(cfg.Id)) return;
-    this.isAsked = false;
     const card = this.cards[Open];
     if (!card || Card <= 0 || LCard <= 0) return;
     const isFound = Card === LCard;
