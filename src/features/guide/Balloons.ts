@@ -22,8 +22,8 @@ const enum Tip {
 
 /** Pixels between a place and the middle of its balloon; what lies below this share of the screen has it above. */
 const AWAY = 160;
-/** Between the menu of the main screen and what is said about it lie the chat and the current task. */
-const OVER_TASK = 285;
+/** What belongs to the foot of the main screen is told above chat, task and shortcuts, and between the icons at its edges. */
+const MAIN_SCREEN = { foot: 475, edge: 110 };
 const LOW = 0.7;
 /** Signs of areas have their buttons above what is pointed at. */
 const ABOVE = { x: 0, y: -AWAY - 20 };
@@ -38,9 +38,9 @@ const OTHERS: Readonly<Record<string, string>> = {
 };
 
 /** Whole, wherever the place is. */
-function put(balloon: Component, x: number, y: number): void {
+function put(balloon: Component, x: number, y: number, margin = MARGIN): void {
   const within = (middle: number, size: number, room: number): number =>
-    Math.max(MARGIN, Math.min(room - size - MARGIN, middle - size / 2));
+    Math.max(margin, Math.min(room - size - margin, middle - size / 2));
   balloon.setXY(within(x, balloon.width, CGame.stageWidth), within(y, balloon.height, CGame.stageHeight));
 }
 
@@ -75,8 +75,9 @@ export class Balloons {
     if (tip === Tip.Near) {
       const isLow = y > LOW * CGame.stageHeight;
       tipUp.Arrow.selectedIndex = isLow ? 1 : 0;
-      const above = PanelName === 'HudWnd' ? OVER_TASK : AWAY;
-      put(tipUp, x, place ? y + (isLow ? -above : AWAY) : y);
+      if (isLow && PanelName === 'HudWnd')
+        put(tipUp, x, this.view.height - MAIN_SCREEN.foot, MAIN_SCREEN.edge);
+      else put(tipUp, x, place ? y + (isLow ? -AWAY : AWAY) : y);
       return;
     }
     const away = tip === Tip.Aside ? ASIDE : ABOVE;

@@ -155,8 +155,8 @@ export class UIManage {
   }
 
   /**
-   * Closes every window at once; the ones that are always on, or still to be seen, stay unless `all` is set. Only those who are left hear of
-   * it, so that no window opens what comes after another one while it's about to close itself.
+   * Closes every window at once; the ones that are always on, or still to be seen, stay unless `all` is set. Only those who
+   * are left hear of it, so that no window opens what comes after another one while it's about to close itself.
    */
   hideAllPanel(all = false): void {
     this.closedTogether = [];

@@ -11,6 +11,7 @@ import { gameTest } from '../../../tools/gameTest';
 
 const SOON = { timeout: 8000 };
 const NEWS = 'CommonFunOpenUnlockPanel';
+const CHOICE_BOX = 130005;
 /** The kind of rewards that the wheel brings. */
 const WHEEL = 4;
 
@@ -25,6 +26,13 @@ const textOf = (game: GamePage, window: string, text: string): Promise<string> =
 
 const isSeen = (game: GamePage, window: string): Promise<boolean> =>
   game.ask(({ CGame }, name) => CGame.ui.getPanelByName(name)?.visible === true, window);
+
+/** On the card of a new one. */
+const shownHero = (game: GamePage): Promise<number> =>
+  game.ask(({ CGame }) => {
+    const card = CGame.ui.getPanel('HeroGetNewPanel') as unknown as { heroId: number } | null;
+    return card?.heroId ?? 0;
+  });
 
 gameTest('they show what they are opened with again', async ({ enter }) => {
   const game = await enter();
@@ -41,6 +49,12 @@ gameTest('they show what they are opened with again', async ({ enter }) => {
     if (window === 'PlayerUpgradePanel') expect(await textOf(game, window, 'txtNewLev')).toBe('12');
     await game.dismiss(window);
   }
+  // A box that lies in another leads back to it.
+  const box = 'CommonItemSelectPanel';
+  await game.openWindow(box, CHOICE_BOX, false);
+  await game.openWindow(box, CHOICE_BOX, true);
+  await game.tap(box, 'btnOK');
+  await game.see(box, 'btnUse');
 });
 
 gameTest('news of features wait behind windows until they are read', async ({ enter }) => {
@@ -64,6 +78,22 @@ gameTest('news of features wait behind windows until they are read', async ({ en
   await game.tap(NEWS, 'lstFunOpen/imgLoader');
   await game.waitFor('TipPanel');
   expect(await game.isOpen(NEWS)).toBe(false);
+});
+
+gameTest('news of features that wait outlive a broken line', async ({ enter, servers }) => {
+  const game = await enter();
+  await game.openWindow('BagWnd');
+  await game.openWindow(NEWS, [FunOpenType.TYPE_1006]);
+  const login = await game.ask(({ login }) => login().getLoginKey());
+  servers.game.closeSockets();
+  await game.until(
+    'The way back',
+    ({ journey, login }, old) => login().getLoginKey() !== old && !journey.isAway,
+    login,
+  );
+  await expect.poll(() => isSeen(game, NEWS), SOON).toBe(true);
+  await game.tap(NEWS, 'btnOK');
+  await game.seeClosed(NEWS);
 });
 
 gameTest('a new building waits for a new level, and goes with a tap anywhere', async ({ enter }) => {
@@ -100,21 +130,10 @@ gameTest('heroes of the wheel come one after the other, before the rest', async 
   for (const _ of heroes) {
     await game.waitFor('HeroGetNewPanel');
     expect(await isSeen(game, 'CommonGetRewardPanel')).toBe(false);
-    shown.push(
-      await game.ask(({ CGame }) => {
-        const card = CGame.ui.getPanel('HeroGetNewPanel');
-        return Number((card as unknown as { heroId: number }).heroId);
-      }),
-    );
+    const hero = await shownHero(game);
+    shown.push(hero);
     await game.tap('HeroGetNewPanel', 'btnOK');
-    await expect
-      .poll(() =>
-        game.ask(({ CGame }, last) => {
-          const card = CGame.ui.getPanel('HeroGetNewPanel') as unknown as { heroId: number } | null;
-          return card?.heroId !== last;
-        }, shown.at(-1)),
-      )
-      .toBe(true);
+    await expect.poll(() => shownHero(game)).not.toBe(hero);
   }
   expect(shown).toEqual(heroes);
   await expect.poll(() => isSeen(game, 'CommonGetRewardPanel'), SOON).toBe(true);

@@ -201,6 +201,11 @@ export class CommonFunOpenUnlockPanel extends UIWindow<UI_CommonFunOpenUnlockPan
     return !this.visible;
   }
 
+  /** Servers tell of a feature only once. */
+  override get outlivesLine(): boolean {
+    return true;
+  }
+
   protected override regEvent(): void {
     this.view.btnOK.onClick(this.finish, this);
   }

@@ -15,11 +15,18 @@ import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { UIWindow } from '#ui/framework/UIWindow';
+import { UIWindow, type WindowArgs } from '#ui/framework/UIWindow';
 
 const CHOOSE = 54681;
 const HOW_MANY = 54682;
 const NAME_AND_AMOUNT = 20814;
+
+interface Box {
+  readonly id: number;
+  readonly isShownOnly: boolean;
+  /** Place of the reward that he wants. */
+  chosen: number;
+}
 
 /** Pages of a row's `State`. */
 const enum Choice {
@@ -51,26 +58,46 @@ export class CommonItemSelectPanel extends UIWindow<UI_CommonItemSelectPanel> {
     this.register(UI_CommonItemSelectPanel, { closedBy: ['btnOK'], layer: 'UITips' });
   }
 
-  private boxId = 0;
+  private box!: Box;
+  /** Those in which he has found it. */
+  private readonly outer: Box[] = [];
   private owned = -1;
-  private isShownOnly = true;
   private rewards: readonly ItemPair[] = [];
   private showRewards!: ShowRows<ItemPair>;
-  private chosen = 0;
   private slider!: CommonGroupSlider;
 
   override onInit(boxId: number, isShownOnly = true): void {
-    const { view } = this;
-    const row = itemInfo(boxId)?.row;
-    this.boxId = boxId;
-    this.isShownOnly = isShownOnly;
+    const { barAmount, lstAwards } = this.view;
+    this.slider = this.own(CommonGroupSlider.on(barAmount));
+    this.captions({ desStr_0: CHOOSE, desStr_1: HOW_MANY, btnUse: USE, btnOK: OK });
+    this.showRewards = this.rowsOf(lstAwards, CommonItemSelectCell, this.drawReward);
+    this.frame.setCloseFunction(this.hiddenSelf, this);
+    this.listenToGoods(this.refresh);
+    this.show({ id: boxId, isShownOnly, chosen: 0 });
+  }
+
+  /** A box among the rewards has been tapped. */
+  override reShow(args?: readonly unknown[]): void {
+    if (!args) return;
+    const [id, isShownOnly = true] = args as WindowArgs<'CommonItemSelectPanel'>;
+    this.outer.push(this.box);
+    this.show({ id, isShownOnly, chosen: 0 });
+  }
+
+  /** Leads back to the box in which this one lies. */
+  override hiddenSelf(): void {
+    const outer = this.outer.pop();
+    if (outer) this.show(outer);
+    else super.hiddenSelf();
+  }
+
+  private show(box: Box): void {
+    const row = itemInfo(box.id)?.row;
+    this.box = box;
+    this.owned = -1;
     this.rewards = listCell<ItemPair>(row && csvMgr.getDataById('ChoiceBox', row.UseGain)?.Award);
     this.frame.setTitle(row ? LMgr.TC(row.Name) : '');
-    this.slider = this.own(CommonGroupSlider.on(view.barAmount));
-    this.captions({ desStr_0: CHOOSE, desStr_1: HOW_MANY, btnUse: USE, btnOK: OK });
-    view.ViewModel.isOn = isShownOnly;
-    this.showRewards = this.rowsOf(view.lstAwards, CommonItemSelectCell, this.drawReward);
-    this.listenToGoods(this.refresh);
+    this.view.ViewModel.isOn = box.isShownOnly;
     this.refresh();
   }
 
@@ -82,10 +109,11 @@ export class CommonItemSelectPanel extends UIWindow<UI_CommonItemSelectPanel> {
 
   /** Closes with the last box. While there are as many, what the player chooses stays. */
   private refresh(): void {
-    const owned = App.U.getTotalAmount(this.boxId);
+    const { id, isShownOnly } = this.box;
+    const owned = App.U.getTotalAmount(id);
     if (owned === this.owned) return;
     this.owned = owned;
-    if (owned === 0 && !this.isShownOnly) {
+    if (owned === 0 && !isShownOnly) {
       this.hiddenSelf();
       return;
     }
@@ -95,17 +123,19 @@ export class CommonItemSelectPanel extends UIWindow<UI_CommonItemSelectPanel> {
   }
 
   private drawReward(row: CommonItemSelectCell, reward: ItemPair, index: number): void {
-    const choice = index === this.chosen ? Choice.Chosen : Choice.Open;
-    row.show(reward, this.isShownOnly ? Choice.Shown : choice);
+    const { isShownOnly, chosen } = this.box;
+    const choice = index === chosen ? Choice.Chosen : Choice.Open;
+    row.show(reward, isShownOnly ? Choice.Shown : choice);
   }
 
   private choose(index: number): void {
-    this.chosen = index;
+    this.box.chosen = index;
     this.view.lstAwards.refresh();
   }
 
   private use(): void {
-    const box = App.B.getBagItemDataByItemID(this.boxId);
-    if (box) BagMgr.it().sendUseItem(box.id, Math.min(this.slider.value, box.itemAmount), this.chosen);
+    const { id, chosen } = this.box;
+    const stack = App.B.getBagItemDataByItemID(id);
+    if (stack) BagMgr.it().sendUseItem(stack.id, Math.min(this.slider.value, stack.itemAmount), chosen);
   }
 }
