@@ -98,11 +98,12 @@ const placeOf = (world: World, id: number): Point | undefined => {
 
 /** His city shows who holds him. */
 function mark(world: World, { UId }: CapturePlayer, Master: WorldMapData['Master']): void {
-  const captive = world.players.find(({ user }) => user.UserID === UId);
+  const captive = world.citizen(UId);
   const city = captive?.user.WorldMap.Obj;
   if (captive && city) {
     Object.assign(city, { Master });
-    world.tell('S2C_WMObjUp', { List: [cityOf(captive)] });
+    // At sea it isn't seen from home.
+    if (captive.abroad === undefined) world.tell('S2C_WMObjUp', { List: [cityOf(captive)] });
     return;
   }
   const lord = lordBy(world, UId);

@@ -82,6 +82,23 @@ test('a captor who fights at sea is still known by his home', () => {
   expect(tom.user.Capture.Master?.Obj.Pos).toEqual(home);
 });
 
+test('who is taken or set free while he fights at sea is known as such when he’s home', () => {
+  const goAndReturn = (meanwhile: () => unknown) => {
+    expect(league.ask(tom, 'C2S_CrossWarJoin', { CId: 1 })?.Ret).toBe(1);
+    meanwhile();
+    const atSea = tom.user.WorldMap.Obj?.Master?.UName;
+    league.ask(tom, 'C2S_CrossWarExit', { CId: 1 });
+    return [atSea, tom.user.WorldMap.Obj?.Master?.UName];
+  };
+  beat(ann);
+  expect(goAndReturn(() => take(ann))).toEqual(['Ann', 'Ann']);
+  const [captive] = Object.values(held(ann));
+  expect(goAndReturn(() => league.ask(ann, 'C2S_CaptureFree', { Id: captive?.Id ?? '' }))).toEqual([
+    undefined,
+    undefined,
+  ]);
+});
+
 test('who joins his captor’s alliance is free', () => {
   beat(ann);
   league.found(ann, 'Herons', 'HRN');

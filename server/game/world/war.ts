@@ -340,8 +340,10 @@ export function leaveWar(services: Services, player: Player): boolean {
 
 function returnTo(world: World, player: Player): void {
   const { WorldMap, Capture, GangId } = player.user;
-  // Meanwhile he may have been set free, or belong to others.
-  if (!Capture.Master) delete WorldMap.Obj?.Master;
+  // Meanwhile he may have been taken captive or set free, or belong to others.
+  const { UId, UName, GId } = Capture.Master?.Obj ?? {};
+  if (WorldMap.Obj && UId) WorldMap.Obj.Master = { UId, UName, GId };
+  else delete WorldMap.Obj?.Master;
   const alliance = allianceOf(world, GangId);
   if (WorldMap.Obj && alliance) WorldMap.Obj.Gang = gangOf(alliance);
   else delete WorldMap.Obj?.Gang;
