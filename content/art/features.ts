@@ -1,4 +1,5 @@
-// Signs of the features that open one after the other, by row of table FunOpen, and what the ruler's skills stand on.
+// Signs of the features that open one after the other, by row of table FunOpen, and what talents and skills stand on.
+import { slot } from './CommonRes/slots';
 import { icon } from './icon';
 import type { Picture, Pictures } from './Picture';
 import { DARK, definitions, disc, glow, type Material, RAMPS, raised, ring, solid } from './paint';
@@ -72,11 +73,16 @@ function opened(): Picture {
   };
 }
 
-/** Below the skills of each branch of talents. */
-const BRANCHES: readonly Material[] = ['red', 'green', 'blue'];
+/** Of the branches of talents, and of the beasts' skills. */
+const BRANCHES: readonly Material[] = ['red', 'green', 'blue', 'purple'];
 
 export const features: Pictures = {
-  ...Object.fromEntries(BRANCHES.map((ground, i) => [`playerSkill_bg${i + 1}_png`, medal(ground)])),
+  ...Object.fromEntries(
+    BRANCHES.flatMap((ground, i) => [
+      [`playerCollege_bg${i + 1}_png`, slot(ground, 2)],
+      [`playerSkill_bg${i + 1}_png`, medal(ground)],
+    ]),
+  ),
   funOpen_bg_png: opened(),
   ...Object.fromEntries(
     FEATURES.flatMap(([id, name, ground]): [string, Picture][] => {

@@ -56,7 +56,7 @@ function jewels(size: number, material: Material): string {
 }
 
 /** A bed of velvet in the colour of the quality, lit from below; the better, the more it shines. */
-function slot(material: Material, quality: number, size = 104): Picture {
+export function slot(material: Material, quality: number, size = 104): Picture {
   const [light, middle, dark, deep] = RAMPS[material === 'white' ? 'silver' : material];
   const ground = glow(
     [
