@@ -11,7 +11,8 @@ import { gameTest } from '../../../tools/gameTest';
 
 const SOON = { timeout: 8000 };
 const NEWS = 'CommonFunOpenUnlockPanel';
-const CHOICE_BOX = 130005;
+/** Rows of tables. */
+const [GOODS, CHOICE_BOX] = [105, 130005];
 /** The kind of rewards that the wheel brings. */
 const WHEEL = 4;
 
@@ -39,6 +40,8 @@ gameTest('they show what they are opened with again', async ({ enter }) => {
   const cases = [
     ['TipAwardInfoPanel', 'txtName', [ItemId.Jade], [ItemId.Wood], 'Wood'],
     ['CommonAccessPanel', 'txtName', [ItemId.Food, 5], [ItemId.Iron], 'Iron'],
+    // He lacked the jade for the first goods, and has found others on his way to it.
+    ['CommonBuyPanel', 'txtName', [GOODS], [GOODS + 1], 'City move'],
     // From the first level to the last.
     ['PlayerUpgradePanel', 'txtPrevLev', [9, 10], [10, 12], '9'],
   ] as const;

@@ -1,7 +1,9 @@
 // Buys an amount of one thing for one currency: what the windows that do so have in common.
 import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
 import { BUY } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
+import { nameOf } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { getEMoneyCfgID, getTotalAmount } from '#data/items/amounts';
 import { itemInfo } from '#data/items/itemInfo';
@@ -50,6 +52,13 @@ export abstract class BuyWindow extends UIWindow<UI_CommonBuyPanel> {
   protected slider!: CommonGroupSlider;
 
   protected abstract buy(count: number): void;
+
+  /** Whoever lacked the money for one thing has found another to buy on his way to more. */
+  override reShow(args?: readonly unknown[]): void {
+    if (!args) return;
+    this.hiddenSelf();
+    CGame.ui.showPanelByName(nameOf(this), args);
+  }
 
   /** Title, what to choose, and the button. */
   protected prepare(title: TextKey = BUY, text: TextKey = HOW_MANY, button = title): void {
