@@ -13,6 +13,9 @@ const JADE = 420001;
 /** The smallest heap, which is double the first time, and what the week card brings a day. */
 const [HEAP, DAILY] = [60, 30];
 
+/** A row of the shop, and the jade that one costs. */
+const [GOODS, PRICE] = [204, 50];
+
 const jade = (game: GamePage): Promise<number> =>
   game.ask(({ App }, item) => App.U.getTotalAmount(item), JADE);
 
@@ -31,6 +34,23 @@ gameTest('goods for jade cost what stands on them', async ({ enter }) => {
   await expect.poll(() => jade(game)).toBe(1000 - price);
   expect(price).toBeGreaterThan(0);
   expect(game.errors).toEqual([]);
+});
+
+gameTest('whoever fetches jade for dear goods can buy as many as it pays for', async ({ enter }) => {
+  const game = await enter(({ user }) => {
+    user.Tokens[TokenType.Cash] = 0;
+  });
+  await decide(game, true);
+  await game.openWindow('CommonBuyPanel', GOODS, 0);
+  await game.tap('CommonBuyPanel', 'btnBuy');
+  await game.tap('TipPanel', 'btnYes');
+  await game.tap('GiftShopWnd', 'itemCoinList2/itemIcon');
+  await expect.poll(() => jade(game)).toBe(2 * HEAP);
+  await game.dismiss('TipPanel');
+  await game.dismiss('GiftShopWnd');
+  await game.tap('CommonBuyPanel', 'CommonGroupSlider/btnAdd');
+  await game.tap('CommonBuyPanel', 'btnBuy');
+  await expect.poll(() => jade(game)).toBe(2 * HEAP - 2 * PRICE);
 });
 
 gameTest('what is paid for arrives, and nothing comes for what isn’t', async ({ enter }) => {

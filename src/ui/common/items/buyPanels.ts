@@ -46,6 +46,8 @@ export class CommonBuyPanel extends BuyWindow {
     this.view.SingleModel.isOn = this.isSingle;
     this.listen(e.e16001, this.hiddenSelf);
     this.fill();
+    // He may come back with more money.
+    this.listenToGoods(this.limit);
   }
 
   private fill(): void {
@@ -54,11 +56,15 @@ export class CommonBuyPanel extends BuyWindow {
     const offer = offerOf(pairs(row.Item), pairs(row.Cost), (cost) => discounted(cost, row.Discount));
     if (!offer) return;
     this.showOffer(offer);
-    const left = this.leftToBuy(row);
-    if (left <= 0) {
+    if (this.leftToBuy(row) <= 0) {
       this.hiddenSelf();
       tell(SOLD_OUT);
-    } else this.setMost(Math.min(affordable(offer), left));
+    } else this.limit();
+  }
+
+  private limit(): void {
+    const { offer, row } = this;
+    if (offer && row) this.setMost(Math.min(affordable(offer), this.leftToBuy(row)), Math.max(1, this.count));
   }
 
   /** What the limit still allows; of what isn't counted by days or weeks, no more than one purchase may take. */
