@@ -185,7 +185,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   override reShow(): void {
     if (!this.isPlanned) return;
     this.showAll();
-    this.planning.askCapacity();
+    this.planning.askAnew();
   }
 
   protected override onShowDone(): void {

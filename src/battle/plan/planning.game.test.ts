@@ -95,3 +95,23 @@ gameTest(
     expect(game.errors).toEqual([]);
   },
 );
+
+gameTest(
+  'who looks into the war hall before it’s known how many can go still sends his army off afterwards',
+  async ({ enter, servers }) => {
+    const game = await enter(withSpears);
+    const asked = vi.spyOn(servers.game, 'refuses');
+    const held = holdRequests(servers, 'C2S_PlanNum');
+    await game.openWindow('FightNewPlanWnd', Kind.Type_3_City);
+    await game.tap('FightNewPlanWnd', 'btnAuto');
+    await game.openWindow('FightHallWnd', 1);
+    held.letGo();
+    // Answers come in their order: after this one the number is there.
+    await game.ask(({ Net }) => Net.ask('C2S_ServerTime', {}));
+    await game.until('The answers', ({ questions }) => questions.areAnswered);
+    await game.dismiss('FightHallWnd');
+    await game.tap('FightNewPlanWnd', 'btnBattle');
+    await expect.poll(() => asked.mock.calls.some(([name]) => name === 'C2S_WarHallPlan')).toBe(true);
+    expect(game.errors).toEqual([]);
+  },
+);
