@@ -40,6 +40,7 @@ export class CSMapMain extends WorldMapMain {
     this.deep.touchEnabled = false;
     this.addChildAt(this.deep, 0);
     this.map.addChild(this.target);
+    this.marches.isLand = (x, y) => islands.reach(x, y);
     LoadAsync.it().load<Texture>(
       DEEP_SEA,
       (texture) => {

@@ -10,6 +10,8 @@ import type { Ground } from '../world/Ground';
 import type { Sight } from '../world/Sight';
 
 export const ISLAND = 'kuafudikuai';
+/** Pixels from its middle to its shores. */
+const SHORE = { x: 210, y: 120 } as const;
 
 const byDepth = (a: DisplayObject, b: DisplayObject): number => a.y - b.y || a.x - b.x;
 
@@ -47,6 +49,13 @@ export class GMapSubCSSucffleIslandLayer extends BaseSpriteLayer implements Grou
     const island = Armature.create(this, ISLAND, ISLAND, left + mapFiles.land.tileWidth / 2, top, 0);
     island.name = name;
     this.islands.set(name, island);
+  }
+
+  /** Whether one of them lies at a point of the map. */
+  reach(x: number, y: number): boolean {
+    for (const island of this.islands.values())
+      if (Math.hypot((x - island.x) / SHORE.x, (y - island.y) / SHORE.y) < 1) return true;
+    return false;
   }
 
   clear(): void {

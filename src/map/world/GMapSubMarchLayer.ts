@@ -22,7 +22,7 @@ export class GMapSubMarchLayer extends BaseSpriteLayer {
   private readonly views = new Map<string, View>();
   private readonly battles = new MarchBattles(this);
   private readonly arrows = new TowerArrows(this);
-  private readonly moment: Moment = { seconds: 0, crept: 0, time: 0 };
+  private readonly moment: Moment = { seconds: 0, crept: 0, time: 0, isLand: () => true };
   private movedAt = Number.NEGATIVE_INFINITY;
 
   constructor(private readonly sight: Sight) {
@@ -31,6 +31,11 @@ export class GMapSubMarchLayer extends BaseSpriteLayer {
     this.ways.touchEnabled = this.ways.touchChildren = false;
     // They change with every frame; the land below seldom does.
     this.isLayer = this.ways.isLayer = true;
+  }
+
+  /** At sea armies go by boat but where this says that there is land. */
+  set isLand(isLand: Moment['isLand']) {
+    this.moment.isLand = isLand;
   }
 
   listen(): void {

@@ -3,7 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { BaseSpriteLayer } from '#core/scenes/layers';
 import { Point } from '#engine/index';
-import { MapObjType, MarchType } from '#protocol/index';
+import { MarchType } from '#protocol/index';
 import { CMovieActionType } from '#types/guide';
 import { mapFiles } from '../data/mapFiles';
 import { ownCity } from '../data/ownCity';
@@ -47,17 +47,6 @@ function signOf(march: WorldMarchData): string {
 /** Of a large target the army stops at the edge, not in the middle: half tiles upwards by its size. */
 const RAISE: Readonly<Record<number, number>> = { 4: 0.5, 9: 1, 16: 1.5, 64: 2.5 };
 
-/** How far the islands reach on which cities stand at sea: there an army has left its boat. */
-const ISLAND = { x: 210, y: 120 } as const;
-
-interface Place {
-  readonly x: number;
-  readonly y: number;
-}
-
-const isOnIsland = (place: Place, city: Place): boolean =>
-  Math.hypot((place.x - city.x) / ISLAND.x, (place.y - city.y) / ISLAND.y) < 1;
-
 /** A new list brings the same marches again: what decides how one looks. */
 const looksOf = (march: WorldMarchData): string =>
   [
@@ -65,13 +54,15 @@ const looksOf = (march: WorldMarchData): string =>
     ...[signOf(march), skinOf(march)],
   ].join();
 
-/** The time for all marches, in one object: numbers handed over one by one leave garbage in each frame. */
+/** What all marches follow, in one object: numbers handed over one by one leave garbage in each frame. */
 export interface Moment {
   /** Of the server's clock. */
   seconds: number;
   /** Pixels that the signs of all ways have crept since they began. */
   crept: number;
   time: number;
+  /** Whether boats stay behind there, in pixels of the map. */
+  isLand(x: number, y: number): boolean;
 }
 
 /** Most armies move by less in a frame. What hasn't moved isn't worked out anew. */
@@ -146,7 +137,7 @@ export class GMapViewWorldMarchObject extends BaseSpriteLayer {
   }
 
   /** Moves on: once a frame. */
-  follow(sight: Sight, { seconds, crept, time }: Moment): void {
+  follow(sight: Sight, { seconds, crept, time, isLand }: Moment): void {
     const { march } = this;
     if (!march || !this.visible) return;
     const hurries = march.type === MarchType.Look || march.addSpeedReport.length > 0;
@@ -162,14 +153,8 @@ export class GMapViewWorldMarchObject extends BaseSpriteLayer {
     if (!this.army.isThere) this.showArmy();
     this.army.x = inQuarters(x);
     this.army.y = inQuarters(y);
-    if (this.army.boat) this.army.boat.visible = !this.isAshore(march);
+    if (this.army.boat) this.army.boat.visible = !isLand(x, y);
     if (march.IsOwn && !march.IsReturn) this.speak(march, time);
-  }
-
-  private isAshore({ IsReturn, targetType }: WorldMarchData): boolean {
-    const { army, from, to } = this;
-    const [home, target] = IsReturn ? [to, from] : [from, to];
-    return isOnIsland(army, home) || (targetType === MapObjType.Player && isOnIsland(army, target));
   }
 
   /** Calls out now and then; the bubble goes with the army. */
