@@ -1,6 +1,8 @@
 // New kinds of soldiers and buildings are presented one after the other, each once: servers may tell of one again.
 import { CGame } from '#core/hub/CGame';
 import { beforeRecord } from '#core/start/beforeRecord';
+import { journey } from '#core/start/journey';
+import { whenBack } from '#core/start/whenBack';
 import { csvMgr } from '#core/tables/csvMgr';
 import { storeOf } from '#data/stores';
 import { type BuildType, MapObjType } from '#protocol/index';
@@ -40,6 +42,11 @@ function present(discovery: Discovery): void {
 }
 
 function showNext(): void {
+  // Leaving the game closes the last one, too: the next comes when the player is back.
+  if (journey.isAway) {
+    whenBack(showNext);
+    return;
+  }
   const next = CGame.ui.openOf('presentation').length > 0 ? undefined : waiting.shift();
   if (next) {
     storeOf(Presented).names.add(next.name);
@@ -49,5 +56,5 @@ function showNext(): void {
 }
 
 beforeRecord(() => {
-  waiting = [];
+  if (!journey.isReturning) waiting = [];
 });

@@ -83,10 +83,17 @@ gameTest('news of features wait behind windows until they are read', async ({ en
   expect(await game.isOpen(NEWS)).toBe(false);
 });
 
-gameTest('news of features that wait outlive a broken line', async ({ enter, servers }) => {
+gameTest('what waits to be seen outlives a broken line', async ({ enter, servers }) => {
   const game = await enter();
-  await game.openWindow('BagWnd');
+  await game.openWindow('CommonGetRewardPanel', [[ItemId.Jade, 1]]);
   await game.openWindow(NEWS, [FunOpenType.TYPE_1006]);
+  await game.ask(
+    ({ CGame }, buildings) => {
+      CGame.msg.dispatch('S2C_NPlot', { Plot: 2 });
+      for (const Type of buildings) CGame.msg.dispatch('S2C_NewBuildTypeGet', { Type });
+    },
+    [BuildType.TaxHall, BuildType.HeroPub] as const,
+  );
   const login = await game.ask(({ login }) => login().getLoginKey());
   servers.game.closeSockets();
   await game.until(
@@ -94,9 +101,12 @@ gameTest('news of features that wait outlive a broken line', async ({ enter, ser
     ({ journey, login }, old) => login().getLoginKey() !== old && !journey.isAway,
     login,
   );
+  await game.tap('PlotTaskOpenWnd', 'sprMask');
+  // The first one was there when the line broke.
+  await game.waitFor('CommonNewBuildPanel');
+  expect(await isSeen(game, NEWS)).toBe(false);
+  await game.tap('CommonNewBuildPanel', 'bgMask');
   await expect.poll(() => isSeen(game, NEWS), SOON).toBe(true);
-  await game.tap(NEWS, 'btnOK');
-  await game.seeClosed(NEWS);
 });
 
 gameTest('a new building waits for a new level, and goes with a tap anywhere', async ({ enter }) => {
