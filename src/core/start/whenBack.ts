@@ -20,3 +20,9 @@ export function whenBack(run: () => void, asked = player()): void {
     else if (player() === asked) run();
   });
 }
+
+/** For what follows a window: at once, unless that has closed because the line broke or the player has left. */
+export function whenHere(run: () => void): void {
+  if (journey.isAway) whenBack(run);
+  else run();
+}

@@ -2,8 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
-import { journey } from '#core/start/journey';
-import { whenBack } from '#core/start/whenBack';
+import { whenHere } from '#core/start/whenBack';
 import type { TaskData } from '#protocol/index';
 import { e } from '#types/events';
 import { manager } from '../manager';
@@ -105,11 +104,9 @@ export const TaskMgr = manager(
     sendDTaskRefresh: (id: number) => Net.ask('C2S_DTaskRefresh', { RefreshId: id }),
     sendC2S_PTaskOk: (id: number) => Net.ask('C2S_PTaskOk', { PTaskId: Number(id) }),
 
-    /** The popup of rewards has closed, perhaps since the line broke. */
+    /** The popup of rewards has closed. */
     showWaitingChapter(): void {
-      const show = (): unknown => CGame.ui.showPanel(NEW_CHAPTER);
-      if (chapterWaits && journey.isAway) whenBack(show);
-      else if (chapterWaits) show();
+      if (chapterWaits) whenHere(() => CGame.ui.showPanel(NEW_CHAPTER));
       chapterWaits = false;
     },
   },

@@ -2,7 +2,7 @@
 import { CGame } from '#core/hub/CGame';
 import { beforeRecord } from '#core/start/beforeRecord';
 import { journey } from '#core/start/journey';
-import { whenBack } from '#core/start/whenBack';
+import { whenHere } from '#core/start/whenBack';
 import { csvMgr } from '#core/tables/csvMgr';
 import { storeOf } from '#data/stores';
 import { type BuildType, MapObjType } from '#protocol/index';
@@ -41,12 +41,9 @@ function present(discovery: Discovery): void {
   showNext();
 }
 
-function showNext(): void {
-  // Leaving the game closes the last one, too: the next comes when the player is back.
-  if (journey.isAway) {
-    whenBack(showNext);
-    return;
-  }
+const showNext = (): void => whenHere(presentNext);
+
+function presentNext(): void {
   const next = CGame.ui.openOf('presentation').length > 0 ? undefined : waiting.shift();
   if (next) {
     storeOf(Presented).names.add(next.name);

@@ -1,5 +1,6 @@
 // What the light has stopped at flies together from both sides, then it's handed over.
 import { Armature } from '#core/movie/Armature';
+import { whenHere } from '#core/start/whenBack';
 import { showAwards } from '#data/tell';
 import type { ItemPair } from '#protocol/index';
 import { UI_RedBlueGetAwardPanel } from '#ui/bindings/ActivityRes';
@@ -38,6 +39,6 @@ export class RedBlueGetAwardPanel extends UIWindow<UI_RedBlueGetAwardPanel> {
   /** However it ends. */
   protected override onDestroyChildren(): void {
     this.burst?.destroy();
-    showAwards(this.awards);
+    whenHere(() => showAwards(this.awards));
   }
 }

@@ -7,7 +7,7 @@ import { OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
 import { SoundControl } from '#core/sound/SoundControl';
-import { whenBack } from '#core/start/whenBack';
+import { whenBack, whenHere } from '#core/start/whenBack';
 import { HeroMgr } from '#data/heroes/HeroMgr';
 import { itemInfo } from '#data/items/itemInfo';
 import { FunOpen } from '#data/progress/FunOpen';
@@ -166,7 +166,7 @@ export class CommonGetRewardPanel extends UIWindow<UI_CommonGetRewardPanel> {
     service('TaskMgr')?.showWaitingChapter();
     const { kind } = this;
     if (kind === RewardKind.Cards || kind === RewardKind.HeroCards) CGame.dispatchEvent(e.e32014, kind);
-    if (kind === RewardKind.Wheel) App.U.buyHeroGiftAc();
+    if (kind === RewardKind.Wheel) whenHere(() => App.U.buyHeroGiftAc());
     // Not over the login screen.
     for (const args of this.later) whenBack(() => CGame.ui.showPanel('CommonGetRewardPanel', ...args));
   }
