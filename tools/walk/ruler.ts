@@ -36,6 +36,7 @@ const tries = { led: new Map<string, number>(), free: new Map<string, number>() 
 let goal = '';
 let seen = '';
 let saved = '';
+let strongest = 0;
 let looked = 0;
 /** What he did before: a window's main button may work after another one, such as "To battle" after "Fill". */
 let before = '';
@@ -51,8 +52,10 @@ export async function turn(seconds: number): Promise<Deed> {
   }
   looked = time;
   const richer = savings();
+  const power = App.P.getPowerData().getPower()?.Sum ?? 0;
   // What has brought him something is worth doing once more, and what was too dear may not be any longer.
-  if (richer !== saved) tries.free.clear();
+  if (richer !== saved || power > strongest) tries.free.clear();
+  strongest = Math.max(strongest, power);
   if (sees !== seen || richer !== saved) tries.led.clear();
   [goal, seen, saved] = [current, sees, richer];
   const offer = offers().reduce((best, other) => (weigh(other) < weigh(best) ? other : best));

@@ -10,8 +10,8 @@ const AREAS = 10;
 
 gameTest('a new ruler who takes what he is offered gets on', async ({ servers, sharedPage: game }) => {
   const guest = servers.newPlayer({ isNew: true });
-  // His time runs fast.
-  servers.game.newsLag = Math.min(servers.game.newsLag, 60);
+  // His time runs fast: a second of it takes 25 ms.
+  servers.game.newsLag = Math.min(servers.game.newsLag, 20);
   await game.enterAs(guest);
   let hasCheered = false;
   await walk(game, guest, {
