@@ -1,6 +1,7 @@
 // Plans every battle and march: who goes, who leads, and whether it's enough.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { FAILED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { nameOf } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -44,7 +45,6 @@ const RENAMED = 21271;
 const TEAM_NUMBER = 21264;
 const TEAM = 54697;
 const RENAME = 'plan.rename';
-const REFUSED = 'alliance.refused';
 const RULES_OF_CAPTURE = 10038;
 
 /** By page of `BattleView`. */
@@ -330,7 +330,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   private onNoCapacity(): void {
     if (!this.isPlanned) return;
     this.planning.learn(null);
-    if (this.endWait()) tell(REFUSED);
+    if (this.endWait()) tell(FAILED);
   }
 
   /** True if the player hasn't given it up. */
@@ -438,6 +438,8 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   private send(): void {
     const { planning, talents, teamName, leaders } = this;
     if (planning.send(talents.index, teamName, leaders.hired?.Id ?? '')) this.hiddenSelf();
+    // If the army is turned down, others may have filled the place meanwhile.
+    else planning.rules.askRoom?.(planning.target);
   }
 
   /** Who doesn't capture a beaten player lets him go. */

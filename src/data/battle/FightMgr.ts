@@ -20,7 +20,6 @@ const sumOf = (troops: number | readonly number[]): number =>
   typeof troops === 'number' ? troops : troops.reduce((sum, each) => sum + each, 0);
 
 const REFUSED = 20556;
-const NOT_DONE = 'alliance.refused';
 const CANNOT_SAVE = 10206;
 const ALLIES_FIGHTS = ['UnionNewFightListWnd', 'UnionNewFightInfoPanel'];
 
@@ -35,7 +34,7 @@ function takeBack(choice: 'Info' | 'GodIds'): void {
   const hall = App.P.getWarHall();
   hall.takeBack(choice);
   CGame.dispatchEvent(e.e26005, [hall.getPlanInfo() ?? { GodId: 0 }]);
-  tell(NOT_DONE);
+  tell(FAILED);
 }
 
 /** The emperor can forbid a player to fight. */
