@@ -28,6 +28,12 @@ export class GMapSubBigMapCell extends MapPicture {
     this.show(name);
   }
 
+  /** Pieces at the edges may be smaller. */
+  protected override take(texture: Texture | null): void {
+    this.resetSize();
+    super.take(texture);
+  }
+
   onDestroy(): void {
     this.show('');
     this.texture = null;

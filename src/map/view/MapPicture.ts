@@ -57,7 +57,7 @@ export class MapPicture extends Bitmap {
     );
   }
 
-  private take(texture: Texture | null): void {
+  protected take(texture: Texture | null): void {
     this.texture = texture;
     this.anchorX = (texture?.width ?? 0) * this.foot[0];
     this.anchorY = (texture?.height ?? 0) * this.foot[1];

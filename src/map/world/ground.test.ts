@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { resources } from '#engine/index';
 import { TMapLayerType } from '#types/map';
 import { mapFiles } from '../data/mapFiles';
+import { GMapSubBigMapCell } from '../layers/GMapSubBigMapCell';
 import type { MapPicture } from '../view/MapPicture';
 import { Sight } from './Sight';
 import { WorldMeadow } from './WorldMeadow';
@@ -44,4 +45,12 @@ test('a picture larger than its tile begins at the corner of the tile', () => {
   floor.look(sight);
   const [lake] = floor.children as MapPicture[];
   expect([lake?.x, lake?.y, lake?.anchorX, lake?.anchorY]).toEqual([300, 90, 0, 0]);
+});
+
+test('a piece at the edge of a city may be smaller than the others', () => {
+  const piece = new GMapSubBigMapCell();
+  piece.initObject(512, 256, null);
+  usePicture(90, 256);
+  piece.setUrl(3, 0, 'edge');
+  expect([piece.width, piece.height]).toEqual([90, 256]);
 });
