@@ -50,7 +50,7 @@ export class Planning {
   private led: number | null = null;
   /** Answers that are still to come, each for the heroes of its time. */
   private asked = 0;
-  /** Of a team that is kept, by kind of troops, until the player himself chooses. */
+  /** By kind of troops: of a team that is kept, or what the player has chosen himself where soldiers come with the heroes. */
   private wanted = new Map<number, number>();
   /** As many go as may, until the player chooses otherwise. */
   private isFilled = false;
@@ -176,6 +176,9 @@ export class Planning {
     this.isFilled = false;
     this.wanted.clear();
     this.troops.choose(row, count);
+    // Weaker heroes lead fewer of them, until others take their place.
+    if (this.source !== Source.City)
+      for (const chosen of this.troops.chosen) this.wanted.set(chosen.info.armyCfgID, chosen.count);
   }
 
   clear(): void {

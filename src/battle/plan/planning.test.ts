@@ -106,4 +106,8 @@ test('troops that defend the arena stay in its plan when research knows better o
     [SOLDIERS, 9],
     [RECRUITS, 9],
   ]);
+
+  const [, recruits] = planning.troops.rows;
+  if (recruits) planning.choose(recruits, 8);
+  expect([sent(4), sent(9)]).toEqual([4, 8]);
 });
