@@ -9,6 +9,16 @@ import { e } from '#types/events';
 import { ActivityData } from '../activities/ActivityData';
 import { FamilyData } from '../alliance/FamilyData';
 
+/** What else goes on or begins with the day: hardly a server tells it unasked. */
+const QUERIES = [
+  'C2S_CircusTroupeInfo',
+  'C2S_ShowFriendList',
+  'C2S_ReferrerList',
+  'C2S_FCState',
+  'C2S_RuinsProbeInfo',
+  'C2S_GlobalAuctionGet',
+] as const;
+
 export function beginDay(): void {
   clearCounters();
   if (App.P.getGangInfo()) service('MCData')?.sendRefreshAllCityAward();
@@ -21,11 +31,7 @@ export function beginDay(): void {
   CGame.dispatchEvent(e.e50004, ActivityTab.FriendInvation, true);
   CGame.dispatchEvent(e.e10019);
   for (const id of [e.e62000, e.e62003, e.e54006, e.e54007, e.e65001] as const) CGame.dispatchEvent(id);
-  Net.ask('C2S_CircusTroupeInfo', {});
-  Net.ask('C2S_ShowFriendList', {});
-  Net.ask('C2S_ReferrerList', {});
-  Net.ask('C2S_RuinsProbeInfo', {});
-  Net.ask('C2S_GlobalAuctionGet', {});
+  for (const question of QUERIES) Net.ask(question, {});
   for (const id of [e.e50016, e.e14001, e.e11008] as const) CGame.dispatchEvent(id);
 }
 
