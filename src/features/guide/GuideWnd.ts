@@ -377,9 +377,10 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
     if (window === VICTORY) this.victoryAt = 0;
   }
 
-  /** They would stand between the player and his step. */
+  /** They would stand between the player and his step. Those that wait behind them have their turn. */
   private closePopups(): void {
-    CGame.ui.hideAllOf('celebration');
+    for (const window of CGame.ui.openOf('celebration'))
+      if (window.isInited && window.visible && window.view.visible) CGame.ui.hidePanel(window);
   }
 
   private skip(): void {
