@@ -104,7 +104,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   }
 
   /** Row of table SetTeam. */
-  private get team(): number {
+  get team(): number {
     return Number(this.planning.target ?? 0);
   }
 

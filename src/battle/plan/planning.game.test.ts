@@ -115,3 +115,27 @@ gameTest(
     expect(game.errors).toEqual([]);
   },
 );
+
+gameTest(
+  'a team that is saved late closes its own window, not that of the next one',
+  async ({ enter, servers }) => {
+    const game = await enter((player) => {
+      withSpears(player);
+      const Info = { GodId: 0, Plan: [{ CId: troopRow(ArmType.Infantry, 3), Num: 40, Hp: 0 }] };
+      Object.assign(player.user, { MainLv: 10, Vip: 9 });
+      player.user.SetTeam = { Arr: [0, 1].map((CId) => ({ CId, Idx: -1, Info, Name: '' })) };
+    });
+    const held = holdRequests(servers, 'C2S_SetTeam');
+    await game.openWindow('FightTeamPlanWnd', Kind.TYPE_26_BattleTeamEdit, 0);
+    await game.tap('FightTeamPlanWnd', 'btnBattle');
+    await expect.poll(() => held.count).toBe(1);
+    await game.ask(({ CGame }) => CGame.ui.hidePanelByName('FightTeamPlanWnd'));
+    await game.openWindow('FightTeamPlanWnd', Kind.TYPE_26_BattleTeamEdit, 1);
+    held.letGo();
+    await game.until('The answers', ({ questions }) => questions.areAnswered);
+    expect(await game.isOpen('FightTeamPlanWnd')).toBe(true);
+    await game.tap('FightTeamPlanWnd', 'btnBattle');
+    await game.seeClosed('FightTeamPlanWnd');
+    expect(game.errors).toEqual([]);
+  },
+);

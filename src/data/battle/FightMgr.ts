@@ -118,7 +118,9 @@ export const FightMgr = manager(
     S2C_SetTeam({ Ret, Idx = 0, Obj }) {
       if (Ret !== 1 || !Obj) return toast(App.P.getWarHall().lackOf(Idx) || LMgr.TN(FAILED));
       App.P.getWarHall().updateTeamInfo(Idx, Obj);
-      CGame.ui.hidePanelByName('FightTeamPlanWnd');
+      const editor = CGame.ui.getPanel('FightTeamPlanWnd');
+      // Another team may be edited by now.
+      if (editor?.isInited && editor.team === Idx) editor.hiddenSelf();
       CGame.dispatchEvent(e.e26011, Idx);
     },
     S2C_SetTeamRename({ Ret, Idx = 0, Name = '' }) {
