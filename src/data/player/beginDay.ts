@@ -9,7 +9,7 @@ import { e } from '#types/events';
 import { ActivityData } from '../activities/ActivityData';
 import { FamilyData } from '../alliance/FamilyData';
 
-/** What else goes on or begins with the day: hardly a server tells it unasked. */
+/** What may begin with the day; few servers tell it unasked. */
 const QUERIES = [
   'C2S_CircusTroupeInfo',
   'C2S_ShowFriendList',

@@ -100,6 +100,7 @@ gameTest('a captive tells of gold, and fights his way out', async ({ borrow, ser
   // Later he has soldiers again, and few guards are left.
   captive.player.user.MainCity.Square = garrison();
   await other.enterAs(captive);
+  await other.dismiss('CommonNewArmyPanel');
   for (const { Info } of Object.values(user.Capture.List ?? {}))
     for (const { Arm } of Info?.Plan ?? []) Arm.Alive = 1;
   await other.tap('HudWnd', 'HudMenu_20');
