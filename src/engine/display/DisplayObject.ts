@@ -6,7 +6,7 @@ import { type ColorMatrix, GREY } from './ColorMatrix';
 import type { Container } from './Container';
 import { listenToFrames } from './frameListeners';
 import { drawGrey } from './grey';
-import { applyFilters, applyMask } from './looks';
+import { applyFilters, applyMask, syncMask } from './looks';
 import { unloadNodes } from './ownNodes';
 import { Point } from './Point';
 import { Rectangle } from './Rectangle';
@@ -211,6 +211,7 @@ export abstract class DisplayObject extends EventDispatcher<DisplayEvents> imple
   set visible(visible: boolean) {
     if (visible && !this.view.visible) DisplayObject.appearances++;
     this.view.visible = visible;
+    if (this._mask) syncMask(this);
   }
 
   /** Left out of the drawing, for what lies out of sight; in all else it counts as visible. */
@@ -220,6 +221,7 @@ export abstract class DisplayObject extends EventDispatcher<DisplayEvents> imple
 
   set culled(culled: boolean) {
     this.view.culled = culled;
+    if (this._mask) syncMask(this);
   }
 
   /**
@@ -233,6 +235,7 @@ export abstract class DisplayObject extends EventDispatcher<DisplayEvents> imple
   set mask(mask: DisplayObject | Rectangle | null) {
     applyMask(this, this._mask, mask);
     this._mask = mask;
+    syncMask(this);
   }
 
   /** Change all colours, one after the other; touches stay as they are. */

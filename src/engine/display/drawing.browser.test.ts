@@ -147,6 +147,27 @@ test('masks hide from eyes and fingers, an empty one everything; without it the 
   expect(colorAt(50, 180)).toEqual(RED);
 });
 
+test('a layer that comes back bears shapes of masks that hide nothing just then', () => {
+  const layer = stage.addChild(new Container());
+  layer.isLayer = true;
+  const image = layer.addChild(square(0, 0, 0xff0000));
+  const shape = layer.addChild(square(0, 0, 0xffffff, 50));
+  const other = layer.addChild(square(200, 0, 0x0000ff));
+  image.mask = shape;
+  expect([colorAt(20, 20), colorAt(70, 70)]).toEqual([RED, BLACK]);
+  image.visible = false;
+  stepFrame();
+  layer.removeFromParent();
+  stepFrame();
+  stage.addChild(layer);
+  expect(colorAt(250, 50)).toEqual(BLUE);
+  shape.x = 10;
+  other.y = 10;
+  expect([colorAt(20, 20), colorAt(250, 50)]).toEqual([BLACK, BLUE]);
+  image.visible = true;
+  expect([colorAt(5, 20), colorAt(20, 20), colorAt(250, 50)]).toEqual([BLACK, RED, BLUE]);
+});
+
 test('a bitmap shows its part inside a rectangular mask', () => {
   const bitmap = stage.addChild(new Bitmap(halfPicture('#ff0000', 100)));
   bitmap.mask = new Rectangle(70, 0, 30, 30);

@@ -35,13 +35,21 @@ export function applyMask(object: DisplayObject, old: Mask, mask: Mask): void {
   const former = view.mask as PixiGraphics | undefined;
   view.mask = null;
   if (old instanceof Rectangle) removeOwnNode(object, former as PixiGraphics);
-  else if (old) old.isMask = false;
+  else if (old) {
+    old.isMask = false;
+    old.view.renderable = true;
+  }
 
   if (mask instanceof Rectangle) view.mask = outline(addOwnNode(object, new PixiGraphics()), mask);
   else if (mask) {
     mask.isMask = true;
     view.mask = mask.view;
   }
+}
+
+/** The drawing library goes on changing a shape that hides nothing, though it isn't in the drawing then. */
+export function syncMask({ mask, view }: DisplayObject): void {
+  if (mask && !(mask instanceof Rectangle)) mask.view.renderable = view.visible && !view.culled;
 }
 
 const outline = (shape: PixiGraphics, { x, y, width, height }: Rectangle): PixiGraphics =>
