@@ -123,13 +123,14 @@ export class UnionBagSaveWnd extends UIWindow<UI_UnionBagSaveWnd> {
       showStock(there[i], item, BagItems[item] ?? 0);
       showStock(here[i], item, App.U.getTotalAmount(item));
     }
+    // What the player has chosen stays, as far as it can.
+    const chosen = new Map(this.loads.map((load) => [load.itemId, load.chosen]));
     const movable = goods.filter((item) => !this.isStoring || isStorable(item));
     this.loads = movable.map((itemId) => {
       const owned = this.isStoring ? App.U.getTotalAmount(itemId) : (BagItems[itemId] ?? 0);
       return { itemId, owned, chosen: 0, most: 0 };
     });
-    const [first] = this.loads;
-    if (first) this.take(first, 0);
+    for (const load of this.loads) this.take(load, chosen.get(load.itemId) ?? 0);
     this.tick();
   }
 

@@ -100,6 +100,7 @@ gameTest('a member brings goods to the warehouse and fetches them', async ({ bor
   const game = await borrow();
   await game.enterAs(guest);
   const place = await visit(game, MapObjType.GangBag, true);
+  const armiesOut = () => game.ask(({ CMapData }) => CMapData.it().getSelfMarchList().size);
   for (const [button, left] of [
     ['btnAct2', 1],
     ['btnAct3', 0],
@@ -108,9 +109,11 @@ gameTest('a member brings goods to the warehouse and fetches them', async ({ bor
     await game.tap('UnionBagSaveWnd', 'list/btnAdd');
     await game.tap('UnionBagSaveWnd', 'btn');
     await expect.poll(() => marchOf(guest)?.Arrow).toBe(ArrowType.Go);
+    await expect.poll(armiesOut).toBe(1);
     await arrive(guest);
     await arrive(guest);
     expect(Object.values(depositOf(guest.player).items)).toEqual([left]);
+    await expect.poll(armiesOut).toBe(0);
     await goTo(game, place.x, place.y);
   }
   expect(game.errors).toEqual([]);
