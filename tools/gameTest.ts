@@ -124,6 +124,8 @@ export const gameTest = test.extend<Surroundings>({
       const guest = servers.newPlayer();
       prepare?.(guest.player);
       await sharedPage.enterAs(guest);
+      // Late news would write over what the test changes.
+      if (servers.game.newsLag > 0) await sharedPage.page.waitForTimeout(2 * servers.game.newsLag);
       sharedPage.errors.length = 0;
       return sharedPage;
     });

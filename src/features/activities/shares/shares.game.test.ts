@@ -34,6 +34,8 @@ gameTest('the chat platform’s gifts are there only, and come once', async ({ e
   await game.waitFor('ServerDayGiftWnd');
   await game.closeWindows();
   const jade = jadeOf(game);
+  // What the first gifts have brought may still be on its way.
+  await game.page.waitForTimeout(2 * servers.game.newsLag);
   const before = await jade();
   await game.openWindow('ActivityMainWnd', REMINDERS);
   expect(await tabs(game)).toEqual(NAMES.filter((name) => name !== DONE).sort());
