@@ -14,10 +14,10 @@ import { army, openLeague } from './league';
 import { now, type Player } from './players';
 import { earn } from './purse';
 import { tables } from './tables';
-import { type Alliance, allianceOf } from './world/allianceBook';
-import { allianceSeats } from './world/alliances';
-import { courtierOf, courtOf, enthrone } from './world/court';
-import { join } from './world/membership';
+import { type Alliance, allianceOf } from './world/alliances/allianceBook';
+import { allianceSeats } from './world/alliances/alliances';
+import { join } from './world/alliances/membership';
+import { courtierOf, courtOf, enthrone } from './world/wars/court';
 
 const HOUR = 3600;
 const WAR_FOR_THE_THRONE = 3 * HOUR;

@@ -3,7 +3,7 @@ import type { GameReplies, GameRequests } from '#protocol/catalogue';
 import { MapObjType } from '#protocol/records/world';
 import type { Deed } from '../../content/rules/tasks';
 import { isGivenAgain } from './battle/fights';
-import { THANKS_FOR_HELP } from './world/contributions';
+import { THANKS_FOR_HELP } from './world/alliances/contributions';
 
 /** A request that was answered, or a deed that came about without one. */
 export interface Done {

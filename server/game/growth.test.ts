@@ -54,14 +54,14 @@ import { researchSeconds } from './features/research';
 import { attributesUnder } from './heroes/gains';
 import { measure } from './heroes/rank';
 import { playWith } from './testing';
-import { nearestAlliance } from './world/alliances';
+import { nearestAlliance } from './world/alliances/alliances';
 import { armedBy, armyOf, guardsOf } from './world/armies';
 import { gatheringSpeed, loadOf, loot } from './world/arrivals';
-import { strengthen } from './world/cityGains';
 import { strengthOf } from './world/clash';
 import { mostMarches } from './world/departures';
 import { speedOf } from './world/marches';
 import { worldOf } from './world/World';
+import { strengthen } from './world/wars/cityGains';
 
 const tables = readTables();
 const rowsOf = (name: string) => tables[name] ?? [];

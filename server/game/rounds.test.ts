@@ -29,10 +29,10 @@ import * as worldBoss from './features/worldBoss';
 import { now, type Player } from './players';
 import { owned } from './purse';
 import { playWith } from './testing';
-import { deedsIn, visitOf } from './world/dragon';
-import { grant, NEEDED } from './world/famousCities';
-import { trialsOn } from './world/ruinsTrial';
 import { homeWorldOf } from './world/World';
+import { deedsIn, visitOf } from './world/wars/dragon';
+import { grant, NEEDED } from './world/wars/famousCities';
+import { trialsOn } from './world/wars/ruinsTrial';
 
 const HOUR = 3600;
 const DAY = 24 * HOUR;

@@ -2,7 +2,7 @@
 import { expect } from 'vitest';
 import { S2C_Close } from '#protocol/index';
 import { SceneConsts } from '#types/screens';
-import { allianceSeats } from '../../server/game/world/alliances';
+import { allianceSeats } from '../../server/game/world/alliances/alliances';
 import { gameTest } from '../../tools/gameTest';
 
 gameTest(

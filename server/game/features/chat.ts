@@ -11,9 +11,9 @@ import { every } from '../../clock';
 import type { Answers, Push } from '../answers';
 import { anyOf } from '../chance';
 import { kept, now, type Player } from '../players';
-import { demandedIn, isOpen } from '../world/demands';
-import { alliesOf } from '../world/members';
-import { sampleChat } from '../world/sampleChat';
+import { demandedIn, isOpen } from '../world/alliances/demands';
+import { alliesOf } from '../world/alliances/members';
+import { sampleChat } from '../world/samples/sampleChat';
 import { homeWorldOf, type World, worldOf, worldsOf } from '../world/World';
 import type { Services } from './index';
 

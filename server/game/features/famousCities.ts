@@ -4,11 +4,15 @@ import type { Answers } from '../answers';
 import { DONE, REFUSED } from '../answers';
 import { type Done, deedOf } from '../deeds';
 import { kept, type Player } from '../players';
-import { strengthen } from '../world/cityGains';
-import { tasksFor, work, zealousOf } from '../world/cityTasks';
-import { handOut, historyOf, yieldsSeen } from '../world/cityYields';
+import { isLeader } from '../world/alliances/members';
 import { advance } from '../world/clock';
 import { depart } from '../world/departures';
+import { countOf, hasRoom } from '../world/garrisons';
+import { boundFor, turnHome } from '../world/marches';
+import { homeWorldOf, type March, type World, worldOf } from '../world/World';
+import { strengthen } from '../world/wars/cityGains';
+import { tasksFor, work, zealousOf } from '../world/wars/cityTasks';
+import { handOut, historyOf, yieldsSeen } from '../world/wars/cityYields';
 import {
   baseOf,
   citiesOf,
@@ -24,11 +28,7 @@ import {
   roomFor,
   stateNow,
   wage,
-} from '../world/famousCities';
-import { countOf, hasRoom } from '../world/garrisons';
-import { boundFor, turnHome } from '../world/marches';
-import { isLeader } from '../world/members';
-import { homeWorldOf, type March, type World, worldOf } from '../world/World';
+} from '../world/wars/famousCities';
 import type { Services } from './index';
 
 const REGISTER = 2;

@@ -16,7 +16,7 @@ import type { Answers, Push } from '../answers';
 import type { Done } from '../deeds';
 import { kept, now, type Player } from '../players';
 import { earn } from '../purse';
-import { sampleReports } from '../world/sampleReports';
+import { sampleReports } from '../world/samples/sampleReports';
 import type { Services } from './index';
 
 interface Mail {

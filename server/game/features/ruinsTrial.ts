@@ -2,11 +2,11 @@
 import type { GameReplies } from '#protocol/catalogue';
 import type { Answers } from '../answers';
 import { now, type Player } from '../players';
+import { isOfficer } from '../world/alliances/members';
 import { advance } from '../world/clock';
-import { isOfficer } from '../world/members';
-import { payForRanks, ranksOn } from '../world/ruinsRanks';
-import { begin, goOn, pointsOf, sumOf, trialOf } from '../world/ruinsTrial';
 import { homeWorldOf, type World } from '../world/World';
+import { payForRanks, ranksOn } from '../world/wars/ruinsRanks';
+import { begin, goOn, pointsOf, sumOf, trialOf } from '../world/wars/ruinsTrial';
 import { roundOf } from './activities/calendar';
 import type { Services } from './index';
 

@@ -7,10 +7,10 @@ import settings from '../../../content/settings/limits/treasures.json' with { ty
 import type { Answers } from '../answers';
 import { kept, type Player } from '../players';
 import { earn, pairsOf, pay } from '../purse';
+import { demandedIn, grant, typeOfItem } from '../world/alliances/demands';
+import { alliesOf } from '../world/alliances/members';
 import { advance } from '../world/clock';
-import { demandedIn, grant, typeOfItem } from '../world/demands';
 import { depart } from '../world/departures';
-import { alliesOf } from '../world/members';
 import {
   begin,
   donationsOf,

@@ -10,8 +10,8 @@ import { now, type Player } from '../players';
 import { earn, pay } from '../purse';
 import { tables } from '../tables';
 import { changeCity } from '../world/changeCity';
-import { WAR } from '../world/sea';
-import { isCalled, leaveWar, War } from '../world/war';
+import { WAR } from '../world/wars/sea';
+import { isCalled, leaveWar, War } from '../world/wars/war';
 import type { Services } from './index';
 
 const SECOND = 1000;

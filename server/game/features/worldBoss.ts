@@ -5,10 +5,11 @@ import settings from '../../../content/settings/limits/worldBoss.json' with { ty
 import type { Answers } from '../answers';
 import { now, type Player } from '../players';
 import { earn } from '../purse';
-import { allianceOf, gangOf } from '../world/allianceBook';
+import { allianceOf, gangOf } from '../world/alliances/allianceBook';
 import { ARRIVALS } from '../world/arrivals';
 import { advance } from '../world/clock';
 import { depart, MARCHES } from '../world/departures';
+import { homeWorldOf, type World, worldOf } from '../world/World';
 import {
   BEST_TROOPS,
   deedsIn,
@@ -18,9 +19,8 @@ import {
   nextOf,
   openBoxes,
   visitOf,
-} from '../world/dragon';
-import { asRanked } from '../world/ruinsRanks';
-import { homeWorldOf, type World, worldOf } from '../world/World';
+} from '../world/wars/dragon';
+import { asRanked } from '../world/wars/ruinsRanks';
 import type { Services } from './index';
 
 MARCHES[MapObjType.DragonComing] = MarchType.DragonComing;

@@ -12,7 +12,7 @@ import { awaited } from './absence';
 import { coverOf, type Placed, sizeAt, tilesAt } from './footprints';
 import { type Changes, cityOf, firstLand, Land } from './land';
 import { meetHolder } from './marches';
-import { seaLand, WAR } from './sea';
+import { seaLand, WAR } from './wars/sea';
 
 export interface March {
   record: MarchData;

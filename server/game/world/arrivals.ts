@@ -1,6 +1,6 @@
 // What an army does at its target: it fights, gathers, digs, looks around or pitches its tents.
 import type { ItemPair } from '#protocol/common';
-import type { AttributeName, PVPBattleInfo } from '#protocol/records/battle';
+import type { AttributeName } from '#protocol/records/battle';
 import { Item_Type, TokenType } from '#protocol/records/item';
 import {
   CollectType,
@@ -9,7 +9,6 @@ import {
   MarchType,
   type WorldMapData,
 } from '#protocol/records/world';
-import { troopRow } from '../../../content/city/troops';
 import settings from '../../../content/settings/limits/world.json' with { type: 'json' };
 import { TENTS } from '../../../content/world/looks';
 import { PIRATE, worldTables } from '../../../content/world/tables';
@@ -20,15 +19,13 @@ import { kept, now, type Player } from '../players';
 import { itemOf, pairsOf, plunder } from '../purse';
 import { cityAtHome } from './absence';
 import { discover, seeThrough } from './adventures';
-import { allianceOf, gangOf } from './allianceBook';
-import { armedBy, armyOf, attributesFor, guardsOf, unite, woundGuards } from './armies';
+import { typeOfItem } from './alliances/demands';
+import { armedBy, armyOf, attributesFor, woundGuards } from './armies';
 import { captiveFrom, jailOf, offerCaptive, setFree, tellCaptivity } from './captives';
 import { changeCity } from './changeCity';
-import { clash } from './clash';
-import { typeOfItem } from './demands';
 import { isAllys } from './departures';
-import { noteFight } from './fightLog';
-import { helpersIn, standsAt, stay, turnHome } from './marches';
+import { defendersOf, defending, fight, free, garrison, heldBy, holderOf, isAllied } from './fights';
+import { standsAt, stay, turnHome } from './marches';
 import { type Force, guarding, helping, reportBattle, reportGathering, reportScouting } from './reports';
 import { isInMist } from './shields';
 import { explain, turnBack } from './turnBack';
@@ -54,75 +51,6 @@ const COLLECTED: Partial<Record<CollectType, TokenType>> = {
 
 export const spoilsOf = (drop: number): ItemPair[] =>
   pairsOf(worldTables.dropItem.find(({ Id }) => Id === drop)?.Reward);
-
-/** Guards of cities and towns that belong to nobody who plays. */
-export const garrison = (level: number): PVPBattleInfo =>
-  armyOf([0, 1, 2].map((type): ItemPair => [troopRow(type, Math.max(1, level)), 4 + 3 * level]));
-
-/** The battle is shown to all who look there. `foe`: whose guards they are. */
-export function fight(
-  world: World,
-  march: March,
-  target: WorldMapData,
-  guards: PVPBattleInfo,
-  foe = target,
-): boolean {
-  const { record } = march;
-  const wins = clash(record.Info ?? {}, guards);
-  noteFight(world, march, foe, wins);
-  world.tell('S2C_WMAttackAnim', { Ret: wins ? 1 : 0, Id: [record.Id], Obj: target });
-  return wins;
-}
-
-/**
- * Drives out who holds the place, all of them as one army, or else its own guards; without either it's free. The beaten
- * go home: tells whether the place is taken.
- */
-export function driveOut(
-  world: World,
-  march: March,
-  target: WorldMapData,
-  foes: readonly March[],
-  ownGuards: PVPBattleInfo | null,
-): boolean {
-  const guards = foes.length > 0 ? unite(foes.map(({ record }) => record.Info ?? {})) : ownGuards;
-  const wins = !guards || fight(world, march, target, guards);
-  if (guards) reportBattle(world, march, target, defending(target, guards, foes), wins);
-  for (const beaten of wins ? foes : [march]) turnHome(world, beaten);
-  return wins;
-}
-
-/** Its fields as the map shows them: who holds it, and his alliance. */
-export function heldBy(world: World, object: WorldMapData, { record }: March): WorldMapData {
-  const alliance = allianceOf(world, record.GangId);
-  return {
-    ...object,
-    UId: record.UId,
-    Name: record.UName,
-    Head: record.UHead,
-    Lv: record.ULv,
-    FTime: record.UId,
-    Flag: record.GangId,
-    ...(alliance && { Gang: gangOf(alliance) }),
-  };
-}
-
-/** Who joins friends leaves the command to the first of them. */
-export function takeCommand(world: World, target: WorldMapData, march: March): void {
-  const isLed = [...world.marches.values()].some(
-    (other) => other.record.UId === target.FTime && isAllied(other, march) && standsAt(other, target.Pos),
-  );
-  if (!isLed) world.put(heldBy(world, target, march));
-}
-
-export function free(object: WorldMapData): WorldMapData {
-  const { UId: _1, Name: _2, Head: _3, Lv: _4, FTime: _5, Flag: _6, Gang: _7, ...rest } = object;
-  return rest;
-}
-
-/** Whose army holds the place, or its own guards. */
-export const defending = (target: WorldMapData, guards: PVPBattleInfo, holders: readonly March[]): Force[] =>
-  holders.length > 0 ? helping(holders) : [guarding(target, guards)];
 
 export type Arrival = (world: World, march: March, target: WorldMapData) => void;
 
@@ -153,14 +81,6 @@ export function loot(player: Player, push: Push): ItemPair[] {
 /** Who has fought together has equal parts of it. */
 const partOf = (spoils: readonly ItemPair[], { company = [] }: March): ItemPair[] =>
   spoils.map(([item, amount]) => [item, Math.floor(amount / (1 + company.length))]);
-
-/** Who is at home, and allies who guard the city with him. */
-export function defendersOf(world: World, city: WorldMapData) {
-  const owner = world.ownerOf(city);
-  const own = owner ? guardsOf(owner) : garrison(city.MLv ?? 1);
-  const helpers = helpersIn(world, city);
-  return { owner, own, helpers, all: unite([own, ...helpers.map(({ record }) => record.Info ?? {})]) };
-}
 
 /** He may have become one on their way. */
 function spares(world: World, march: March, target: WorldMapData): boolean {
@@ -243,10 +163,6 @@ export function gatheringSpeed({ player, record }: March, type: number, yielded:
 export const collectedItem = (type: number): number =>
   itemOf(COLLECTED[type as CollectType] ?? TokenType.Food);
 
-/** They don't fight each other. */
-export const isAllied = (one: March, other: March): boolean =>
-  one.player === other.player || (one.record.GangId > 0 && one.record.GangId === other.record.GangId);
-
 const fieldOf = ({ CId }: WorldMapData) => worldTables.WorldMapResource.find(({ Id }) => Id === CId);
 
 const gather: Arrival = (world, march, target) => {
@@ -289,10 +205,6 @@ const raid: Arrival = (world, march, target) => {
   else if (wins) world.remove(target, REST.camp);
   turnHome(world, march);
 };
-
-/** Whose army is there already. */
-export const holderOf = (world: World, { Pos }: WorldMapData): March | undefined =>
-  [...world.marches.values()].find((march) => standsAt(march, Pos));
 
 /** Ruins are searched for as long as the player has chosen. */
 const dig: Arrival = (world, march) => {

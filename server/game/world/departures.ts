@@ -8,12 +8,12 @@ import type { Push } from '../answers';
 import { now, type Player } from '../players';
 import { spend } from '../regaining';
 import { hasTroops, sendOut } from './armies';
-import { isConfined } from './court';
 import { kindOf, levelOf } from './land';
 import { setOut } from './marches';
-import { WAR } from './sea';
 import { dropShield } from './shields';
 import type { World } from './World';
+import { isConfined } from './wars/court';
+import { WAR } from './wars/sea';
 
 /** By what stands there; other files add theirs. */
 export const MARCHES: Partial<Record<MapObjType, MarchType>> = {

@@ -15,8 +15,8 @@ import { fieldRow, monsterRow, RALLY, worldTables } from '../../../content/world
 import { isBareGround } from '../../../content/world/terrain';
 import { BASTION_ROW, CAPITAL_ROW } from '../../../content/world/towns';
 import type { Player } from '../players';
-import { allianceBuildings, allianceSeats } from './alliances';
-import { ownedTowns } from './claims';
+import { allianceBuildings, allianceSeats } from './alliances/alliances';
+import { ownedTowns } from './alliances/claims';
 import { coverOf } from './footprints';
 import { lordOf } from './lords';
 

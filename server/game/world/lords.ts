@@ -1,7 +1,7 @@
 // Rulers who live in every world beside its players, so that nobody starts alone.
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import type { Place } from '../../../content/world/places';
-import { allianceAt } from './alliances';
+import { allianceAt } from './alliances/alliances';
 
 const NAMES = [
   ...['Aldara', 'Bao Wen', 'Cassian', 'Dewi', 'Edris', 'Fen Yue', 'Goro', 'Halima', 'Ivo', 'Jun Hao'],

@@ -14,7 +14,7 @@ import { now, type Player } from '../players';
 import { itemOf, owned } from '../purse';
 import { giveTroops, playWith } from '../testing';
 import { armyOf } from './armies';
-import { driveOut, takeCommand } from './arrivals';
+import { driveOut, takeCommand } from './fights';
 import { setOut, stay } from './marches';
 import { worldOf } from './World';
 

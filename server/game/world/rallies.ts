@@ -8,13 +8,13 @@ import { ArrowType, type MarchData, MarchType, type WorldMapData } from '#protoc
 import type { Push } from '../answers';
 import { attributesUnder } from '../heroes/gains';
 import { now, type Player } from '../players';
-import { alliancesOf } from './allianceBook';
-import { infoOf, isBuilding } from './alliances';
+import { alliancesOf } from './alliances/allianceBook';
+import { infoOf, isBuilding } from './alliances/alliances';
+import { alliesIn } from './alliances/members';
 import { sizeOf, unite } from './armies';
 import { arrive } from './arrivals';
 import { depart, isAllys, MARCHES } from './departures';
 import { announce, finish, soldiersIn, speedOf, stay, turnHome, warn } from './marches';
-import { alliesIn } from './members';
 import { explain, type Reason, turnBack } from './turnBack';
 import type { March, World } from './World';
 import { hurry, secondsFor } from './ways';

@@ -12,7 +12,7 @@ import * as world from '../features/world/world';
 import { now, type Player } from '../players';
 import { owned } from '../purse';
 import { giveTroops, playWith } from '../testing';
-import { infoOf } from './alliances';
+import { infoOf } from './alliances/alliances';
 import { worldOf } from './World';
 
 const INFANTRY = troopRow(ArmType.Infantry, 8);

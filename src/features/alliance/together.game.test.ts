@@ -1,7 +1,7 @@
 // What members of an alliance do for each other, as three of them see it, each in a browser of his own.
 import { afterEach, expect, vi } from 'vitest';
 import { ALLIANCE_ROWS } from '../../../content/world/tables';
-import { allianceSeats } from '../../../server/game/world/alliances';
+import { allianceSeats } from '../../../server/game/world/alliances/alliances';
 import type { Guest } from '../../../server/main';
 import { gameTest } from '../../../tools/gameTest';
 import { nextNoon } from '../../../tools/nextNoon';

@@ -1,5 +1,5 @@
 import { expect } from 'vitest';
-import { allianceSeats } from '../../../server/game/world/alliances';
+import { allianceSeats } from '../../../server/game/world/alliances/alliances';
 import { gameTest } from '../../../tools/gameTest';
 import type { UI_HuntingMonster } from '../../ui/bindings/UnionRes';
 

@@ -3,7 +3,7 @@ import { expect } from 'vitest';
 import { ArmType } from '#protocol/records/battle';
 import type { TreasureData } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
-import { allianceSeats } from '../../../server/game/world/alliances';
+import { allianceSeats } from '../../../server/game/world/alliances/alliances';
 import type { Guest, Servers } from '../../../server/main';
 import { arrive } from '../../../tools/arrive';
 import type { GamePage } from '../../../tools/GamePage';

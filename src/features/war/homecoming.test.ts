@@ -11,11 +11,11 @@ import { ConstChatType } from '#protocol/records/social';
 import { MarchType } from '#protocol/records/world';
 import { SysMsgId } from '#protocol/supplement/numbers';
 import type { Player } from '../../../server/game/players';
-import { allianceSeats } from '../../../server/game/world/alliances';
-import { citiesOf, grant, NEEDED } from '../../../server/game/world/famousCities';
+import { allianceSeats } from '../../../server/game/world/alliances/alliances';
 import { cityOf } from '../../../server/game/world/land';
 import { setOut } from '../../../server/game/world/marches';
-import { WAR } from '../../../server/game/world/sea';
+import { citiesOf, grant, NEEDED } from '../../../server/game/world/wars/famousCities';
+import { WAR } from '../../../server/game/world/wars/sea';
 import { joined } from '../../../tools/joined';
 
 useWindows();

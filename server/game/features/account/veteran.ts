@@ -20,7 +20,7 @@ import { countAttributes, countPower } from '../../city/standing';
 import { openCamp } from '../../city/supply';
 import { heroRow, measureHeroes } from '../../heroes/rank';
 import { now, type Player } from '../../players';
-import { nearestAlliance } from '../../world/alliances';
+import { nearestAlliance } from '../../world/alliances/alliances';
 import { homeOf } from '../../world/land';
 import { SOURCES } from '../growth';
 import { begin as beginTasks } from '../tasks';

@@ -10,9 +10,9 @@ import {
   isSeenThrough,
   tellAdventure,
 } from '../../world/adventures';
+import { helpsFor } from '../../world/alliances/helps';
 import { spoilsOf } from '../../world/arrivals';
 import { hasFreeMarch } from '../../world/departures';
-import { helpsFor } from '../../world/helps';
 import { setOut } from '../../world/marches';
 import { homeWorldOf, worldOf } from '../../world/World';
 import type { Services } from '../index';

@@ -3,7 +3,7 @@ import type { GangNode } from '#protocol/records/alliance';
 import type { Answers } from '../../answers';
 import { anyOf } from '../../chance';
 import type { Player } from '../../players';
-import { type Alliance, allianceOf, alliancesOf } from '../../world/allianceBook';
+import { type Alliance, allianceOf, alliancesOf } from '../../world/alliances/allianceBook';
 import {
   asSeen,
   baseOf,
@@ -12,7 +12,7 @@ import {
   membersOf,
   ownMembership,
   postsOf,
-} from '../../world/members';
+} from '../../world/alliances/members';
 import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
 

@@ -12,9 +12,9 @@ import { isGivenAgain } from '../../battle/fights';
 import type { Done } from '../../deeds';
 import { kept, now, type Player } from '../../players';
 import { earn } from '../../purse';
-import { alliancesOf } from '../../world/allianceBook';
-import { bookOf } from '../../world/memberBook';
-import { alliesOf } from '../../world/members';
+import { alliancesOf } from '../../world/alliances/allianceBook';
+import { bookOf } from '../../world/alliances/memberBook';
+import { alliesOf } from '../../world/alliances/members';
 import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
 

@@ -6,8 +6,8 @@ import settings from '../../../../content/settings/limits/alliance.json' with { 
 import type { Answers, Push } from '../../answers';
 import type { Player } from '../../players';
 import { earn, pay } from '../../purse';
-import { needsGifts, renew } from '../../world/buildings';
-import { noteGift } from '../../world/contributions';
+import { needsGifts, renew } from '../../world/alliances/buildings';
+import { noteGift } from '../../world/alliances/contributions';
 import { homeWorldOf } from '../../world/World';
 import type { Services } from '../index';
 import { stir } from './zeal';

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { sampleUser } from '#protocol/samples/user';
 import { now, type Player } from '../../players';
 import { playWith } from '../../testing';
-import { allianceSeats } from '../../world/alliances';
+import { allianceSeats } from '../../world/alliances/alliances';
 import { distance } from '../../world/ways';
 import * as world from '../world/world';
 import * as cityMoves from './cityMoves';

@@ -2,8 +2,8 @@
 import type { Point } from '#protocol/common';
 import { MapObjType } from '#protocol/records/world';
 import type { Answers } from '../../answers';
+import { alliesIn, isOfficer } from '../../world/alliances/members';
 import { sizeAt } from '../../world/footprints';
-import { alliesIn, isOfficer } from '../../world/members';
 import { canMove, moveCity } from '../../world/relocation';
 import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';

@@ -6,7 +6,7 @@ import { sampleTokens, sampleUser } from '#protocol/samples/user';
 import { heroTables } from '../../../../content/heroes/heroes';
 import { now, type Player } from '../../players';
 import { playWith } from '../../testing';
-import { postOf } from '../../world/members';
+import { postOf } from '../../world/alliances/members';
 import { worldOf } from '../../world/World';
 import * as world from '../world/world';
 import * as alliance from './alliance';

@@ -9,15 +9,18 @@ import type { Answers, Push } from '../../answers';
 import { DONE, REFUSED } from '../../answers';
 import type { Player } from '../../players';
 import { earn } from '../../purse';
-import { allianceOf, gangOf } from '../../world/allianceBook';
-import { allianceBuilding, type BuildingType, PARTS } from '../../world/alliances';
-import { leave } from '../../world/arrivals';
-import { armiesIn, asOfNow, demolish, putBuilding, SLOW, tendBuildings } from '../../world/buildings';
-import { isOnRightLand } from '../../world/claims';
-import { advance } from '../../world/clock';
-import { depart } from '../../world/departures';
-import { seenBy } from '../../world/marches';
-import { alliesOf, isOfficer } from '../../world/members';
+import { allianceOf, gangOf } from '../../world/alliances/allianceBook';
+import { allianceBuilding, type BuildingType, PARTS } from '../../world/alliances/alliances';
+import {
+  armiesIn,
+  asOfNow,
+  demolish,
+  putBuilding,
+  SLOW,
+  tendBuildings,
+} from '../../world/alliances/buildings';
+import { isOnRightLand } from '../../world/alliances/claims';
+import { alliesOf, isOfficer } from '../../world/alliances/members';
 import {
   collectShare,
   lastCollection,
@@ -28,9 +31,13 @@ import {
   stockOf,
   suppliesOf,
   tellOfShares,
-} from '../../world/vaults';
+} from '../../world/alliances/vaults';
+import { carry, depositOf, stateOf, weightIn } from '../../world/alliances/warehouse';
+import { leave } from '../../world/arrivals';
+import { advance } from '../../world/clock';
+import { depart } from '../../world/departures';
+import { seenBy } from '../../world/marches';
 import { homeWorldOf, type World, worldOf } from '../../world/World';
-import { carry, depositOf, stateOf, weightIn } from '../../world/warehouse';
 import type { Services } from '../index';
 
 /** By `Type` of table GangBuild; most of a kind that an alliance may have. */

@@ -9,7 +9,7 @@ import settings from '../../../../content/settings/limits/alliance.json' with { 
 import type { Answers } from '../../answers';
 import type { Player } from '../../players';
 import { pairsOf, pay } from '../../purse';
-import { type Alliance, allianceOf, renameLand } from '../../world/allianceBook';
+import { type Alliance, allianceOf, renameLand } from '../../world/alliances/allianceBook';
 import {
   alliesOf,
   baseOf,
@@ -22,8 +22,8 @@ import {
   mostIn,
   postOf,
   postsOf,
-} from '../../world/members';
-import { belongTo, join, leave, tellFate, tellMembers } from '../../world/membership';
+} from '../../world/alliances/members';
+import { belongTo, join, leave, tellFate, tellMembers } from '../../world/alliances/membership';
 import { homeWorldOf, type World } from '../../world/World';
 import { announce } from '../chat';
 import type { Services } from '../index';

@@ -1,7 +1,7 @@
 // How members of an alliance compare: by their power, and by what they have given.
 import type { Answers } from '../../answers';
-import { givenBy, givenByRuler } from '../../world/contributions';
-import { membersOf } from '../../world/members';
+import { givenBy, givenByRuler } from '../../world/alliances/contributions';
+import { membersOf } from '../../world/alliances/members';
 import { homeWorldOf } from '../../world/World';
 import type { Services } from '../index';
 

@@ -5,7 +5,7 @@ import { TokenType } from '#protocol/records/item';
 import { sampleTokens, sampleUser } from '#protocol/samples/user';
 import { now, type Player } from '../../players';
 import { playWith } from '../../testing';
-import { postOf } from '../../world/members';
+import { postOf } from '../../world/alliances/members';
 import * as world from '../world/world';
 import * as alliance from './alliance';
 import * as leading from './leading';

@@ -10,11 +10,18 @@ import type { Answers } from '../../answers';
 import { isPlain } from '../../names';
 import { now } from '../../players';
 import { pay } from '../../purse';
-import { type Alliance, allianceOf, alliancesOf, found, gangOf, isFounded } from '../../world/allianceBook';
-import { phaseAt } from '../../world/famousCities';
-import { alliesOf, isLeader, MOST_MEMBERS, membersOf } from '../../world/members';
-import { dissolve, join, leave, tellFate, tellMembers } from '../../world/membership';
+import {
+  type Alliance,
+  allianceOf,
+  alliancesOf,
+  found,
+  gangOf,
+  isFounded,
+} from '../../world/alliances/allianceBook';
+import { alliesOf, isLeader, MOST_MEMBERS, membersOf } from '../../world/alliances/members';
+import { dissolve, join, leave, tellFate, tellMembers } from '../../world/alliances/membership';
 import { homeWorldOf, type World } from '../../world/World';
+import { phaseAt } from '../../world/wars/famousCities';
 import { distance } from '../../world/ways';
 import { announce } from '../chat';
 import type { Services } from '../index';

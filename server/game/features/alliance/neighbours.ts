@@ -1,8 +1,8 @@
 // Rulers whom nobody plays are members like others: every now and then one of them does something for his alliance.
 import { kept, now } from '../../players';
-import { alliancesOf } from '../../world/allianceBook';
-import { callAsRuler } from '../../world/helps';
-import { alliesOf, rulersOf } from '../../world/members';
+import { alliancesOf } from '../../world/alliances/allianceBook';
+import { callAsRuler } from '../../world/alliances/helps';
+import { alliesOf, rulersOf } from '../../world/alliances/members';
 import type { World } from '../../world/World';
 import { giveToAll } from './allianceGifts';
 import { giveAsRuler } from './science';

@@ -6,8 +6,8 @@ import settings from '../../../../content/settings/limits/alliance.json' with { 
 import type { Answers } from '../../answers';
 import type { Player } from '../../players';
 import { pay } from '../../purse';
+import { fightsOf } from '../../world/alliances/fightLog';
 import { advance } from '../../world/clock';
-import { fightsOf } from '../../world/fightLog';
 import {
   call,
   disband,

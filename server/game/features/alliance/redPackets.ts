@@ -7,7 +7,7 @@ import settings from '../../../../content/settings/limits/alliance.json' with { 
 import type { Answers, Push } from '../../answers';
 import { kept, now, type Player } from '../../players';
 import { earn, pay, takeFrom } from '../../purse';
-import { alliesOf, membersOf } from '../../world/members';
+import { alliesOf, membersOf } from '../../world/alliances/members';
 import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
 import { stir } from './zeal';

@@ -2,8 +2,8 @@
 import { allianceTables } from '../../../../content/rules/alliance';
 import { dayOf } from '../../day';
 import { kept, now, type Player } from '../../players';
-import { allianceOf, zealOf } from '../../world/allianceBook';
-import { alliesOf } from '../../world/members';
+import { allianceOf, zealOf } from '../../world/alliances/allianceBook';
+import { alliesOf } from '../../world/alliances/members';
 import type { World } from '../../world/World';
 import { reward } from '../mail';
 

@@ -9,7 +9,7 @@ import { openCamp } from '../../city/supply';
 import { openLeague } from '../../league';
 import { now } from '../../players';
 import { playWith } from '../../testing';
-import { WAR } from '../../world/sea';
+import { WAR } from '../../world/wars/sea';
 import * as world from '../world/world';
 import * as visits from './visits';
 

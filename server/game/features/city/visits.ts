@@ -14,7 +14,7 @@ import { supplyCamp } from '../../city/supply';
 import { dayOf } from '../../day';
 import { kept, now, type Player } from '../../players';
 import { earn } from '../../purse';
-import { hurry } from '../../world/helps';
+import { hurry } from '../../world/alliances/helps';
 import { type World, worldOf } from '../../world/World';
 import { feedFromOutside } from '../beasts';
 import type { Services } from '../index';

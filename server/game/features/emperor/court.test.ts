@@ -5,10 +5,18 @@ import { GangPosition } from '#protocol/records/alliance';
 import type { EmperorCityData } from '#protocol/records/war';
 import { EMPEROR, Matter } from '../../../../content/rules/court';
 import { playWith } from '../../testing';
-import { chronicle, conquer, courtierBy, courtierOf, courtOf, enthrone, tendCourt } from '../../world/court';
+import { postOf } from '../../world/alliances/members';
 import { mayMarch } from '../../world/departures';
-import { postOf } from '../../world/members';
 import { worldOf } from '../../world/World';
+import {
+  chronicle,
+  conquer,
+  courtierBy,
+  courtierOf,
+  courtOf,
+  enthrone,
+  tendCourt,
+} from '../../world/wars/court';
 import * as mail from '../mail';
 import * as decrees from './decrees';
 import * as emperor from './emperor';

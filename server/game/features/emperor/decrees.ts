@@ -10,6 +10,8 @@ import type { Answers, Push } from '../../answers';
 import { countBlessings, startBuff } from '../../buffs';
 import { now, type Player } from '../../players';
 import { itemOf, pay } from '../../purse';
+import { banish } from '../../world/relocation';
+import { homeWorldOf, type World } from '../../world/World';
 import {
   addToBox,
   type Court,
@@ -21,9 +23,7 @@ import {
   reigns,
   tellCourt,
   warAt,
-} from '../../world/court';
-import { banish } from '../../world/relocation';
-import { homeWorldOf, type World } from '../../world/World';
+} from '../../world/wars/court';
 import type { Services } from '../index';
 import { writeTo } from './letters';
 

@@ -6,19 +6,17 @@ import { CAPITAL_ROW } from '../../../../content/world/towns';
 import type { Answers } from '../../answers';
 import { DONE, REFUSED } from '../../answers';
 import { kept, now, type Player } from '../../players';
-import {
-  ARRIVALS,
-  type Arrival,
-  driveOut,
-  ENDS,
-  free,
-  garrison,
-  heldBy,
-  isAllied,
-  takeCommand,
-} from '../../world/arrivals';
-import { armiesIn, commanderOf } from '../../world/buildings';
+import { armiesIn, commanderOf } from '../../world/alliances/buildings';
+import { isLeader } from '../../world/alliances/members';
+import { ARRIVALS, type Arrival, ENDS } from '../../world/arrivals';
 import { advance } from '../../world/clock';
+import { depart, MARCHES, OPEN } from '../../world/departures';
+import { driveOut, free, garrison, heldBy, isAllied, takeCommand } from '../../world/fights';
+import { countOf, hasRoom } from '../../world/garrisons';
+import { boundFor, stay, turnHome } from '../../world/marches';
+import { holdCourt } from '../../world/samples/sampleCourt';
+import { turnBack } from '../../world/turnBack';
+import { homeWorldOf, type March, type World, worldOf } from '../../world/World';
 import {
   conquer,
   courtierBy,
@@ -28,15 +26,8 @@ import {
   tellCourt,
   tendCourt,
   warAt,
-} from '../../world/court';
-import { depart, MARCHES, OPEN } from '../../world/departures';
-import { countOf, hasRoom } from '../../world/garrisons';
-import { boundFor, stay, turnHome } from '../../world/marches';
-import { isLeader } from '../../world/members';
-import { holdCourt } from '../../world/sampleCourt';
-import { shoot } from '../../world/towers';
-import { turnBack } from '../../world/turnBack';
-import { homeWorldOf, type March, type World, worldOf } from '../../world/World';
+} from '../../world/wars/court';
+import { shoot } from '../../world/wars/towers';
 import type { Services } from '../index';
 import { tellOutcome, writeTo } from './letters';
 import { thankDonors } from './treasury';

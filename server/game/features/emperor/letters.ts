@@ -1,10 +1,10 @@
 // What the court writes to those whom it concerns: many aren't there when it happens.
 import { MailFlag } from '#protocol/records/mail';
 import type { Player } from '../../players';
-import { allianceOf } from '../../world/allianceBook';
-import { type Courtier, courtOf } from '../../world/court';
-import { isLeader } from '../../world/members';
+import { allianceOf } from '../../world/alliances/allianceBook';
+import { isLeader } from '../../world/alliances/members';
 import type { World } from '../../world/World';
+import { type Courtier, courtOf } from '../../world/wars/court';
 import { write } from '../mail';
 
 type Letter = 'won' | 'lost' | 'unheld' | 'crown' | 'crowned' | 'office' | 'exile' | 'arrest';

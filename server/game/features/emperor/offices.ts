@@ -6,6 +6,8 @@ import type { Answers } from '../../answers';
 import { DONE, REFUSED } from '../../answers';
 import { now, type Player } from '../../players';
 import { pairsOf } from '../../purse';
+import { isLeader } from '../../world/alliances/members';
+import { homeWorldOf, type World } from '../../world/World';
 import {
   appoint,
   type Court,
@@ -15,9 +17,7 @@ import {
   reigns,
   tellCourt,
   warAt,
-} from '../../world/court';
-import { isLeader } from '../../world/members';
-import { homeWorldOf, type World } from '../../world/World';
+} from '../../world/wars/court';
 import type { Services } from '../index';
 import { reward } from '../mail';
 import { writeTo } from './letters';

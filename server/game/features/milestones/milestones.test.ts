@@ -3,9 +3,9 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { MilestoneData } from '#protocol/game/tasks';
 import { milestoneTables } from '../../../../content/rules/milestones';
 import { playWith } from '../../testing';
-import { courtOf } from '../../world/court';
-import { WAR } from '../../world/sea';
 import { worldBy } from '../../world/World';
+import { courtOf } from '../../world/wars/court';
+import { WAR } from '../../world/wars/sea';
 import * as tasks from '../tasks';
 import * as milestones from './milestones';
 

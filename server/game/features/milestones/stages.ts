@@ -4,7 +4,7 @@ import type { MilestoneData } from '#protocol/game/tasks';
 import { MilestoneKind, milestoneTables } from '../../../../content/rules/milestones';
 import { VETERANS } from '../../../worlds';
 import { kept, now } from '../../players';
-import { alliesOf } from '../../world/members';
+import { alliesOf } from '../../world/alliances/members';
 import type { World } from '../../world/World';
 import { type Standings, standingsIn } from './standings';
 

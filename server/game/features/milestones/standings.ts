@@ -3,11 +3,11 @@
 import type { GangRankNode } from '#protocol/records/alliance';
 import type { RankData } from '#protocol/records/player';
 import { MilestoneKind } from '../../../../content/rules/milestones';
-import { type Alliance, allianceOf, alliancesOf } from '../../world/allianceBook';
-import { courtOf } from '../../world/court';
-import { citiesOf } from '../../world/famousCities';
-import { membersOf } from '../../world/members';
+import { type Alliance, allianceOf, alliancesOf } from '../../world/alliances/allianceBook';
+import { membersOf } from '../../world/alliances/members';
 import type { World } from '../../world/World';
+import { courtOf } from '../../world/wars/court';
+import { citiesOf } from '../../world/wars/famousCities';
 import { byValue, rulers } from '../ranks';
 
 export interface Standings {

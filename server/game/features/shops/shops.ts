@@ -14,7 +14,7 @@ import { isFirstToday } from '../../everyDay';
 import { kept, now, type Player } from '../../players';
 import { earn, pairsOf, pay, payCash } from '../../purse';
 import { tables } from '../../tables';
-import { bookOf } from '../../world/memberBook';
+import { bookOf } from '../../world/alliances/memberBook';
 import { takeShare } from '../activities/sharing';
 
 const { NewShop, VideoShop, GDShop } = shopTables;

@@ -12,15 +12,16 @@ import { pay } from '../../purse';
 import { recover } from '../../regaining';
 import { tables } from '../../tables';
 import { hasTroops, sendOut } from '../../world/armies';
-import { holderOf, leave, searchTimes } from '../../world/arrivals';
+import { leave, searchTimes } from '../../world/arrivals';
 import { strengthOf } from '../../world/clash';
 import { advance } from '../../world/clock';
 import { depart, isOpen, mayMarch, ownMarches } from '../../world/departures';
-import { fortressGuards, progressOf } from '../../world/fortresses';
+import { holderOf } from '../../world/fights';
 import { announce, seenBy, setOut, shortOf, turnHome, warningsFor } from '../../world/marches';
 import { hurryAll, withdraw } from '../../world/rallies';
 import { dropShield } from '../../world/shields';
 import { type World, worldOf } from '../../world/World';
+import { fortressGuards, progressOf } from '../../world/wars/fortresses';
 import { hurry } from '../../world/ways';
 import type { Services } from '../index';
 

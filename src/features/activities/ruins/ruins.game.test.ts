@@ -4,7 +4,7 @@ import { ArmType } from '#protocol/records/battle';
 import { troopRow } from '../../../../content/city/troops';
 import { setCalendar } from '../../../../server/game/features/activities/calendar';
 import type { Player } from '../../../../server/game/players';
-import { allianceSeats } from '../../../../server/game/world/alliances';
+import { allianceSeats } from '../../../../server/game/world/alliances/alliances';
 import { gameTest } from '../../../../tools/gameTest';
 
 const HUB = 'ActivityMainWnd';

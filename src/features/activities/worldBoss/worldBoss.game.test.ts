@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, vi } from 'vitest';
 import { ArmType } from '#protocol/records/battle';
 import { troopRow } from '../../../../content/city/troops';
 import type { Player } from '../../../../server/game/players';
-import { latestBegin } from '../../../../server/game/world/dragon';
+import { latestBegin } from '../../../../server/game/world/wars/dragon';
 import { arrive } from '../../../../tools/arrive';
 import { gameTest } from '../../../../tools/gameTest';
 
