@@ -18,12 +18,30 @@ type Form = RecordForm | readonly [form: Form | null, nothing?: object | number 
 
 type Fields = Record<string, unknown>;
 
-/** Of a message's own fields. */
+/** Of messages' own fields: by name, or by message and name where messages differ. */
 const BEGINNINGS = [
   [numbers, 0],
   [texts, ''],
   [lists, []],
 ] as const;
+
+/** The same by message and then by name, as they have come so far: thousands come at once after a pause. */
+const known = new Map<string, Map<string, unknown>>();
+
+/** Null for a field of another kind. */
+function beginningIn(message: string, name: string): unknown {
+  let fields = known.get(message);
+  if (!fields) {
+    fields = new Map();
+    known.set(message, fields);
+  }
+  let beginning = fields.get(name);
+  if (beginning === undefined) {
+    beginning = BEGINNINGS.find(([those]) => those.has(name) || those.has(`${message}/${name}`))?.[1] ?? null;
+    fields.set(name, beginning);
+  }
+  return beginning;
+}
 
 /** Adds what is missing to a message of the login or game server. */
 export const completeMessage = (name: string, message: unknown): void =>
@@ -41,10 +59,8 @@ function completeAll(message: string, content: unknown, holders?: Holders): void
   if (!isObject(content)) return;
   dropNulls(content);
   for (const name in content) {
-    const beginning = BEGINNINGS.find(
-      ([fields]) => fields.has(name) || fields.has(`${message}/${name}`),
-    )?.[1];
-    if (beginning !== undefined) content[name] = fitting(content[name], beginning);
+    const beginning = beginningIn(message, name);
+    if (beginning !== null) content[name] = fitting(content[name], beginning);
   }
   completeHeld(content, holders);
 }
