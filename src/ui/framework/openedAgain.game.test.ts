@@ -121,6 +121,17 @@ gameTest('a new building waits for a new level, and goes with a tap anywhere', a
   await game.seeClosed('CommonNewBuildPanel');
 });
 
+gameTest('rewards wait for a new level, also when more of them come', async ({ enter }) => {
+  const game = await enter();
+  const rewards = 'CommonGetRewardPanel';
+  await game.openWindow(rewards, [[ItemId.Jade, 1]]);
+  await game.openWindow('PlayerUpgradePanel', 9, 10);
+  await game.openWindow(rewards, [[ItemId.Wood, 1]]);
+  expect(await isSeen(game, rewards)).toBe(false);
+  await game.dismiss('PlayerUpgradePanel');
+  await expect.poll(() => isSeen(game, rewards), SOON).toBe(true);
+});
+
 gameTest('heroes of the wheel come one after the other, before the rest', async ({ enter }) => {
   const game = await enter();
   const heroes = await game.ask(

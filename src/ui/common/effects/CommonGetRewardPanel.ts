@@ -65,6 +65,7 @@ export class CommonGetRewardPanel extends UIWindow<UI_CommonGetRewardPanel> {
 
   override reShow(args?: readonly unknown[]): void {
     if (args) this.later.push(args as WindowArgs<'CommonGetRewardPanel'>);
+    this.syncVisible();
   }
 
   private order(pairs: readonly Pair[]): void {
