@@ -68,9 +68,9 @@ export class PinTuAcCell extends EventPage<UI_PinTuAcCell> {
     const { view } = this;
     view.desStr.text = LMgr.TN(WHAT_TO_DO);
     this.pieces = Array.from({ length: PIECES }, (_, i) => view[`tuKuaiBtn_${i}` as 'tuKuaiBtn_0']);
-    this.lights = this.pieces.map(({ tukuaiIR }) => lightUp(tukuaiIR.loadIcon, LIGHT));
     // Each at its own pace, so that they seldom glint at once.
-    for (const [i, light] of this.lights.entries()) light.setPlaySpeed(0.7 + ((i * 7) % PIECES) / 30);
+    const paceOf = (piece: number): number => 0.7 + ((piece * 7) % PIECES) / 30;
+    this.lights = this.pieces.map(({ tukuaiIR }, i) => lightUp(tukuaiIR.loadIcon, LIGHT, paceOf(i)));
     this.lines = Array.from({ length: LINES }, (_, i) =>
       this.own(BtnGetState.on(view[`awardBtn_${i}` as 'awardBtn_0'])),
     );

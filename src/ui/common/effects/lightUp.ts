@@ -2,5 +2,5 @@
 import { Armature } from '#core/movie/Armature';
 import type { Component, Loader } from '#kit/index';
 
-export const lightUp = ({ displayObject, width, height }: Component | Loader, name: string): Armature =>
-  Armature.create(displayObject, name, name, width / 2, height / 2, 0);
+export const lightUp = (place: Component | Loader, name: string, speed = 1): Armature =>
+  Armature.create(place.displayObject, name, name, place.width / 2, place.height / 2, 0, speed);
