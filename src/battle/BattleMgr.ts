@@ -9,7 +9,7 @@ import { LayerDefine } from '#core/scenes/LayerDefine';
 import { BaseSpriteLayer } from '#core/scenes/layers';
 import { SceneManager } from '#core/scenes/SceneManager';
 import { SoundControl } from '#core/sound/SoundControl';
-import { beforeRecord } from '#core/start/beforeRecord';
+import { beforeLogin, beforeRecord } from '#core/start/beforeRecord';
 import { journey } from '#core/start/journey';
 import { FightData } from '#data/battle/FightData';
 import { ExpeditionData } from '#data/expedition/ExpeditionData';
@@ -73,7 +73,8 @@ export class BattleMgr {
     beforeRecord(() => {
       if (journey.isReturning && BattleMgr.it().outlivesLine) return;
       BattleMgr.it().exitBattle();
-      if (journey.isReturning) return;
+    });
+    beforeLogin(() => {
       BattleMgr.it().report.forgetUnsent();
       BattleMgr.it().speed = 1;
     });

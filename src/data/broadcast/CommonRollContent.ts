@@ -2,8 +2,7 @@
 import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
 import { SceneManager } from '#core/scenes/SceneManager';
-import { beforeRecord } from '#core/start/beforeRecord';
-import { journey } from '#core/start/journey';
+import { beforeLogin } from '#core/start/beforeRecord';
 import type { GameReplies, Received } from '#protocol/index';
 import {
   BCST_TYPE,
@@ -25,8 +24,7 @@ const isUrgent = ({ type }: BroadcastEntry): boolean =>
 export class CommonRollContent {
   static {
     register('CommonRollContent', this);
-    beforeRecord(() => {
-      if (journey.isReturning) return;
+    beforeLogin(() => {
       for (const queues of [rollContendData, priorityrollContendData])
         for (const channel in queues) delete queues[channel];
     });

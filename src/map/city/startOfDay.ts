@@ -3,8 +3,7 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { beforeRecord } from '#core/start/beforeRecord';
-import { journey } from '#core/start/journey';
+import { beforeLogin } from '#core/start/beforeRecord';
 import { PlayerMgr } from '#data/player/PlayerMgr';
 import { FunOpen } from '#data/progress/FunOpen';
 import { GrandLoginData } from '#data/recharge/GrandLoginData';
@@ -23,8 +22,8 @@ function offerFirstGifts(): boolean {
 
 /** Once a day for each login; who only comes back after a broken line isn't greeted again. Start of that day, or 0. */
 let greetedOn = 0;
-beforeRecord(() => {
-  if (!journey.isReturning) greetedOn = 0;
+beforeLogin(() => {
+  greetedOn = 0;
 });
 
 /** News and gifts; without any, today's features. `isBusy`: he has other things to do. The way to the club is always there. */

@@ -1,7 +1,6 @@
 // What is to happen once the next map is shown.
 import { CGame } from '#core/hub/CGame';
-import { beforeRecord } from '#core/start/beforeRecord';
-import { journey } from '#core/start/journey';
+import { beforeLogin } from '#core/start/beforeRecord';
 import type { e } from '#types/events';
 
 type PlainEvent = e.e20101;
@@ -9,8 +8,7 @@ type PlainEvent = e.e20101;
 let opens: { name: string; args: readonly unknown[] } | null = null;
 let event: PlainEvent | 0 = 0;
 
-beforeRecord(() => {
-  if (journey.isReturning) return;
+beforeLogin(() => {
   opens = null;
   event = followUps.showLookViewModel = 0;
 });

@@ -1,7 +1,6 @@
 // What the player can do with free ground of the world, and where his alliance may build.
 import { App } from '#core/hub/App';
-import { beforeRecord } from '#core/start/beforeRecord';
-import { journey } from '#core/start/journey';
+import { beforeLogin } from '#core/start/beforeRecord';
 import { TMapSpace } from './TMapSpace';
 import { territory } from './territory';
 import { worldObjects } from './worldObjects';
@@ -19,9 +18,7 @@ const enum Offer {
 
 const covered = (x: number, y: number, size: number) => TMapSpace.getTileSpacArray(x, y, size);
 
-beforeRecord(() => {
-  if (!journey.isReturning) Object.assign(worldGround, { gangBuildCfgID: 0, gangBuildUnitID: '' });
-});
+beforeLogin(() => Object.assign(worldGround, { gangBuildCfgID: 0, gangBuildUnitID: '' }));
 
 export const worldGround = {
   /** A building of the alliance that was chosen elsewhere: it's placed as soon as the world shows. */

@@ -1,7 +1,6 @@
 // New kinds of soldiers and buildings are presented one after the other, each once: servers may tell of one again.
 import { CGame } from '#core/hub/CGame';
-import { beforeRecord } from '#core/start/beforeRecord';
-import { journey } from '#core/start/journey';
+import { beforeLogin } from '#core/start/beforeRecord';
 import { whenHere } from '#core/start/whenBack';
 import { csvMgr } from '#core/tables/csvMgr';
 import { storeOf } from '#data/stores';
@@ -52,6 +51,6 @@ function presentNext(): void {
   if (waiting.length > 0) CGame.event.once(e.e21002, showNext, discoveries);
 }
 
-beforeRecord(() => {
-  if (!journey.isReturning) waiting = [];
+beforeLogin(() => {
+  waiting = [];
 });
