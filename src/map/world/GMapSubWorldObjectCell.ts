@@ -109,7 +109,6 @@ export class GMapSubWorldObjectCell extends BaseSpriteLayer {
     footprintBox(unit.resSize || 1, tileWidth, tileHeight, rect);
     picture.x = tileWidth / 2;
     picture.y = tileHeight;
-    picture.show(pictureOf(unit));
     const isCity = type === MapObjType.Player;
     const level = isCity ? mainCityLev : objectTables.getResLevel(type, cfgID);
     const badgeOf = isCity ? ConstUI.getCityBuildLevelImageResPath : ConstUI.getLevelImageResPath;
@@ -120,6 +119,7 @@ export class GMapSubWorldObjectCell extends BaseSpriteLayer {
     this.dropFigure();
     const film = type === MapObjType.Monster ? monsterFilm(cfgID) : [];
     const isAlive = type === MapObjType.DragonComing || (type === MapObjType.Monster && hasFigure(cfgID));
+    picture.show(film.length > 0 || isAlive ? '' : pictureOf(unit));
     if (film.length > 0) this.showFilm(film);
     else if (isAlive) this.showFigure(cfgID, Math.sqrt(unit.resSize || 1));
   }
@@ -137,10 +137,8 @@ export class GMapSubWorldObjectCell extends BaseSpriteLayer {
     figure.setData(animationType, row);
     figure.playMovie(actType, CArrow.BOTTOM);
     this.figure = figure;
-    this.picture.show('');
   }
 
-  /** In place of the monster's picture. */
   private showFilm(film: readonly string[]): void {
     const figure = App.U.getCacheMovie2D();
     figure.setSpeed(FRAME_PACE);
@@ -149,7 +147,6 @@ export class GMapSubWorldObjectCell extends BaseSpriteLayer {
     this.addChildAt(figure, 0);
     figure.playFrameMovie(film, true);
     this.figure = figure;
-    this.picture.show('');
   }
 
   private dropFigure(): void {
