@@ -3,10 +3,8 @@
 import { grouped } from '#core/runtime/grouped';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { Entry } from '#data/activities/entries';
-import { type Goal, goalOf, progressOf, unitOf } from '#data/activities/goals';
+import { byId, type Goal, goalOf, inClaimOrder, progressOf, unitOf } from '#data/activities/goals';
 import { AwardStatu } from '#protocol/index';
-
-const ORDER = { [AwardStatu.Claimable]: 0, [AwardStatu.Running]: 1, [AwardStatu.Claimed]: 2 } as const;
 
 /** What can be claimed comes first, what is done last; else chains keep their order. */
 export function cardTasks({ cfg }: Pick<Entry, 'cfg'>): Goal[] {
@@ -18,10 +16,10 @@ export function cardTasks({ cfg }: Pick<Entry, 'cfg'>): Goal[] {
     },
   );
   const chains = Object.values(grouped(known, ({ row }) => row.Do));
-  return chains
-    .map((chain) => chain.toSorted((a, b) => a.goal.id - b.goal.id))
+  const due = chains
+    .map((chain) => chain.toSorted((a, b) => byId(a.goal, b.goal)))
     .sort(([a], [b]) => Number(a?.row.SortType) - Number(b?.row.SortType))
     .flatMap((chain) => chain.find(({ goal }) => goal.state !== AwardStatu.Claimed) ?? chain.at(-1) ?? [])
-    .map(({ goal }) => goal)
-    .sort((a, b) => ORDER[a.state] - ORDER[b.state]);
+    .map(({ goal }) => goal);
+  return inClaimOrder(due);
 }
