@@ -22,8 +22,8 @@ const enum Tip {
 
 /** Pixels between a place and the middle of its balloon; what lies below this share of the screen has it above. */
 const AWAY = 160;
-/** What belongs to the foot of the main screen is told above chat, task and shortcuts, and between the icons at its edges. */
-const MAIN_SCREEN = { foot: 475, edge: 110 };
+/** What belongs to the foot of the main screen is told above all that stands there, and between the icons at its edges. */
+const MAIN_SCREEN = { foot: 525, edge: 110 };
 const LOW = 0.7;
 /** Signs of areas have their buttons above what is pointed at. */
 const ABOVE = { x: 0, y: -AWAY - 20 };
