@@ -5,7 +5,6 @@ import { LayerDefine } from '#core/scenes/LayerDefine';
 import { delay, stage, touchDone } from '#engine/index';
 import { type Component, root } from '#kit/index';
 import { ownersOf } from '#kit/touched';
-import { NEWS_WINDOW } from '#types/broadcast';
 import { LateWindow } from '#ui/framework/LateWindow';
 import { UIManage } from '#ui/framework/UIManage';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -62,7 +61,7 @@ ui['openWindow'] = (name, args) => {
     vain.push(`${name} is open, and doesn't take what it's opened with again`);
   else if (window) given.set(name, args ?? []);
   // News may go on in that moment, but nobody has asked for them.
-  if (isTapped && name !== NEWS_WINDOW)
+  if (isTapped && !ui.is(name, 'passing'))
     delay(CLOSING, () => {
       const [opened, top] = [ui.getPanelByName(name), topmost()];
       if (opened?.visible && top && others.has(top) && depthOf(top) > depthOf(opened))

@@ -1,8 +1,5 @@
 // The line of news that rolls over the screen: its kinds, channels and queues.
 
-/** They cross whatever the player is in, so no other window notices this one. */
-export const NEWS_WINDOW = 'RollContentWnd';
-
 export const enum BCST_TYPE {
   _ = 0,
   Bcst_Type_Base = 1,

@@ -8,7 +8,6 @@ import {
   BCST_TYPE,
   BROADCAST,
   type BroadcastEntry,
-  NEWS_WINDOW,
   playData,
   priorityrollContendData,
   rollContendData,
@@ -17,6 +16,8 @@ import {
 import { e } from '#types/events';
 import { SceneConsts } from '#types/screens';
 import { broadcastText } from './broadcastTexts';
+
+const WINDOW = 'RollContentWnd';
 
 const isUrgent = ({ type }: BroadcastEntry): boolean =>
   type === BCST_TYPE.Bcst_Type_Insert1 || type === BCST_TYPE.Bcst_Type_Insert3;
@@ -69,8 +70,8 @@ export class CommonRollContent {
       if (!playing?.serverData || playing.playState) continue;
       playing.playState = true;
       playing.serverData.rollNum--;
-      if (CGame.ui.getPanel(NEWS_WINDOW)) CGame.dispatchEvent(e.e53000, playing.serverData);
-      else CGame.ui.showPanel(NEWS_WINDOW, playing.serverData);
+      if (CGame.ui.getPanel(WINDOW)) CGame.dispatchEvent(e.e53000, playing.serverData);
+      else CGame.ui.showPanel(WINDOW, playing.serverData);
     }
   }
 }

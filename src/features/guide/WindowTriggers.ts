@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import type { GuideStep } from '#data/guide/GuideStep';
-import { NEWS_WINDOW } from '#types/broadcast';
 import { e } from '#types/events';
 import { GuideActType, GuideSoftType, GuideType } from '#types/guide';
 import { isCelebration } from './celebrations';
@@ -46,7 +45,7 @@ export class WindowTriggers {
   // ---- a window opens ----------------------------------------------------------------------------------------------
 
   private onShown(window: string): void {
-    if (window === NEWS_WINDOW) return;
+    if (CGame.ui.is(window, 'passing')) return;
     const { guide } = this;
     if (guide.functions.checkFunGuide(window)) return;
     if (window === DAY_LIST) guide.hideGuideInfo();
@@ -103,7 +102,7 @@ export class WindowTriggers {
   // ---- a window closes ---------------------------------------------------------------------------------------------
 
   private onClosed(window: string): void {
-    if (window === NEWS_WINDOW) return;
+    if (CGame.ui.is(window, 'passing')) return;
     const { guide } = this;
     guide.functions.checkFunGuide();
     const step = guide.getCurrentConfig();

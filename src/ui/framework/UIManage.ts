@@ -8,7 +8,6 @@ import { SceneManager } from '#core/scenes/SceneManager';
 import { journey } from '#core/start/journey';
 import { cancelDelay, delay } from '#engine/index';
 import { type Component, root } from '#kit/index';
-import { NEWS_WINDOW } from '#types/broadcast';
 import { e } from '#types/events';
 import type { DelayPanel } from './DelayPanel';
 import { LateWindow } from './LateWindow';
@@ -151,7 +150,7 @@ export class UIManage {
     window.onDestroy(!immediately, () => {
       if (this.closing.get(name) === window) this.closing.delete(name);
     });
-    if (name !== NEWS_WINDOW) this.getTopPanel()?.showAgain();
+    if (!this.is(name, 'passing')) this.getTopPanel()?.showAgain();
   }
 
   /**
@@ -240,7 +239,7 @@ export class UIManage {
   }
 
   getTopPanelName(): string {
-    return this.order.findLast((name) => name !== NEWS_WINDOW) ?? '';
+    return this.order.findLast((name) => !this.is(name, 'passing')) ?? '';
   }
 
   getTopPanel(): UIWindow | null {

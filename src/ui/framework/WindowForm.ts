@@ -12,6 +12,8 @@ export type UILayer = Extract<
 export type WindowKind =
   /** Part of the screen: the player isn't "in a window" while it's open. */
   | 'background'
+  /** Crosses whatever the player is in: no other window notices it. */
+  | 'passing'
   /** Stays when all windows close. */
   | 'lasting'
   /** Isn't hidden while a battle takes the screen. */

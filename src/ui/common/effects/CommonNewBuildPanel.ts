@@ -5,7 +5,6 @@ import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { FightData } from '#data/battle/FightData';
 import { BuildType, MapObjType } from '#protocol/index';
-import { NEWS_WINDOW } from '#types/broadcast';
 import { ConstUI } from '#types/ConstUI';
 import { e } from '#types/events';
 import { UI_CommonNewBuildDialog } from '#ui/bindings/CommonRes';
@@ -61,7 +60,7 @@ export class CommonNewBuildPanel extends UIWindow<UI_CommonNewBuildDialog> {
   }
 
   private onWindowShown(name: string): void {
-    if (![NAME, PATIENT, NEWS_WINDOW].includes(name)) this.view.visible = false;
+    if (name !== NAME && name !== PATIENT && !CGame.ui.is(name, 'passing')) this.view.visible = false;
   }
 
   private onWindowClosed(): void {

@@ -3,7 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { CommonRollContent } from '#data/broadcast/CommonRollContent';
 import { Tween } from '#engine/index';
-import { type BroadcastEntry, NEWS_WINDOW } from '#types/broadcast';
+import type { BroadcastEntry } from '#types/broadcast';
 import { e } from '#types/events';
 import {
   type UI_RollContentCell,
@@ -15,11 +15,12 @@ import { UIWindow } from '#ui/framework/UIWindow';
 
 /** ms for a pixel. */
 const PACE = 20;
+const NAME = 'RollContentWnd';
 
 /** Whoever closed it, what waits comes next; when all windows close, that's once they are gone. */
 function goOnWhenClosed(channel: BroadcastEntry['bcstFlag']): void {
   const onClosed = (name: string): void => {
-    if (name !== NEWS_WINDOW) return;
+    if (name !== NAME) return;
     CGame.event.off(e.e21002, onClosed, CommonRollContent);
     CommonRollContent.endRollContent(channel);
   };
@@ -28,7 +29,7 @@ function goOnWhenClosed(channel: BroadcastEntry['bcstFlag']): void {
 
 export class RollContentWnd extends UIWindow<UI_RollContentWnd> {
   static {
-    this.register(UI_RollContentWnd, { layer: 'UIRollContent', is: ['background'] });
+    this.register(UI_RollContentWnd, { layer: 'UIRollContent', is: ['background', 'passing'] });
   }
 
   private entry!: BroadcastEntry;
