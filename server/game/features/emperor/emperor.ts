@@ -108,23 +108,12 @@ function succeed(world: World): void {
   tellCourt(world);
 }
 
-function shootAtHolder(world: World): void {
-  const seats = seatsOf(world);
-  const capital = seats.find(({ Type }) => Type === MapObjType.EmperorCity);
-  if (capital)
-    shoot(
-      world,
-      capital,
-      seats.filter((seat) => seat !== capital),
-    );
-}
-
 export function everySecond(world: World): void {
   const { isOn } = warAt(now());
   const court = courtOf(world);
   tendCourt(world);
   succeed(world);
-  if (isOn) shootAtHolder(world);
+  if (isOn) shoot(world, seatsOf);
   if (court.wasWar === isOn) return;
   court.wasWar = isOn;
   if (isOn) beginWar(world);

@@ -1,7 +1,7 @@
 // The towers around the capital shoot at the army in it while alliances fight for the throne, but for those that its holder
 // has, too: the more of them he takes, the longer his army lasts.
 import type { PVPBattleInfo } from '#protocol/records/battle';
-import type { WorldMapData } from '#protocol/records/world';
+import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { kept, now } from '../../players';
 import { armiesIn, commanderOf } from '../alliances/buildings';
 import { aliveIn, thin } from '../clash';
@@ -23,16 +23,19 @@ function shootAt({ Plan = [] }: PVPBattleInfo): void {
   thin({ Plan: [target] }, (standing - fallen) / standing);
 }
 
-/** Once a second. Each minute is another tower's turn. */
-export function shoot(world: World, capital: WorldMapData, towers: readonly WorldMapData[]): void {
+/** Called each second. Each minute is another tower's turn; only then it's asked what stands there. */
+export function shoot(world: World, seatsOf: (world: World) => readonly WorldMapData[]): void {
   const minute = Math.floor(now() / MINUTE);
   const last = kept(world, 'towers', () => ({ minute }));
   if (last.minute === minute) return;
   last.minute = minute;
+  const seats = seatsOf(world);
+  const capital = seats.find(({ Type }) => Type === MapObjType.EmperorCity);
+  const towers = seats.filter((seat) => seat !== capital);
   const tower = towers[minute % towers.length];
-  const commander = commanderOf(world, capital);
+  const commander = capital && commanderOf(world, capital);
   const archer = tower && commanderOf(world, tower);
-  if (!tower || !commander || (archer && isAllied(archer, commander))) return;
+  if (!capital || !tower || !commander || (archer && isAllied(archer, commander))) return;
   for (const army of armiesIn(world, capital)) {
     shootAt(army.record.Info ?? {});
     announce(world, army);
