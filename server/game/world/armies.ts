@@ -61,6 +61,10 @@ function callHeroes({ user }: Player, ids: readonly number[], State: HeroState, 
   }
 }
 
+/** Nobody leads two armies. */
+export const isOut = (player: Player, hero: number): boolean =>
+  heroOf(player, hero)?.State === HeroState.SetOut;
+
 /** Heroes as an army has them. */
 const asTheyAre = ({ user }: Player, ids: readonly number[]): NonNullable<PVPBattleInfo['Hero']> =>
   Object.values(user.Hero.List ?? {}).flatMap(({ Id, Star, Lv, Skills }) =>
@@ -74,7 +78,7 @@ export function sendOut(
   push: Push,
 ): PVPBattleInfo {
   const { UserID, Name, Head } = player.user;
-  const ids = Hero.map(({ CId }) => CId);
+  const ids = Hero.map(({ CId }) => CId).filter((id) => !isOut(player, id));
   for (const { CId, Num } of Plan) change(player, CId, Num, ArmState.Standby, ArmState.SetOut, push);
   callHeroes(player, ids, HeroState.SetOut, push);
   return {
@@ -123,7 +127,7 @@ function wardensOf(player: Player): NonNullable<PVPBattleInfo['Hero']> {
   const chosen = (player.user.WarHall.Info?.Hero ?? []).map(({ CId }) => CId);
   return asTheyAre(
     player,
-    chosen.filter((id) => heroOf(player, id)?.State !== HeroState.SetOut),
+    chosen.filter((id) => !isOut(player, id)),
   );
 }
 

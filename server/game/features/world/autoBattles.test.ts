@@ -54,6 +54,20 @@ test('the hunt goes on until it has had its battles, and not without a team', ()
   expect([hunt()?.Set?.Num, hunt()?.Open, hunt()?.MarchId]).toEqual([2, 0, '']);
 });
 
+test('a team whose hero leads another army waits for him', () => {
+  const { user, ask, order } = huntWith({});
+  const [hero] = user.Hero.List ?? [];
+  const Info = { Hero: [{ CId: hero?.Id ?? 0 }], Plan: [{ CId: INFANTRY, Num: 20, Hp: 0 }], GodId: 0 };
+  Object.assign(user, { FuncUnlock: [1], Attr: { ...user.Attr, MarchQueue: 3 } });
+  ask('C2S_AutoMonsterInfo', { Info });
+  ask('C2S_AutoMonsterComInfo', { Info });
+  ask('C2S_AutoMonsterSet', { Open: 1, Set: { ...orders, TarLv: 0 } });
+  order();
+  vi.advanceTimersByTime(10_000);
+  const armies = Object.values(user.WorldMap.Marches ?? {}).map((march) => march.Info?.Hero?.length);
+  expect(armies).toEqual([1]);
+});
+
 test('only who has the feature or the card sends teams out; everybody may call them off', () => {
   const { user, ask, order, hunt } = huntWith({});
   user.AutoMonster = { Open: 0, MarchId: '', Info: hunt()?.Info };

@@ -20,6 +20,7 @@ import { hospitalOf } from '../../city/healing';
 import { now, type Player } from '../../players';
 import { has, spend } from '../../regaining';
 import { tables } from '../../tables';
+import { isOut } from '../../world/armies';
 import { depart, effortOf, ownMarches } from '../../world/departures';
 import { kindOf, levelOf } from '../../world/land';
 import { type World, worldBy } from '../../world/World';
@@ -108,6 +109,7 @@ function lead(world: World, player: Player, team: Team, { off, points }: Hunt, p
   }
   const { Set: orders, Info } = team;
   if (team.Open !== 1 || !orders || !Info) return cameHome;
+  if (Info.Hero?.some(({ CId }) => isOut(player, CId))) return cameHome;
   if (orders.Hospital === 1) healAll(player, push);
   const home = player.user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
   const [target] = world.land
