@@ -55,7 +55,7 @@ export class Defence extends Owner(Object) {
     }
     const kept = App.P.getWarHall().getGodBeastList();
     for (const [slot, icon] of this.beasts.entries()) {
-      const beast = kept.find((id) => slotOf(id) === slot) ?? 0;
+      const beast = kept.find((id) => id > 0 && slotOf(id) === slot) ?? 0;
       icon.isInsertModel = beast === 0;
       icon.isShowDeleteButton = beast > 0;
       icon.setData(beast, true);

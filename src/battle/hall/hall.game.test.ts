@@ -61,9 +61,15 @@ gameTest(
   async ({ enter, servers }) => {
     const game = await enter(({ user }) => {
       const heroes = Object.values(user.Hero.List ?? {}).slice(0, 2);
-      user.WarHall.Info = { Hero: heroes.map(({ Id }) => ({ CId: Id })), Plan: [], GodId: 0 };
+      user.WarHall = {
+        Info: { Hero: heroes.map(({ Id }) => ({ CId: Id })), Plan: [], GodId: 0 },
+        GodIds: [0, 1],
+      };
     });
     await game.openWindow('FightHallWnd');
+    // Nobody keeps the first place of the beasts.
+    const beast = game.ask(({ CGame }) => CGame.ui.getPanel('FightHallWnd')?.view.comGodBeastB.imgIcon.url);
+    expect(await beast).toBe('godBeastIcon_1_png');
     servers.game.lag = 500;
     for (const hero of ['comHero1', 'comHero2']) await game.tap('FightHallWnd', `${hero}/btnDelete`);
     servers.game.lag = 0;

@@ -159,6 +159,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
     this.listen(e.e20035, (seconds) => this.isPlanned && this.showMarchTime(seconds));
     for (const answer of [e.e26007, e.e32010, e.e71004] as const)
       this.listen(answer, (count) => this.makeRoom(roomIn(count)));
+    this.listen(e.e99999, () => this.planning.isOutdated && this.refresh());
     this.listen(e.e15004, this.showAll);
     this.listen(e.e15002, this.showSkills);
     this.listen(e.e26011, this.showTeamName);
@@ -181,11 +182,11 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
     return CGame.ui.getFullScreenWnd().findLast((window) => PLANNERS.includes(window)) === nameOf(this);
   }
 
-  /** Back from the war hall, where teams may have changed: what was asked there isn't known here. */
+  /** Back from the war hall, where teams may have changed: what it was told isn't meant for these heroes. */
   override reShow(): void {
     if (!this.isPlanned) return;
     this.showAll();
-    this.planning.askAnew();
+    this.planning.askCapacity();
   }
 
   protected override onShowDone(): void {

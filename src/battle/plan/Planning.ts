@@ -6,12 +6,13 @@ import { FightMgr } from '#data/battle/FightMgr';
 import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
 import { GlobalData } from '#data/player/GlobalData';
 import { FunOpen } from '#data/progress/FunOpen';
+import { CMapData } from '#map/data/CMapData';
 import { type BattleInfo, type ChapterObj, GodBeastType, PlanFor } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { FunOpenType } from '#types/features';
 import type { TextKey } from '#ui/bindings/texts';
 import { amountOf, loadOf, Odds, oddsOf, powerOf, strengthOf } from './estimate';
-import { offeredTroops, Source, standIns, withDefence, withGuards, withKept } from './offers';
+import { leftOf, offeredTroops, Source, standIns, withDefence, withGuards, withKept } from './offers';
 import { type Enemies, isStory, type PlanKind, planKinds } from './planKinds';
 import { type TroopRow, Troops } from './Troops';
 
@@ -25,6 +26,8 @@ export const STRONGER_ENEMY = 54314;
 const HERO_IS_OUT = 20938;
 
 const ANYWHERE = { X: -1, Y: -1 };
+
+const whoIsHome = (): string => JSON.stringify(CMapData.it().getStandArms());
 
 /** Who leads the troops. */
 export interface Lead {
@@ -48,8 +51,8 @@ export class Planning {
   marchTime = 0;
   /** How many its heroes lead; null until the server has told it. */
   private led: number | null = null;
-  /** Answers that are still to come, each for the heroes of its time. */
-  private asked = 0;
+  /** Who was at home when they were last offered. */
+  private home = '';
   /** By kind of troops: of a team that is kept, or what the player has chosen himself where soldiers come with the heroes. */
   private wanted = new Map<number, number>();
   /** As many go as may, until the player chooses otherwise. */
@@ -106,7 +109,7 @@ export class Planning {
 
   /** How many can go, and how long they march: the server knows. */
   askCapacity(): void {
-    this.asked++;
+    FightData.it().asked++;
     const heroes = [...this.lead.heroes];
     if (this.source === Source.Expedition) FightMgr.it().sendC2SExpeditionMarchNum(heroes);
     else {
@@ -117,23 +120,22 @@ export class Planning {
 
   /** The server's answer; null if it doesn't say. */
   learn(led: number | null): void {
-    this.asked = Math.max(0, this.asked - 1);
     this.led = led ?? this.led;
   }
 
   get isAsked(): boolean {
-    return this.asked > 0;
+    return FightData.it().asked > 0;
   }
 
   /** Earlier answers are no longer waited for. */
   askAnew(): void {
-    this.asked = 0;
+    FightData.it().asked = 0;
     this.askCapacity();
   }
 
   /** How many go depends on an answer. */
   get isAwaited(): boolean {
-    const isOpen = this.isFilled || this.wanted.size > 0;
+    const isOpen = this.isFilled || this.wanted.size > 0 || this.troops.chosen.length > 0;
     return isOpen && (!this.isKnown || this.isAsked) && this.fixed === null;
   }
 
@@ -155,13 +157,20 @@ export class Planning {
     return this.fixed ?? (this.room ? Math.min(led, this.room) : led);
   }
 
+  /** Meanwhile armies have come home, or soldiers have fallen. */
+  get isOutdated(): boolean {
+    return this.home !== whoIsHome();
+  }
+
   /** Troops or their number have changed. */
   offer(): void {
     const { troops, source, kept, capacity } = this;
+    this.home = whoIsHome();
     const hasChanged = troops.capacity !== capacity;
     troops.capacity = capacity;
     let offered = offeredTroops(source, troops.capacity);
-    if (this.rules.alone || this.isTeam) offered = withKept(offered, kept);
+    if (this.rules.alone) offered = withKept(offered, kept);
+    if (this.isTeam) offered = withKept(offered, leftOf(kept));
     if (this.kind === Kind.TYPE_24_Arena) offered = withDefence(offered, kept, troops.capacity);
     if (this.kind === Kind.TYPE_39_CaptureChange) offered = withGuards(offered, kept);
     const isOfCity = source === Source.City;

@@ -17,9 +17,9 @@ const BY: Record<TroopOrder, readonly ((info: FightNewArmyInfo) => number)[]> = 
   [TroopOrder.Speed]: [({ armySpeed }) => armySpeed, ({ armyCount }) => armyCount],
 };
 
-/** What a kept line-up wants stands first. */
-function inOrder(order: TroopOrder) {
-  const keys = [({ armySetNum }: FightNewArmyInfo) => Number(armySetNum > 0), ...BY[order]];
+const isWanted = ({ armySetNum }: FightNewArmyInfo): number => Number(armySetNum > 0);
+
+function inOrder(keys: (typeof BY)[TroopOrder]) {
   return (a: FightNewArmyInfo, b: FightNewArmyInfo): number => {
     for (const key of keys) if (key(a) !== key(b)) return key(b) - key(a);
     return 0;
@@ -37,7 +37,9 @@ export class Troops {
   /** Who was chosen stays chosen, as far as he is still there or his team waits for him. */
   offer(infos: readonly FightNewArmyInfo[], order: TroopOrder, wanted: ReadonlyMap<number, number>): void {
     const chosen = new Map(this.rows.map(({ info, count }) => [info.armyCfgID, count]));
-    this.rows = [...infos].sort(inOrder(order)).map((info) => {
+    // What a line-up that fights on its own wants stands first.
+    const keys = this.isKept ? BY[order] : [isWanted, ...BY[order]];
+    this.rows = [...infos].sort(inOrder(keys)).map((info) => {
       const count = wanted.get(info.armyCfgID) ?? chosen.get(info.armyCfgID) ?? 0;
       return { info, count: Math.min(count, info.most) };
     });
@@ -75,9 +77,10 @@ export class Troops {
     for (const row of this.rows) row.count = 0;
   }
 
-  /** From the first kind on, as many as may go. */
+  /** From the first kind on, as many as may go. Who is out joins a team for later where there's room left. */
   fill(): void {
     this.clear();
+    for (const row of this.rows) this.choose(row, row.info.armyCount);
     for (const row of this.rows) this.choose(row, this.available(row.info));
   }
 

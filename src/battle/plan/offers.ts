@@ -57,6 +57,16 @@ export function standIns(
   return counts;
 }
 
+/** What is left of a team that was saved long ago: soldiers are merged, or fall. */
+export function leftOf(team: BattleInfo | null): BattleInfo {
+  const { dicArms } = CMapData.it().getArmysCountInfo();
+  const Plan = (team?.Plan ?? []).map(({ CId, Num }) => ({
+    CId,
+    Num: Math.min(Num, dicArms[CId]?.total ?? 0),
+  }));
+  return { GodId: 0, Plan: Plan.filter(({ Num }) => Num > 0) };
+}
+
 /** Troops that a kept plan wants are offered, too, though they may be out now. */
 export function withKept(troops: readonly FightNewArmyInfo[], kept: BattleInfo | null): FightNewArmyInfo[] {
   const all = [...troops];

@@ -139,3 +139,20 @@ gameTest(
     expect(game.errors).toEqual([]);
   },
 );
+
+gameTest(
+  'an answer that comes late closes its own plan, not that of the next army',
+  async ({ enter, servers }) => {
+    const game = await enter(withSpears);
+    const held = holdRequests(servers, 'C2S_ArenaSetBattle');
+    await game.openWindow('FightNewPlanWnd', Kind.TYPE_24_Arena, true);
+    await game.tap('FightNewPlanWnd', 'btnBattle');
+    await expect.poll(() => held.count).toBe(1);
+    await game.dismiss('FightNewPlanWnd');
+    await game.openWindow('FightNewPlanWnd', Kind.Type_3_City);
+    held.letGo();
+    await game.until('The answers', ({ questions }) => questions.areAnswered);
+    expect(await game.isOpen('FightNewPlanWnd')).toBe(true);
+    expect(game.errors).toEqual([]);
+  },
+);

@@ -2,6 +2,7 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import '#data/index';
 import { App } from '#core/hub/App';
 import { useTables } from '#data/testing';
+import { cityArmies } from '#map/data/cityArmies';
 import { openCity, unit } from '#map/data/testing';
 import { ArmType } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
@@ -11,7 +12,7 @@ import { NO_ROOM, Planning } from './Planning';
 import { planKinds, roomIn } from './planKinds';
 
 const SOLDIERS = 2001;
-const RECRUITS = 1001;
+const RECRUITS = 2002;
 const TOO_MANY = 21403;
 const LEAD = { heroes: [0, 0], beast: 0, power: 0, isAway: false };
 
@@ -42,15 +43,24 @@ test('who fills the plan before it is known how many can go sends as many as can
 
 test('a team keeps soldiers who are out while it is edited, as far as its heroes can lead them', () => {
   const Plan = [
-    { CId: SOLDIERS, Num: 12, Hp: 0 },
     { CId: RECRUITS, Num: 5, Hp: 0 },
+    { CId: SOLDIERS, Num: 12, Hp: 0 },
   ];
   App.P.getWarHall().updateTeamInfo(0, { CId: 0, Idx: -1, Name: '', Info: { GodId: 0, Plan } });
+  const out = (CId: number, Num: number) => ({ CId, Num, SetOut: Num, Standby: 0, Hurt: 0 });
+  cityArmies.updateSchoolYard([out(SOLDIERS, 3), out(RECRUITS, 5)]);
   const planning = new Planning(Kind.TYPE_26_BattleTeamEdit, 0, null, LEAD);
   learn(planning, 17);
   expect([planning.fault, planning.troops.toPlan()]).toEqual([0, Plan]);
   learn(planning, 16);
   expect(planning.fault).toBe(TOO_MANY);
+
+  // Since they were merged, only those who are there fill it.
+  cityArmies.deleteSchoolYard([SOLDIERS, RECRUITS]);
+  const later = new Planning(Kind.TYPE_26_BattleTeamEdit, 0, null, LEAD);
+  learn(later, 17);
+  later.fill();
+  expect(later.troops.toPlan()).toEqual([{ CId: SOLDIERS, Num: 9, Hp: 0 }]);
 });
 
 test('nobody marches to a place that is full; where there is a little room, a few do', () => {

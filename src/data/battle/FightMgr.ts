@@ -14,6 +14,7 @@ import { AutoBattData } from './AutoBattData';
 import { autoBattles } from './autoBattles';
 import { askCapacity } from './capacity';
 import { FightData } from './FightData';
+import { awaitSendOff, closeSentPlan } from './sentPlan';
 
 /** One number, or one for each of the heroes. */
 const sumOf = (troops: number | readonly number[]): number =>
@@ -25,7 +26,7 @@ const ALLIES_FIGHTS = ['UnionNewFightListWnd', 'UnionNewFightInfoPanel'];
 
 /** The window waits until the server has let the army go. */
 function sentOff({ Ret }: { readonly Ret?: number }): void {
-  if (Ret === 1) CGame.ui.hidePanelByName('FightNewPlanWnd');
+  if (Ret === 1) closeSentPlan();
   else tell(REFUSED);
 }
 
@@ -47,6 +48,7 @@ export const FightMgr = manager(
   {
     ...autoBattles,
     S2C_PlanNum({ Ret, Num = 0, Sec = 0, Flag = 0 }) {
+      if (Flag === PlanFor.Window) FightData.it().countAnswer();
       if (Ret !== 1) {
         if (Flag === PlanFor.Window) CGame.dispatchEvent(e.e26014);
         return;
@@ -66,6 +68,7 @@ export const FightMgr = manager(
       CGame.dispatchEvent(e.e26001);
     },
     S2C_ExpeditionMarchNum({ Ret, Num = [] }) {
+      FightData.it().countAnswer();
       if (Ret !== 1) return CGame.dispatchEvent(e.e26014);
       FightData.it().setPlanNumArr(sumOf(Num));
       CGame.dispatchEvent(e.e26001);
@@ -112,7 +115,7 @@ export const FightMgr = manager(
       if (Ret !== 1 || !ArenaArmInfo) return tell(CANNOT_SAVE);
       App.P.setArenaArmInfo(ArenaArmInfo);
       service('ArenaMgr')?.C2SArenaGSR();
-      CGame.ui.hidePanelByName('FightNewPlanWnd');
+      closeSentPlan();
     },
 
     S2C_SetTeam({ Ret, Idx = 0, Obj }) {
@@ -140,15 +143,15 @@ export const FightMgr = manager(
     C2SWarHallGoList: () => Net.ask('C2S_WarHallGoList', {}),
     C2SWarHallGoNum: (Pos: Point) => Net.ask('C2S_WarHallGoNum', { Pos }),
     C2SWarHallGo: (Pos: Point, Info: BattleInfo) =>
-      whenAllowed(() => Net.askAlone('C2S_WarHallGo', { Pos, Info })),
+      whenAllowed(() => awaitSendOff(Net.askAlone('C2S_WarHallGo', { Pos, Info }))),
     C2SWarHallGoRecord: () => Net.ask('C2S_WarHallGoRecord', {}),
     C2SWarHallReturn: (Id: string) => Net.ask('C2S_WarHallReturn', { Id }),
     sendC2SWMDarkFortress: (X: number, Y: number, Info: BattleInfo) =>
-      whenAllowed(() => Net.askAlone('C2S_WMDarkFortress', { Pos: { X, Y }, Info })),
+      whenAllowed(() => awaitSendOff(Net.askAlone('C2S_WMDarkFortress', { Pos: { X, Y }, Info }))),
     C2SWMTreasure: (X: number, Y: number, Info: BattleInfo) =>
-      whenAllowed(() => Net.askAlone('C2S_WMTreasure', { Pos: { X, Y }, Info })),
+      whenAllowed(() => awaitSendOff(Net.askAlone('C2S_WMTreasure', { Pos: { X, Y }, Info }))),
     sendC2SArenaSetBattle: (Info: BattleInfo, power: number) =>
-      Net.ask('C2S_ArenaSetBattle', { Info, ArenaRankV: power }),
+      awaitSendOff(Net.ask('C2S_ArenaSetBattle', { Info, ArenaRankV: power })),
 
     C2SSetTeam: (Idx: number, Obj: SetTeamObj) => Net.ask('C2S_SetTeam', { Idx, Obj }),
     C2SSetTeamRename: (Idx: number, Name: string) => Net.ask('C2S_SetTeamRename', { Idx, Name }),

@@ -4,6 +4,7 @@ import { service } from '#core/hub/services';
 import { Net } from '#core/net/Net';
 import type { BattleInfo, ItemPair } from '#protocol/index';
 import { e } from '#types/events';
+import { awaitSendOff, closeSentPlan } from '../battle/sentPlan';
 import { manager } from '../manager';
 import { DragonComingData } from './DragonComingData';
 
@@ -20,7 +21,7 @@ export const DragonComingMgr = manager(
     S2C_WMDragonComing({ Ret }) {
       if (Ret !== 1) return;
       CGame.ui.hidePanelByName('WorldBossInfoPanel');
-      CGame.ui.hidePanelByName('FightNewPlanWnd');
+      closeSentPlan();
       // It was one of the player's attacks.
       askAgain();
     },
@@ -31,11 +32,12 @@ export const DragonComingMgr = manager(
     },
     S2C_NDragonComingChange({ MonsterStatus, MonType = 0, ComeTime = 0, AttLogs }) {
       const boss = DragonComingData.it();
+      const isNextWave = MonsterStatus?.some(({ Id }) => !boss.getMonsterInfo(Id));
       boss.updateMonsterList(MonsterStatus);
       boss.syncMonsterTime(MonType, ComeTime);
       boss.addLogList(AttLogs);
-      // He has come just now: only the server knows how long he stays.
-      if (!boss.IsRuning()) askAgain();
+      // They have come just now: only the server knows how long they stay, and which wave it is.
+      if (isNextWave || !boss.IsRuning()) askAgain();
       CGame.dispatchEvent(e.e35002);
     },
     S2C_DragonComingRank({ Ret, UserRank = [], GangRank = [] }) {
@@ -60,6 +62,6 @@ export const DragonComingMgr = manager(
     sendGetVipAward: (AwardID: number) => Net.ask('C2S_DragonComingVipAward', { AwardID }),
     sendGetDamageGift: (AwardID: number) => Net.ask('C2S_DragonComingScoreAward', { AwardID }),
     sendBattleInfo: (X: number, Y: number, Info: BattleInfo) =>
-      Net.askAlone('C2S_WMDragonComing', { Pos: { X, Y }, Info }),
+      awaitSendOff(Net.askAlone('C2S_WMDragonComing', { Pos: { X, Y }, Info })),
   },
 );

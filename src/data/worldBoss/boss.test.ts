@@ -1,8 +1,11 @@
 // The world boss: what a new event forgets, who is shown first, and what damage earns.
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import '../index';
 import '#ui/utils/UIUtils';
 import { CGame } from '#core/hub/CGame';
+import { MessageCenter } from '#core/net/MessageCenter';
+import { Net } from '#core/net/Net';
+import { stepFrame } from '#engine/index';
 import { sampleUser } from '#protocol/samples/user';
 import { takeLogin } from '../player/newRecord';
 import { resetStores } from '../stores';
@@ -52,6 +55,24 @@ test('the living come first; the boss has a place before he comes', () => {
   expect(store.getBossInfo()).toMatchObject({ Id: '', BossId: BOSS });
   store.updateMonsterInfo(monster('e', 70, BOSS));
   expect(store.getBossInfo()?.Id).toBe('e');
+});
+
+test('only who comes anew begins a wave, whose number is asked for', () => {
+  const ask = vi.spyOn(Net, 'ask').mockReturnValue(true).mockClear();
+  Net.registerMsg();
+  DragonComingData.it().updateInfo({
+    StartTime: NOW,
+    EndTime: NOW + 900,
+    Po: 1,
+    Monster: { a: monster('a', 9) },
+  });
+  const questions = ['a', 'b'].map((id) => {
+    MessageCenter.it().dispatch('S2C_NDragonComingChange', { MonsterStatus: [monster(id, 5)] });
+    stepFrame();
+    return ask.mock.calls.length;
+  });
+  ask.mockRestore();
+  expect(questions).toEqual([0, 1]);
 });
 
 test.each([

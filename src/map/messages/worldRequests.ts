@@ -1,6 +1,7 @@
 // What the world map asks of the server.
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
+import { awaitSendOff } from '#data/battle/sentPlan';
 import { cancelDelay, delay, now } from '#engine/index';
 import type { AutoMonsterComSet, AutoMonsterSet, BattleInfo, MapObjType } from '#protocol/index';
 import { CMapData } from '../data/CMapData';
@@ -49,7 +50,7 @@ function askForList(place: Place): void {
   askedLists.add(place);
   Net.askEach('C2S_WMList', { Pos: { X: place.x, Y: place.y } });
   // Those that were under way before the player came.
-  Net.askEach('C2S_WMMarchListEx', {});
+  Net.ask('C2S_WMMarchListEx', {});
 }
 
 function askForGoal(): void {
@@ -150,7 +151,7 @@ export const worldRequests = {
   },
 
   sendWorldRuinsWork(x: number, y: number, Info: BattleInfo, Idx: number): void {
-    Net.askAlone('C2S_WMRuins', { Pos: numbers(x, y), Info, Idx });
+    awaitSendOff(Net.askAlone('C2S_WMRuins', { Pos: numbers(x, y), Info, Idx }));
   },
 
   /** Whether allies' armies may join the player's rallies by themselves. */

@@ -8,6 +8,7 @@ import { openLine } from '#core/net/testing';
 import { EmperorData } from '#data/emperor/EmperorData';
 import { takeLogin } from '#data/player/newRecord';
 import { useTables } from '#data/testing';
+import { useWindows } from '#data/testingWindows';
 import { stepFrame } from '#engine/index';
 import { CMapData } from '#map/data/CMapData';
 import { worldObjects } from '#map/data/worldObjects';
@@ -37,6 +38,8 @@ const rally = (seconds: number): GangMuster => ({
     ETime: CGame.time.serverTime + seconds,
   },
 });
+
+useWindows();
 
 beforeAll(() => {
   useTables({});
