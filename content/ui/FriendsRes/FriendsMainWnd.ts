@@ -101,7 +101,9 @@ export const FriendsCell = component(
         m.locLabel({ style: 'small', grow: true }),
       ),
     );
-    return stack({ w: 660, h: 148 }, m.bgBox(FILL), { ...cell, place: { ...cell.place, ...FILL } });
+    // A tap beside the buttons tells more about him.
+    const reach = { ...FILL, right: 2 * BUTTON.w + 2 * GAP.near };
+    return stack({ w: 660, h: 148 }, { ...cell, place: { ...cell.place, ...FILL } }, m.bgBox(reach));
   },
 );
 

@@ -82,6 +82,9 @@ gameTest('a friendship is asked for on a card; friends write in private', async 
     }, id);
   await expect.poll(() => areFriends(lin, weiId)).toBe(true);
   await expect.poll(() => areFriends(wei, linId)).toBe(true);
+  await lin.tap('FriendsMainWnd', 'tButton1');
+  await lin.tapText('FriendsMainWnd', guests[1].player.user.Name);
+  await lin.waitFor('RankPlayerInfoWnd');
 
   await wei.openWindow('FriendPrivateChatWnd', linId, 'Lin');
   await write(wei, 'FriendPrivateChatWnd', 'Only for you');

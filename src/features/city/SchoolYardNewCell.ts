@@ -30,6 +30,7 @@ export class SchoolYardNewCell extends UIComponent<UI_SchoolYardNewCell> {
     this.icon.isShowName = true;
     this.icon.fontSizeName = NAME_SIZE;
     this.view.armyIcon.touchable = false;
+    this.view.opaque = true;
     const { txtName } = this.view.armyIcon;
     txtName.x -= NAME_ROOM / 2;
     txtName.setSize(txtName.width + NAME_ROOM, txtName.height);
