@@ -446,7 +446,7 @@ export class LoginMgr {
   }
 
   private S2CJoinGame(): void {
-    if (journey.isReturning) {
+    if (journey.comesBack) {
       freeWaiting();
       whenBack(() => Net.askAgain());
     } else questions.drop();

@@ -1,5 +1,6 @@
 // A page that isn't loaded anew: what one player may not leave to the next, and what he himself finds on a new day.
 import { expect } from 'vitest';
+import { Step } from '#core/start/journey';
 import type { CommonRollContent } from '#data/broadcast/CommonRollContent';
 import { ArmType, type BattleInfoEx } from '#protocol/records/battle';
 import { BCST_TYPE, BROADCAST } from '#types/broadcast';
@@ -96,6 +97,21 @@ gameTest(
     expect(await game.ask(building)).toEqual([0, '']);
   },
 );
+
+gameTest('also whoever waits long for his first way in is taken for himself', async ({ open, servers }) => {
+  const game = await open();
+  await game.enterAs(servers.newPlayer());
+  await game.ask(({ CMapData }) => CMapData.it().setAutoOpenWnd('WorldSearchPanel', [1]));
+  await logOut(game);
+  servers.game.silent = true;
+  const isIn = game.enterAs(servers.newPlayer());
+  await game.until('The way into the game', ({ journey }, enters) => journey.step === enters, Step.Enters);
+  // Until the game tries again by itself.
+  await game.pass(21_000);
+  servers.game.silent = false;
+  await isIn;
+  expect(await game.isOpen('WorldSearchPanel')).toBe(false);
+});
 
 gameTest('another account comes to its own city on channels without a choice', async ({ open, servers }) => {
   const game = await open();

@@ -13,7 +13,7 @@ export function beforeRecord(forget: () => unknown): void {
 /** For what a player finds again who only comes back after a broken line. */
 export function beforeLogin(forget: () => unknown): void {
   beforeRecord(() => {
-    if (!journey.isReturning) forget();
+    if (!journey.comesBack) forget();
   });
 }
 

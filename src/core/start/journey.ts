@@ -56,6 +56,8 @@ class Journey implements LineWatcher {
   private timer = 0;
   private tries = 0;
   private returning = false;
+  /** The way back began in the game, not at the login. */
+  private wasInside = false;
   /** The player reads why the way has ended. */
   private asks = false;
 
@@ -75,6 +77,11 @@ class Journey implements LineWatcher {
   /** He was on his way into the game before: he needn't choose anything again. */
   get isReturning(): boolean {
     return this.returning;
+  }
+
+  /** He has played before his line broke: what he left is still his. */
+  get comesBack(): boolean {
+    return this.returning && this.wasInside;
   }
 
   /** On his way, or still behind the clouds at its end: no result would be heard, nor what it has won be seen. */
@@ -143,6 +150,7 @@ class Journey implements LineWatcher {
       return;
     }
     const returns = this.returning || this.current >= Step.DialsGame;
+    this.wasInside = this.comesBack || this.current === Step.Plays;
     this.go(Step.Pauses);
     this.returning = returns;
     if (isInCity()) {

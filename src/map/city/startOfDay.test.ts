@@ -15,9 +15,9 @@ beforeEach(() => void vi.restoreAllMocks());
 test('who logs in is greeted once, with news and gifts; who comes back after a broken line is not', () => {
   const news = vi.spyOn(App.U, 'showNoticAC').mockReturnValue(true);
   const gift = vi.spyOn(App.U, 'showDayGiftUIAC').mockReturnValue(true);
-  const returns = vi.spyOn(journey, 'isReturning', 'get');
-  const greetings = (isReturning: boolean): number[] => {
-    returns.mockReturnValue(isReturning);
+  const returns = vi.spyOn(journey, 'comesBack', 'get');
+  const greetings = (comesBack: boolean): number[] => {
+    returns.mockReturnValue(comesBack);
     forgetLastGame();
     greet(false);
     greet(false);
