@@ -11,6 +11,7 @@ import { ActivityMgr } from '#data/activities/ActivityMgr';
 import { AutoBattData } from '#data/battle/AutoBattData';
 import { neededExperience } from '#data/player/experience';
 import { GlobalData } from '#data/player/GlobalData';
+import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { VipMgr } from '#data/recharge/VipMgr';
 import { RoleSkinData } from '#data/skins/RoleSkinData';
 import { OverdueNews } from '#data/start/OverdueNews';
@@ -149,6 +150,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
     Global.it().setAddQueueData();
     ChannelMgr.it().countSubscribeRP();
     ChannelMgr.it().countWeiDuanRP();
+    RechargeMgr.it().C2SMonthSumMoney();
     askTeams();
     tellLaunch();
     this.setHead();

@@ -63,3 +63,13 @@ gameTest(
     expect(await settings()).toEqual([false, 30, false]);
   },
 );
+
+gameTest('what was played earlier today counts, also for who must stop in time', async ({ enter }) => {
+  const game = await enter(({ user }) => {
+    user.OnlineSecs = 6000;
+  });
+  await game.until('The time played', ({ CGame }) => {
+    const before = CGame.ui.getPanel('HudWnd')?.['playTime']['before'] ?? 0;
+    return before >= 6000;
+  });
+});

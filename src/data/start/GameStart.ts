@@ -19,7 +19,6 @@ const QUERIES = [
   'C2S_DragonComingShowInfo',
   'C2S_ExpeditionMingQuery',
   'C2S_TreasureList',
-  'C2S_MonthSumMoney',
   'C2S_ArenaGSR',
   'C2S_LRedBag',
   'C2S_GlobalAuctionGet',
