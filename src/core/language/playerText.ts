@@ -8,7 +8,7 @@ const BREAKS = /<br>|[\r\n\u2028\u2029]+/g;
 /** Parts a gap, "{0}", without being seen. */
 const NOTHING = '\u200b';
 
-export const onOneLine = (text: string): string => text.replace(BREAKS, ' ').replace(TURNS, '');
+export const onOneLine = (text: string): string => text.replace(TURNS, '').replace(BREAKS, ' ');
 
 export const playerText = (text: string): string =>
   escapeMarkup(onOneLine(text)).replace(/\{(?=\d)/g, `{${NOTHING}`);

@@ -22,10 +22,13 @@ import {
 
 type Captured = MailText['Capture'];
 
+/** Where letters of allies lie: also those that the player has saved. */
+const OF_ALLIES: readonly MailFlag[] = [MailFlag.Gang, MailFlag.Save];
+
 /** "key|argument|…", with players' names among the arguments; or the words of an ally who has written to all. */
 function displayed(text: string, folder: MailFlag): string {
   const [key = '', ...rest] = text.split('|');
-  if (folder === MailFlag.Gang && !App.getKey(key)) return inItsDirection(escapeMarkup(text));
+  if (OF_ALLIES.includes(folder) && !App.getKey(key)) return inItsDirection(escapeMarkup(text));
   return LMgr.getComText([key, ...rest.map(playerText)].join('|'));
 }
 

@@ -236,7 +236,7 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
     this.mail = id;
     if (!title || !isOpen(FunOpenType.TYPE_1023)) return;
     const { view } = this;
-    view.txtMailTitle.text = LMgr.getComText(title.Title);
+    view.txtMailTitle.text = App.P.getMailData().getMailByID(id)?.strTitle ?? '';
     view.ShowMailTip.isOn = true;
     view.movShowMailTip.stop();
     view.movShowMailTip.play(() => {
