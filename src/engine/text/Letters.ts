@@ -11,8 +11,10 @@ import { cssColor } from './TextLook';
 export const PHASES = 4;
 /** Pieces wider than a page lie in several tiles of this many pixels. */
 const TILE = PAGE_WIDTH - 2 * BORDER;
-/** Players pile up marks on letters: a piece is cut where a page ends. */
+/** Players pile up marks on letters: a piece is cut where it would cover its neighbours, or where a page ends. */
 const HIGHEST = PAGE_HEIGHT / 2 - BORDER;
+/** Sizes of the letters, from their middle line. */
+const REACH = 1.2;
 /** Pixels by which outlines and letters overlap. */
 const SEAM = 2;
 /** Looks with nothing drawn are forgotten when there are this many. */
@@ -77,9 +79,10 @@ export class Letters {
     const { density, stroke } = this;
     const extent = this.face.extentOf(piece);
     const left = this.leftOf(extent) + tile * TILE;
-    const top = Math.max(-HIGHEST, Math.floor((-extent.above - stroke) * density));
+    const reach = Math.min(HIGHEST, Math.ceil((REACH * this.face.size + stroke) * density));
+    const top = Math.max(-reach, Math.floor((-extent.above - stroke) * density));
     const width = Math.min(TILE, this.widthOf(extent) - tile * TILE);
-    const height = Math.min(HIGHEST, Math.ceil((extent.below + stroke) * density)) - top;
+    const height = Math.min(reach, Math.ceil((extent.below + stroke) * density)) - top;
     const index = phase + tile * PHASES;
     const place = findPlace({ left, top, width, height, onDropped: () => this.forget(piece, index) });
     this.keep(piece, index, place);
