@@ -232,9 +232,9 @@ export class CMapManage {
     return this.city?.hint.isFar ?? false;
   }
 
-  /** The player looks for the place of a building. */
+  /** The player looks for the place of a building, or of his city in the world. */
   get isPlacing(): boolean {
-    return this.city?.placement.isOn ?? false;
+    return [this.city, this.world?.tools].some((map) => map?.placement.isOn);
   }
 
   hideAllMenus(): void {

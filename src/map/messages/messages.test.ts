@@ -350,3 +350,10 @@ test('new soldiers and buildings are presented one after the other, and once; sw
   cityReplies.S2C_FuncUnlock?.({ FuncUnlock: [1] });
   expect(FunUnlock.it().IsFunOpen(FuncUnlock.AutoMonster)).toBe(true);
 });
+
+test('distances count from where the city has moved to', () => {
+  takeLogin(sampleUser());
+  const Obj = { Id: 'city_1', Type: MapObjType.Player, CId: 0, Pos: { X: 151, Y: 208 } };
+  worldReplies.S2C_WorldMap?.({ WorldMap: { Obj } });
+  expect(App.P.getWorldMap()?.Obj?.Pos).toEqual(Obj.Pos);
+});

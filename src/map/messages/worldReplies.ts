@@ -99,6 +99,7 @@ export const worldReplies: Handlers<ServerMessages> = {
   // ---- the world -------------------------------------------------------------------------------------------------
 
   S2C_WorldMap({ WorldMap }) {
+    if (WorldMap?.Obj) App.P.updateSelfWorldMapInfo(WorldMap);
     model().syncSelfWorldMapData(WorldMap);
     CGame.dispatchEvent(e.e20022);
   },

@@ -157,10 +157,11 @@ const famous: Write = (unit) => {
   const isWar = MCData.it().IsBattleState() && MCData.it().getCityInfoByID(unit.cfgID)?.IsBattleState();
   const lines: PlateLine[] = [];
   if (holder?.UName) lines.push({ text: LMgr.Targs(HELD_BY, holder.GCode ?? '', holder.UName) });
+  else if (unit.gangId > 0) lines.push({ text: withTag(unit.gangCode, unit.gangName) });
   if (isWar) lines.push({ text: LMgr.TN(WAR) });
   return {
     name: ownName(unit),
-    owner: ownerOf(0, holder?.GId ?? unit.gangId),
+    owner: ownerOf(0, holder?.GId || unit.gangId),
     lines,
   };
 };
