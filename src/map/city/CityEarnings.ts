@@ -53,8 +53,9 @@ export class CityEarnings {
     const cell = isPicked ? this.selection.cell : this.scene.board.cellOf(id);
     if (!cell) return null;
     const { menus, camera } = this.scene;
-    const button = isPicked ? this.selection.menu.getButtonPos('btnOne') : menus.getButtonPos(id, 'btnOne');
-    return button ?? camera.toStage(cell.centerX, cell.centerY, new Point());
+    const place = (button: string): Point | null =>
+      isPicked ? this.selection.menu.getButtonPos(button) : menus.getButtonPos(id, button);
+    return place('btnOne') ?? place('btnTwo') ?? camera.toStage(cell.centerX, cell.centerY, new Point());
   }
 
   private onGold(id: string, amount: number): void {
