@@ -182,7 +182,7 @@ export function advancedUser(changes: Partial<UserData> = {}, now: Time = 1_700_
     FunOpenAward: [1003, 1004],
 
     Vip: 9,
-    VipExp: 3400,
+    VipExp: 9400,
     VipAward: [1, 2, 3],
     SumCash: 64_000,
     SumMoney: 640,
