@@ -1,6 +1,7 @@
 // Notices windows that are opened in vain: one that is open already and goes on showing something else, and one that comes
 // to lie beneath the window in which the player has asked for it.
 import { CGame } from '#core/hub/CGame';
+import { nameOf } from '#core/registry';
 import { LayerDefine } from '#core/scenes/LayerDefine';
 import { delay, stage, touchDone } from '#engine/index';
 import { type Component, root } from '#kit/index';
@@ -9,8 +10,8 @@ import { LateWindow } from '#ui/framework/LateWindow';
 import { UIManage } from '#ui/framework/UIManage';
 import { UIWindow } from '#ui/framework/UIWindow';
 
-/** ms in which what gives way is gone. */
-const CLOSING = 400;
+/** ms after which one that gives way has begun to close. */
+const PATIENCE = 400;
 
 const vain: string[] = [];
 
@@ -41,6 +42,18 @@ function topmost(): UIWindow | undefined {
   return hit ? ownersOf(hit).find((owner) => owner instanceof UIWindow) : undefined;
 }
 
+function lookAbove(name: string, others: ReadonlySet<UIWindow>): void {
+  const opened = ui.getPanelByName(name);
+  // On a busy machine it's still loading: who gives way doesn't know of it yet.
+  if (opened && !opened.isInited) delay(PATIENCE, () => lookAbove(name, others));
+  else if (opened?.visible) {
+    const top = topmost();
+    const isOpen = top && ui.getPanelByName(nameOf(top)) === top;
+    if (isOpen && others.has(top) && depthOf(top) > depthOf(opened))
+      vain.push(`${name} has opened beneath ${top.viewName}`);
+  }
+}
+
 /** A button's own work is being done. */
 let isTapped = false;
 root.reports.on('buttonClick', () => {
@@ -61,11 +74,6 @@ ui['openWindow'] = (name, args) => {
     vain.push(`${name} is open, and doesn't take what it's opened with again`);
   else if (window) given.set(name, args ?? []);
   // News may go on in that moment, but nobody has asked for them.
-  if (isTapped && !ui.is(name, 'passing'))
-    delay(CLOSING, () => {
-      const [opened, top] = [ui.getPanelByName(name), topmost()];
-      if (opened?.visible && top && others.has(top) && depthOf(top) > depthOf(opened))
-        vain.push(`${name} has opened beneath ${top.viewName}`);
-    });
+  if (isTapped && !ui.is(name, 'passing')) delay(PATIENCE, () => lookAbove(name, others));
   return window;
 };

@@ -104,11 +104,16 @@ gameTest(
     await expect.poll(async () => (await units(game))['10']).toBe('1002 at 11,59');
 
     await game.ask(({ CGame }) => CGame.dispatchEvent(20004, 4001));
-    const build = await game.ask(({ CGame, city }) => {
-      const { x, y } = city().getSpecialMenuPos('mapTileOption', 'btnYes') ?? { x: 0, y: 0 };
-      const { scale, left, top } = CGame.stageMain.layout;
-      return [x * scale + left, y * scale + top] as [number, number];
-    });
+    const build = await game.until(
+      'The button that builds',
+      ({ CGame, city }) => {
+        const button = city().getSpecialMenuPos('mapTileOption', 'btnYes');
+        const { scale, left, top } = CGame.stageMain.layout;
+        return button && ([button.x * scale + left, button.y * scale + top] as [number, number]);
+      },
+      null,
+      2,
+    );
     await game.page.mouse.click(...build);
     await expect
       .poll(async () => Object.values(await units(game)).filter((unit) => unit.startsWith('4001')))
