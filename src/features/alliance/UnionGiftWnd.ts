@@ -156,9 +156,10 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
 
   private drawGift(cell: UnionGiftCell, gift: Gift): void {
     const isBarred = gift.server !== undefined && this.tab === Tab.Common && this.isDayOver;
-    cell.show(gift, isBarred);
+    // First: one that has ended asks at once.
     cell.setCB(() => this.open(gift), this);
     cell.setCB_2(() => this.askAfter(gift), this);
+    cell.show(gift, isBarred);
   }
 
   /** Once for each: the server's answer may still list it. */

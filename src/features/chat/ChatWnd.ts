@@ -125,6 +125,8 @@ export class ChatWnd extends UIWindow<UI_ChatWnd> {
 
   private openPage(): void {
     this.conversations.clear();
+    // Until it's known whether there are any.
+    this.view.noTipLabel.visible = false;
     this.onSyncPage();
     this.packets.sync();
     this.syncMoveCity();
@@ -136,7 +138,6 @@ export class ChatWnd extends UIWindow<UI_ChatWnd> {
     const { page, view } = this;
     const channel = CHANNELS[page];
     view.noTipLabel.text = LMgr.TN(EMPTY[page]);
-    view.noTipLabel.visible = false;
     if (channel === null) this.conversations.ask();
     else this.showChannel(channel);
     if (page === Page.Guild) CGame.dispatchEvent(e.e33022);

@@ -379,8 +379,10 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
 
   /** They would stand between the player and his step. Those that wait behind them have their turn. */
   private closePopups(): void {
-    for (const window of CGame.ui.openOf('celebration'))
-      if (window.isInited && window.visible && window.view.visible) CGame.ui.hidePanel(window);
+    const seen = CGame.ui
+      .openOf('celebration')
+      .filter((window) => window.isInited && window.visible && window.view.visible);
+    for (const window of seen) CGame.ui.hidePanel(window);
   }
 
   private skip(): void {

@@ -11,7 +11,7 @@ import { NewJumpData } from '#data/jumps/NewJumpData';
 import { FunOpen } from '#data/progress/FunOpen';
 import type { FunOpenData } from '#data/progress/FunOpenData';
 import { FunOpenMgr } from '#data/progress/FunOpenMgr';
-import { Tween } from '#engine/index';
+import { delay, Tween } from '#engine/index';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
@@ -236,8 +236,18 @@ export class CommonFunOpenUnlockPanel extends UIWindow<UI_CommonFunOpenUnlockPan
 
   /** Waits behind other windows and battles. */
   private checkVisible(): void {
-    const isBusy = CGame.ui.hasPanelOpen(['CommonFunOpenUnlockPanel']) || FightData.it().isDuplicateModel;
-    this.visible = !isBusy;
-    if (this.visible) CGame.guild?.checkUnlockMapGuide();
+    if (this.isBusy) this.visible = false;
+    // Where all windows close, another one often follows at once.
+    else delay(0, this.appear, this);
+  }
+
+  private get isBusy(): boolean {
+    return CGame.ui.hasPanelOpen(['CommonFunOpenUnlockPanel']) || FightData.it().isDuplicateModel;
+  }
+
+  private appear(): void {
+    if (!this.isInited || this.isBusy) return;
+    this.visible = true;
+    CGame.guild?.checkUnlockMapGuide();
   }
 }

@@ -164,7 +164,7 @@ export class CommonGetRewardPanel extends UIWindow<UI_CommonGetRewardPanel> {
       features.setPlayerLvState(false);
       features.requireFunOpenAc();
     }
-    service('TaskMgr')?.showWaitingChapter();
+    if (this.later.length === 0) service('TaskMgr')?.showWaitingChapter();
     const { kind } = this;
     if (kind === RewardKind.Cards || kind === RewardKind.HeroCards) CGame.dispatchEvent(e.e32014, kind);
     if (kind === RewardKind.Wheel) whenHere(() => App.U.buyHeroGiftAc());

@@ -135,6 +135,7 @@ export class CustomBuyPanel extends BuyWindow {
   /** That the player may have bought in all when this closes. */
   private last = 0;
   private row: Row<'GDShop'> | null = null;
+  private known = -1;
 
   /** `page` 1 has the limited offers; `place` is that of the offer on it. */
   override onInit(
@@ -167,13 +168,17 @@ export class CustomBuyPanel extends BuyWindow {
   /** Closes when nothing is left for the player. Until he has seen that it's bought, he can't mean to buy more. */
   onBuySuccess(): void {
     this.view.btnBuy.costCom.comeUp();
-    const left = this.row ? this.last - this.bought(this.row) : 0;
+    const bought = this.row ? this.bought(this.row) : 0;
+    // News of the shop leave his choice as it is; after a purchase he chooses anew.
+    const count = bought === this.known ? Math.max(1, this.count) : 1;
+    this.known = bought;
+    const left = this.row ? this.last - bought : 0;
     const limit = Number(this.row?.Limit);
     if (limit > 0 && Number.isFinite(left))
       this.view.txtLimit.text = LMgr.Targs(LEFT, Math.max(0, left), limit);
     const most = Math.min(this.getBuyNum(), left);
     if (most <= 0) this.hiddenSelf();
-    else this.setMost(most);
+    else this.setMost(most, count);
   }
 
   private getBuyNum(): number {

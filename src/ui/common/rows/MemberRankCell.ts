@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { UNRANKED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
+import { playerText } from '#core/language/playerText';
 import { getPlayerHeadUrl } from '#data/items/names';
 import type { Component, TextView } from '#kit/index';
 import type { RankMemberNode } from '#protocol/index';
@@ -38,7 +39,7 @@ export class MemberRankCell<V extends RankView = RankView> extends UIComponent<V
     bgRank.rankindex.selectedIndex = medal || (isOwn ? OWN_BADGE : 0);
     txtPlace.text = medal > 0 ? '' : place > 0 ? place : LMgr.TN(UNRANKED);
     this.head.setIcon(getPlayerHeadUrl(Head));
-    txtUserName.text = LMgr.Targs(NAME, Name, App.F.getJobNameStr(Position));
+    txtUserName.text = LMgr.Targs(NAME, playerText(Name), App.F.getJobNameStr(Position));
     txtScore.text = this.scoreText(RankV);
   }
 
