@@ -24,7 +24,7 @@ const given = new Map<string, readonly unknown[]>();
 export const openedWith = (name: string): readonly unknown[] => given.get(name) ?? [];
 
 const takesNew = (window: UIWindow): boolean =>
-  window instanceof LateWindow || window.reShow !== UIWindow.prototype.reShow;
+  window instanceof LateWindow || window['onOpenedAgain'] !== UIWindow.prototype['onOpenedAgain'];
 
 const isOther = (name: string, args: readonly unknown[] = []): boolean =>
   args.some((arg, place) => arg !== given.get(name)?.[place]);

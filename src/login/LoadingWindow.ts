@@ -14,7 +14,7 @@ export class LoadingWindow extends UIWindow<UI_LoadingWnd> {
     this.setProgress(0);
   }
 
-  override reShow(): void {
+  protected override onOpenedAgain(): void {
     this.setProgress(0);
   }
 

@@ -20,8 +20,8 @@ export class LoginTipWnd extends UIWindow<UI_LoginTip> {
     this.tell(text, onOk);
   }
 
-  override reShow(args?: readonly unknown[]): void {
-    if (args) this.tell(args[0] as string, args[1] as (() => void) | undefined);
+  protected override onOpenedAgain(text: string, onOk?: () => void): void {
+    this.tell(text, onOk);
   }
 
   private tell(text: string, onOk: (() => void) | undefined): void {

@@ -183,7 +183,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   }
 
   /** Back from the war hall, where teams may have changed: what it was told isn't meant for these heroes. */
-  override reShow(): void {
+  protected override onTopAgain(): void {
     if (!this.isPlanned) return;
     this.showAll();
     this.planning.askCapacity();

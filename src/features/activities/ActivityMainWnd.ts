@@ -54,9 +54,9 @@ export class ActivityMainWnd extends UIWindow<UI_ActivityMainWnd> {
   }
 
   /** An invitation that the player accepts may lead to another page. */
-  override reShow(args?: readonly unknown[]): void {
-    if (!args?.length) return;
-    const [type = null, row = null, newsFirst = false, key = 0] = args as WindowArgs<'ActivityMainWnd'>;
+  protected override onOpenedAgain(...args: WindowArgs<'ActivityMainWnd'>): void {
+    if (args.length === 0) return;
+    const [type = null, row = null, newsFirst = false, key = 0] = args;
     const wanted = wantedTab(this.tabs, { type, row, newsFirst, key });
     this.view.tabList.selectedIndex = wanted;
     this.choose(wanted);

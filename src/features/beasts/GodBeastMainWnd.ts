@@ -82,7 +82,7 @@ export class GodBeastMainWnd extends UIWindow<UI_GodBeastMainWnd> {
     this.turnTo(this.selected, false);
   }
 
-  override reShow(): void {
+  protected override onTopAgain(): void {
     this.refresh();
   }
 

@@ -60,10 +60,9 @@ export class CaptureOccupyInfoPanel extends UIWindow<UI_CaptureOccupyInfoPanel> 
   }
 
   /** The battle's report may offer him, too. */
-  override reShow([ruler, mail = '']: readonly unknown[] = []): void {
-    const offer = { ruler: ruler as CapturePlayer, mail: String(mail) };
-    const isKnown = this.offers.some((other) => other.ruler.UId === offer.ruler?.UId);
-    if (ruler && !isKnown) this.offers.push(offer);
+  protected override onOpenedAgain(ruler: CapturePlayer, mail = ''): void {
+    const isKnown = this.offers.some((other) => other.ruler.UId === ruler.UId);
+    if (!isKnown) this.offers.push({ ruler, mail });
   }
 
   protected override regEvent(): void {

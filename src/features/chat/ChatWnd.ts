@@ -85,8 +85,7 @@ export class ChatWnd extends UIWindow<UI_ChatWnd> {
   }
 
   /** From the alliance, the chat may be open below already. */
-  override reShow(args?: readonly unknown[]): void {
-    const [channel] = (args ?? []) as number[];
+  protected override onOpenedAgain(channel?: number): void {
     if (channel !== undefined) this.view.PageIndex.selectedIndex = pageOf(channel);
   }
 

@@ -39,9 +39,8 @@ export class FriendPrivateChatWnd extends UIWindow<UI_FriendPrivateChatWnd> {
   }
 
   /** The player may come to somebody else's card while the window is open below. */
-  override reShow(args?: readonly unknown[]): void {
-    const [userId, name = ''] = (args ?? []) as [userId?: number, name?: string];
-    if (!userId || userId === this.sendId) return;
+  protected override onOpenedAgain(userId: number, name = ''): void {
+    if (userId === this.sendId) return;
     FriendsMgr.it().C2SChatRead(this.sendId);
     this.setText('');
     this.talkTo(userId, name);

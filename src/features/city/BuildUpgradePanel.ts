@@ -72,8 +72,12 @@ export class BuildUpgradePanel extends UIWindow<UI_BuildUpgradePanel> {
     this.show(buildId);
   }
 
-  override reShow(args?: readonly unknown[]): void {
-    this.show(Number(args?.[0] ?? this.buildId));
+  protected override onOpenedAgain(buildId: number): void {
+    this.show(buildId);
+  }
+
+  protected override onTopAgain(): void {
+    this.draw();
   }
 
   protected override regEvent(): void {

@@ -74,9 +74,12 @@ export class ComEquipInfoPanel extends UIWindow<UI_ComEquipInfoPanel> {
     this.refresh();
   }
 
-  override reShow(args: readonly unknown[] = []): void {
-    const [id, kind, other] = args as [string?, EquipView?, OtherPiece?];
-    Object.assign(this, id !== undefined && { bagId: id }, kind && { kind }, other && { other });
+  protected override onOpenedAgain(id: string, kind = this.kind, other = this.other): void {
+    Object.assign(this, { bagId: id, kind, other });
+    this.refresh();
+  }
+
+  protected override onTopAgain(): void {
     this.refresh();
   }
 

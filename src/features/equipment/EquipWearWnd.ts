@@ -77,11 +77,15 @@ export class EquipWearWnd extends UIWindow<UI_EquipWearWnd> {
   }
 
   /** Opened again for another place. */
-  override reShow(args?: readonly unknown[]): void {
-    if (args && args.length > 0) {
-      this.view.ArmyType.selectedIndex = Number(args[0]);
-      this.slot = Number(args[1] ?? 0);
+  protected override onOpenedAgain(army?: number, slot = 0): void {
+    if (army !== undefined) {
+      this.view.ArmyType.selectedIndex = army;
+      this.slot = slot;
     }
+    this.refresh();
+  }
+
+  protected override onTopAgain(): void {
     this.refresh();
   }
 

@@ -49,9 +49,12 @@ export class RankPlayerInfoWnd extends UIWindow<UI_RankPlayerInfoWnd> {
     this.syncDisplay();
   }
 
-  override reShow(args?: readonly unknown[]): void {
-    const [ruler] = (args ?? []) as PlayerCard[];
-    if (ruler) this.ruler = ruler;
+  protected override onOpenedAgain(ruler: PlayerCard): void {
+    this.ruler = ruler;
+    this.syncDisplay();
+  }
+
+  protected override onTopAgain(): void {
     this.syncDisplay();
   }
 

@@ -1,6 +1,6 @@
 // Asks the player to choose between two answers, and tells whoever asked.
 import { UI_GuideChoicePanel } from '#ui/bindings/GuideRes';
-import { UIWindow } from '#ui/framework/UIWindow';
+import { UIWindow, type WindowArgs } from '#ui/framework/UIWindow';
 import { dropFigures } from './Talk';
 
 /** A question with the answers, and what each of them means to whoever asks. */
@@ -37,8 +37,8 @@ export class GuideChoicePanel extends UIWindow<UI_GuideChoicePanel> {
     this.syncDisplay();
   }
 
-  override reShow(args?: readonly unknown[]): void {
-    if (args) this.onInit(...(args as Parameters<GuideChoicePanel['onInit']>));
+  protected override onOpenedAgain(...args: WindowArgs<'GuideChoicePanel'>): void {
+    this.onInit(...args);
     this.syncDisplay();
   }
 

@@ -3,7 +3,7 @@ import { CGame } from '#core/hub/CGame';
 import { now } from '#engine/index';
 import type { GuideTalkData } from '#types/guide';
 import { UI_GuideTalkPanel } from '#ui/bindings/GuideRes';
-import { UIWindow } from '#ui/framework/UIWindow';
+import { UIWindow, type WindowArgs } from '#ui/framework/UIWindow';
 import { dropFigures, showLine } from './Talk';
 
 export class GuideTalkPanel extends UIWindow<UI_GuideTalkPanel> {
@@ -33,9 +33,9 @@ export class GuideTalkPanel extends UIWindow<UI_GuideTalkPanel> {
     this.syncDisplay();
   }
 
-  override reShow(args?: readonly unknown[]): void {
-    if (!args?.length) return;
-    this.onInit(...(args as Parameters<GuideTalkPanel['onInit']>));
+  protected override onOpenedAgain(...args: WindowArgs<'GuideTalkPanel'>): void {
+    if (args.length === 0) return;
+    this.onInit(...args);
     this.syncDisplay();
   }
 

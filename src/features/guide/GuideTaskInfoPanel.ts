@@ -57,9 +57,8 @@ export class GuideTaskInfoPanel extends UIWindow<UI_GuideTaskInfoPanel> {
     this.begin();
   }
 
-  /** Not when the player comes back from a look at a reward. */
-  override reShow(args?: readonly unknown[]): void {
-    if (args) this.begin();
+  protected override onOpenedAgain(): void {
+    this.begin();
   }
 
   private get row() {

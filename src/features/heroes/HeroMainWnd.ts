@@ -48,7 +48,7 @@ export class HeroMainWnd extends UIWindow<UI_HeroMainListWnd> {
     this.refresh();
   }
 
-  override reShow(): void {
+  protected override onTopAgain(): void {
     this.refresh();
   }
 

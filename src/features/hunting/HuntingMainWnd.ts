@@ -39,7 +39,7 @@ export class HuntingMainWnd extends UIWindow<UI_HuntingMainWnd> {
     btnAward.onClick(() => CGame.ui.showPanel('HuntingExchangePanel'), this);
   }
 
-  override reShow(): void {
+  protected override onTopAgain(): void {
     this.refresh();
   }
 

@@ -51,8 +51,8 @@ export class MailContentWnd extends UIWindow<UI_MailContentWnd> {
     this.open(folder, mailId);
   }
 
-  override reShow(args?: readonly unknown[]): void {
-    if (args) this.open(args[0] as MailFlag, String(args[1] ?? ''));
+  protected override onOpenedAgain(folder: MailFlag = MailFlag.SYS, mailId = ''): void {
+    this.open(folder, mailId);
   }
 
   private open(folder: MailFlag, mailId: string): void {

@@ -33,8 +33,8 @@ export class MailViewContentWnd extends UIWindow<UI_MailViewContentWnd> {
     this.showMail(mail);
   }
 
-  override reShow(args?: readonly unknown[]): void {
-    if (args?.[0]) this.showMail(args[0] as MailInfoData);
+  protected override onOpenedAgain(mail: MailInfoData): void {
+    this.showMail(mail);
   }
 
   private showMail(mail: MailInfoData): void {

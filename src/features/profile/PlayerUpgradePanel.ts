@@ -40,8 +40,8 @@ export class PlayerUpgradePanel extends UIWindow<UI_PlayerUpgradeLevPanel> {
   }
 
   /** Another level has come meanwhile. */
-  override reShow(args?: readonly unknown[]): void {
-    if (args) this.show(Number(args[1]));
+  protected override onOpenedAgain(_before: number, level: number): void {
+    this.show(level);
   }
 
   private show(level: number): void {

@@ -93,8 +93,8 @@ export class RoleInfoWnd extends UIWindow<UI_RoleInfoWnd> {
     this.open(TABS[index]?.tab ?? Tab.City);
   }
 
-  override reShow(args?: readonly unknown[]): void {
-    const place = args?.length ? TABS.findIndex(({ tab }) => tab === Number(args[0])) : -1;
+  protected override onOpenedAgain(wanted?: number): void {
+    const place = TABS.findIndex(({ tab }) => tab === wanted);
     if (place < 0) return;
     this.view.tabList.selectedIndex = place;
     this.open(TABS[place]?.tab ?? Tab.City);

@@ -39,8 +39,8 @@ export class UnionGetRedBagWnd extends UIWindow<UI_UnionGetRedBagWnd> {
     this.show(packetId, from);
   }
 
-  override reShow(args?: readonly unknown[]): void {
-    if (args) this.show(...(args as WindowArgs<'UnionGetRedBagWnd'>));
+  protected override onOpenedAgain(...args: WindowArgs<'UnionGetRedBagWnd'>): void {
+    this.show(...args);
   }
 
   private show(packetId: string | number, from = From.Alliance): void {

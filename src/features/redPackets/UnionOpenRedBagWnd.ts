@@ -43,8 +43,8 @@ export class UnionOpenRedBagWnd extends UIWindow<UI_UnionOpenRedBagWnd> {
   }
 
   /** Another one has been tapped while it falls. */
-  override reShow(args?: readonly unknown[]): void {
-    if (args) this.show(...(args as WindowArgs<'UnionOpenRedBagWnd'>));
+  protected override onOpenedAgain(...args: WindowArgs<'UnionOpenRedBagWnd'>): void {
+    this.show(...args);
   }
 
   private show(packetId: string | number, from = From.Alliance): void {

@@ -69,8 +69,12 @@ export class CollegeArmyUpgradeWnd extends SpeedUpWindow<UI_CollegeArmyUpgradeWn
     this.open(Number(id));
   }
 
-  override reShow(args?: readonly unknown[]): void {
-    this.open(Number(args?.[0] ?? this.openedFor));
+  protected override onOpenedAgain(id: number): void {
+    this.open(Number(id));
+  }
+
+  protected override onTopAgain(): void {
+    this.open(this.openedFor);
   }
 
   protected override regEvent(): void {

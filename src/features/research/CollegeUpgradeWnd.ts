@@ -55,8 +55,12 @@ export class CollegeUpgradeWnd extends UIWindow<UI_CollegeUpgradeWnd> {
     this.show(Number(id));
   }
 
-  override reShow(args?: readonly unknown[]): void {
-    this.show(Number(args?.[0] ?? this.researchId));
+  protected override onOpenedAgain(id: number): void {
+    this.show(Number(id));
+  }
+
+  protected override onTopAgain(): void {
+    this.draw();
   }
 
   protected override regEvent(): void {

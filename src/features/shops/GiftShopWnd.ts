@@ -121,8 +121,8 @@ export class GiftShopWnd extends UIWindow<UI_GiftShopWnd> {
   }
 
   /** Whoever lacks jade for goods of the shop is led to where it's sold. */
-  override reShow(args?: readonly unknown[]): void {
-    const index = this.pages.findIndex(({ page }) => page === args?.[0]);
+  protected override onOpenedAgain(wanted?: GiftShopPage): void {
+    const index = this.pages.findIndex(({ page }) => page === wanted);
     if (index < 0) return;
     CGame.ui.hidePanel('CommonBuyPanel');
     this.view.lstPage.selectedIndex = index;

@@ -90,8 +90,7 @@ export class PlayerCollegeWnd extends UIWindow<UI_PlayerCollegeWnd> {
     this.draw();
   }
 
-  override reShow(args?: readonly unknown[]): void {
-    const plan = Number(args?.[0] ?? -1);
+  protected override onOpenedAgain(plan = -1): void {
     if (plan >= 0) this.view.PageIndex.selectedIndex = plan;
   }
 

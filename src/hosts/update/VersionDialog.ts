@@ -48,5 +48,5 @@ export class CheckExitGameTipPanel extends CheckVersionTipPanel {
     this.register(UI_CheckVersionTipPanel, { name: 'CheckExitGameTipPanel', layer: 'UITips' });
   }
 
-  override reShow(): void {}
+  protected override onOpenedAgain(): void {}
 }

@@ -67,7 +67,7 @@ export class LateWindow extends UIWindow {
     }
     const [args = [], ...later] = this.shows;
     const window = CGame.ui.replace(this, WindowClass, args);
-    for (const shown of later) window?.showAgain(shown);
+    for (const shown of later) window?.reShow(shown);
     this.hold.drop();
   }
 
@@ -79,7 +79,7 @@ export class LateWindow extends UIWindow {
     super.tellMissing();
   }
 
-  override showAgain(args?: readonly unknown[]): void {
+  override reShow(args?: readonly unknown[]): void {
     if (args) this.shows.push(args);
   }
 }

@@ -46,8 +46,12 @@ class AlphaWnd extends UIWindow<UI_AlphaWnd> {
     log.push(`open ${text}`);
   }
 
-  override reShow(args?: readonly unknown[]): void {
-    log.push(args ? `again ${args[0]}` : 'on top');
+  protected override onOpenedAgain(text = ''): void {
+    log.push(`again ${text}`);
+  }
+
+  protected override onTopAgain(): void {
+    log.push('on top');
   }
 
   protected override onDestroyChildren(): void {

@@ -75,7 +75,7 @@ export class UIManage {
     if (shown) {
       shown.visible = true;
       shown.addToParent(layerOf(shown));
-      shown.showAgain(args);
+      shown.reShow(args ?? []);
       return shown;
     }
     this.closing.get(name)?.closeUIWindowSelf();
@@ -150,7 +150,7 @@ export class UIManage {
     window.onDestroy(!immediately, () => {
       if (this.closing.get(name) === window) this.closing.delete(name);
     });
-    if (!this.is(name, 'passing')) this.getTopPanel()?.showAgain();
+    if (!this.is(name, 'passing')) this.getTopPanel()?.reShow();
   }
 
   /**

@@ -28,8 +28,8 @@ const NOT_LOADED = 'window.notLoaded';
  *     override onInit(page = 0): void { … }
  *   }
  *
- * Hooks in order: `onInit`, `regEvent`, `regExEvent`, `onShowDone`; on closing `unregEvent`, `unregExEvent`,
- * `onDestroyChildren`.
+ * Hooks in order: `onInit`, `regEvent`, `regExEvent`, `onShowDone`; while it's open `onOpenedAgain` and `onTopAgain`; on
+ * closing `unregEvent`, `unregExEvent`, `onDestroyChildren`.
  */
 export class UIWindow<V extends Component = Component> extends Owner(Component) {
   /** What it says of itself where it registers. */
@@ -180,13 +180,20 @@ export class UIWindow<V extends Component = Component> extends Owner(Component) 
     CGame.ui.hiddenDelayPanel();
   }
 
-  /** Opened again while open (with arguments), or on top again because the window above has closed (without). */
-  reShow(_args?: readonly unknown[]): void {}
+  /** Opened while it's open, with what `onInit` takes. A window that does nothing else for it is only on top again. */
+  protected onOpenedAgain(..._args: InitArgs<this>): void {
+    this.onTopAgain();
+  }
 
-  /** `reShow` that waits for the view when there is something to show. */
-  showAgain(args?: readonly unknown[]): void {
-    if (this.inited) this.reShow(args);
-    else if (args) this.waitingShows.push(args);
+  /** The window above has closed. */
+  protected onTopAgain(): void {}
+
+  /** Opened again, with arguments, or on top again, without. What there is to show waits for the view. */
+  reShow(args?: readonly unknown[]): void {
+    if (!this.inited) {
+      if (args) this.waitingShows.push(args);
+    } else if (args) this.onOpenedAgain(...(args as InitArgs<this>));
+    else this.onTopAgain();
   }
 
   protected regObjectName(): void {

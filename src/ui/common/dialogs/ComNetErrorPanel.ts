@@ -24,8 +24,8 @@ export class ComNetErrorPanel extends UIWindow<UI_TipPanel> {
   }
 
   /** A second error takes the first one's place. */
-  override reShow(args?: readonly unknown[]): void {
-    if (args) this.tell(args[0] as string, (args[1] as (() => void) | undefined) ?? null);
+  protected override onOpenedAgain(text: string, onOk: (() => void) | null = null, _type?: TipType): void {
+    this.tell(text, onOk);
   }
 
   private tell(text: string, onOk: (() => void) | null): void {

@@ -18,8 +18,8 @@ export abstract class QueuedDialog<V extends Component, Request> extends UIWindo
     this.syncDisplay();
   }
 
-  override reShow(args?: readonly unknown[]): void {
-    if (args?.[0]) this.waiting.push(args[0] as Request);
+  protected override onOpenedAgain(request: Request): void {
+    this.waiting.push(request);
   }
 
   protected override onResetWindow(): void {

@@ -26,7 +26,7 @@ import { CommonTip } from '#ui/common/CommonTip';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { UIWindow, type WindowArgs } from '#ui/framework/UIWindow';
+import { UIWindow } from '#ui/framework/UIWindow';
 
 const CLAIM = 23008;
 const RULER_LEVEL = 20618;
@@ -184,9 +184,7 @@ export class CommonFunOpenUnlockPanel extends UIWindow<UI_CommonFunOpenUnlockPan
   }
 
   /** Features that have opened while it waited. */
-  override reShow(args?: readonly unknown[]): void {
-    if (!args) return;
-    const [ids] = args as WindowArgs<'CommonFunOpenUnlockPanel'>;
+  protected override onOpenedAgain(ids: readonly number[]): void {
     this.add(ids);
     this.checkVisible();
   }

@@ -55,8 +55,8 @@ export class TipAwardInfoPanel extends UIWindow<UI_TipItemInfoPanel> {
     this.show(itemId, tapped);
   }
 
-  override reShow(args?: readonly unknown[]): void {
-    if (args) this.show(...(args as WindowArgs<'TipAwardInfoPanel'>));
+  protected override onOpenedAgain(...args: WindowArgs<'TipAwardInfoPanel'>): void {
+    this.show(...args);
   }
 
   private show(itemId: number, tapped: Component | null = null): void {

@@ -63,8 +63,12 @@ export class CommonGetRewardPanel extends UIWindow<UI_CommonGetRewardPanel> {
     AwardLine.selectedIndex = Math.min(2, Math.max(0, this.lines - 1));
   }
 
-  override reShow(args?: readonly unknown[]): void {
-    if (args) this.later.push(args as WindowArgs<'CommonGetRewardPanel'>);
+  protected override onOpenedAgain(...args: WindowArgs<'CommonGetRewardPanel'>): void {
+    this.later.push(args);
+    this.syncVisible();
+  }
+
+  protected override onTopAgain(): void {
     this.syncVisible();
   }
 

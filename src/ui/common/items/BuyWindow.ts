@@ -13,6 +13,7 @@ import type { UI_CommonBuyPanel } from '#ui/bindings/CommonRes';
 import type { TextKey } from '#ui/bindings/texts';
 import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
+import type { InitArgs } from '#ui/framework/UIBase';
 import { UIWindow } from '#ui/framework/UIWindow';
 
 const HOW_MANY = 51219;
@@ -54,8 +55,7 @@ export abstract class BuyWindow extends UIWindow<UI_CommonBuyPanel> {
   protected abstract buy(count: number): void;
 
   /** Whoever lacked the money for one thing has found another to buy on his way to more. */
-  override reShow(args?: readonly unknown[]): void {
-    if (!args) return;
+  protected override onOpenedAgain(...args: InitArgs<this>): void {
     this.hiddenSelf();
     CGame.ui.showPanelByName(nameOf(this), args);
   }

@@ -141,8 +141,8 @@ export class CommonAccessPanel extends UIWindow<UI_CommonAccessPanel> {
     this.show(itemId, needed, offerNow);
   }
 
-  override reShow(args?: readonly unknown[]): void {
-    if (args) this.show(...(args as WindowArgs<'CommonAccessPanel'>));
+  protected override onOpenedAgain(...args: WindowArgs<'CommonAccessPanel'>): void {
+    this.show(...args);
   }
 
   private show(itemId: number, needed = 0, offerNow: () => EasyBuyData | null = () => null): void {

@@ -15,7 +15,7 @@ import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { UIWindow, type WindowArgs } from '#ui/framework/UIWindow';
+import { UIWindow } from '#ui/framework/UIWindow';
 
 const CHOOSE = 54681;
 const HOW_MANY = 54682;
@@ -77,11 +77,9 @@ export class CommonItemSelectPanel extends UIWindow<UI_CommonItemSelectPanel> {
   }
 
   /** A box among the rewards has been tapped. */
-  override reShow(args?: readonly unknown[]): void {
-    if (!args) return;
-    const [id, isShownOnly = true] = args as WindowArgs<'CommonItemSelectPanel'>;
+  protected override onOpenedAgain(boxId: number, isShownOnly = true): void {
     this.outer.push(this.box);
-    this.show({ id, isShownOnly, chosen: 0 });
+    this.show({ id: boxId, isShownOnly, chosen: 0 });
   }
 
   /** Leads back to the box in which this one lies. */
