@@ -13,8 +13,8 @@ export const PHASES = 4;
 const TILE = PAGE_WIDTH - 2 * BORDER;
 /** Players pile up marks on letters: a piece is cut where it would cover its neighbours, or where a page ends. */
 const HIGHEST = PAGE_HEIGHT / 2 - BORDER;
-/** Sizes of the letters, from their middle line. */
-const REACH = 1.2;
+/** Sizes of the letters, from their middle line: Arabic with all its vowel signs reaches beyond 1.3. */
+const REACH = 1.5;
 /** Pixels by which outlines and letters overlap. */
 const SEAM = 2;
 /** Looks with nothing drawn are forgotten when there are this many. */

@@ -103,10 +103,12 @@ test('a hidden text is drawn when it appears', () => {
   expect(inkBetween(0, 30)[0]).toBeLessThan(4);
 });
 
-test('marks piled up on a letter do no harm', () => {
+test('marks piled up on a letter stay near it', () => {
   const field = stage.addChild(new TextField(`W${'\u0300\u0330'.repeat(400)}`));
-  field.size = 100;
-  expect(inkBetween(0, 100)[0]).toBeLessThan(20);
+  Object.assign(field, { size: 100, y: 300 });
+  expect(inkBetween(300, 400)[0]).toBeLessThan(20);
+  expect(inkBetween(0, 190)[0]).toBe(Number.POSITIVE_INFINITY);
+  expect(inkBetween(510, 700)[0]).toBe(Number.POSITIVE_INFINITY);
 });
 
 test('a text much wider than a page is seen to its end', () => {
