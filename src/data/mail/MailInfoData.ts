@@ -25,10 +25,14 @@ type Captured = MailText['Capture'];
 /** Where letters of allies lie: also those that the player has saved. */
 const OF_ALLIES: readonly MailFlag[] = [MailFlag.Gang, MailFlag.Save];
 
+/** Only the server encloses reports and gifts. */
+const maybeOfAlly = ({ Flag = 0, Type = 0, Num = 0 }: Partial<MailTitle>): boolean =>
+  OF_ALLIES.includes(Flag) && Type === MailType.Null && Num === 0;
+
 /** "key|argument|…", with players' names among the arguments; or the words of an ally who has written to all. */
-function displayed(text: string, folder: MailFlag): string {
+function displayed(text: string, title: Partial<MailTitle>): string {
   const [key = '', ...rest] = text.split('|');
-  if (OF_ALLIES.includes(folder) && !App.getKey(key)) return inItsDirection(escapeMarkup(text));
+  if (maybeOfAlly(title) && !App.getKey(key)) return inItsDirection(escapeMarkup(text));
   return LMgr.getComText([key, ...rest.map(playerText)].join('|'));
 }
 
@@ -66,9 +70,10 @@ export class MailInfoData {
     if (TextD) this.updateInfo(TextD);
   }
 
-  updateTitle({ Title = '', Text = '', Flag = 0, Type = 0, SType = 0, Time, State = 0, Num = 0 }: MailTitle) {
-    this.strTitle = displayed(Title, Flag);
-    this.strText = displayed(Text, Flag);
+  updateTitle(title: MailTitle): void {
+    const { Title = '', Text = '', Flag = 0, Type = 0, SType = 0, Time, State = 0, Num = 0 } = title;
+    this.strTitle = displayed(Title, title);
+    this.strText = displayed(Text, title);
     this.bigType = Flag;
     this.subType = Type;
     this.exType = SType;

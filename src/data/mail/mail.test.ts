@@ -62,8 +62,18 @@ test('what players wrote shows as it was written', () => {
   const mail = new MailInfoData();
   mail.updateTitle(title({ Title: '{0} is here|#[b]Lin<br>x', Text: '[b]bold', Flag: MailFlag.Gang }));
   expect([mail.strTitle, mail.strText].some((text) => /\[b\]|\n/.test(text))).toBe(false);
-  mail.updateTitle(title({ Text: 'Meet at 8 | bring wood', Flag: MailFlag.Gang }));
-  expect(mail.strText).toBe('Meet at 8 | bring wood');
-  mail.updateTitle(title({ Text: '[b]from us[/b]' }));
-  expect(mail.strText).toBe('[b]from us[/b]');
+  for (const Flag of [MailFlag.Gang, MailFlag.Save]) {
+    mail.updateTitle(title({ Text: 'Meet at 8 | bring wood', Flag }));
+    expect(mail.strText).toBe('Meet at 8 | bring wood');
+  }
+});
+
+test.each([
+  ['news', {}],
+  ['a saved gift', { Flag: MailFlag.Save, Num: 1 }],
+  ['a saved report', { Flag: MailFlag.Save, Type: MailType.Battle }],
+])('what the server writes keeps its form and gets its names: %s', (_, changes) => {
+  const mail = new MailInfoData();
+  mail.updateTitle(title({ Text: '[b]From us[/b] to {0}|#Lin', ...changes }));
+  expect(mail.strText).toBe('[b]From us[/b] to Lin');
 });
