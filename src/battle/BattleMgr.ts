@@ -71,7 +71,7 @@ export class BattleMgr {
   static {
     registerManager('BattleMgr', this);
     beforeRecord(() => {
-      if (journey.isReturning && BattleMgr.it().outlivesLine) return;
+      if (journey.comesBack && BattleMgr.it().outlivesLine) return;
       BattleMgr.it().exitBattle();
     });
     beforeLogin(() => {

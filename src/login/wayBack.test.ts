@@ -157,7 +157,7 @@ test.each([
   await play();
   FarEnd.latest.drop();
   await pass(30_000, silent);
-  expect([isCovered, asked]).toEqual([true, []]);
+  expect([isCovered, journey.comesBack, asked]).toEqual([true, true, []]);
   await pass(70_000, silent);
   expect([isCovered, asked]).toEqual([false, [LOST]]);
   const dials = FarEnd.dialled.length;
@@ -271,7 +271,7 @@ test('a join that is never confirmed is tried again from the login screen, too',
   await pass(300);
   LoginMgr.it().OnClickGoGame();
   await pass(15_500, 'C2S_JoinGame');
-  expect(journey.isReturning).toBe(true);
+  expect([journey.isReturning, journey.comesBack]).toEqual([true, false]);
   await pass(5000);
   expect([journey.step, asked]).toEqual([Step.Plays, []]);
 });
