@@ -18,13 +18,14 @@ vi.spyOn(channel, 'getIsNeedFangChenMi').mockReturnValue(true);
 const loginAgain = vi.spyOn(channel, 'loginInit').mockImplementation(() => {});
 const settings = Global.it();
 vi.spyOn(settings, 'getAntiAddictionLimitMoney').mockReturnValue([[16, 18, 100, 400]]);
-vi.spyOn(settings, 'getAntiAddictionLimitDayTime').mockReturnValue([8 * HOUR, 2 * HOUR]);
+const hours = vi.spyOn(settings, 'getAntiAddictionLimitDayTime');
 vi.spyOn(settings, 'getAntiAddictionDayTime').mockReturnValue(5400);
 
 beforeEach(() => {
   say.mockClear();
   age.mockReturnValue(12);
   agent.mockReturnValue('kvxAndroid');
+  hours.mockReturnValue([8 * HOUR, 2 * HOUR]);
 });
 
 const playAt = (time: number, before = 0): PlayTime => {
@@ -60,4 +61,18 @@ test('the question stands until it is answered, and leads back to the login', ()
   expect(say).toHaveBeenCalledOnce();
   say.mock.calls[0]?.[1]();
   expect(loginAgain).toHaveBeenCalledOnce();
+  // The city is still there for a moment.
+  playTime.check();
+  expect(say).toHaveBeenCalledOnce();
+});
+
+test('what was played before midnight belongs to yesterday', () => {
+  hours.mockReturnValue([0, 0]);
+  const playTime = playAt(23 * HOUR, 5000);
+  CGame.time.syncServerTime(MIDNIGHT + 25 * HOUR);
+  playTime.check();
+  expect(say).not.toHaveBeenCalled();
+  CGame.time.syncServerTime(MIDNIGHT + 26 * HOUR);
+  playTime.check();
+  expect(say).toHaveBeenCalledOnce();
 });

@@ -31,16 +31,25 @@ export class PlayTime {
     const { serverTime } = CGame.time;
     this.since ||= serverTime;
     if (!isLimited()) return;
-    const text = reasonToStop(serverTime, serverTime - this.since + this.before);
+    const text = reasonToStop(serverTime, this.playedToday(serverTime));
     if (text === 0 || text === this.told) return;
     this.told = text;
     CommonTip.showNetErrorTip(LMgr.TN(text), () => this.onRead(text), this, TipType.TIP_TYPE_4);
   }
 
+  private playedToday(time: number): number {
+    const midnight = DateUtils.getFormatBySecond16(time);
+    return this.since < midnight ? time - midnight : time - this.since + this.before;
+  }
+
+  /** Whoever has to stop isn't told again while the clouds close over his city. */
   private onRead(text: TextKey): void {
+    if (text !== NOTICE) {
+      ChannelMgr.it().loginInit();
+      return;
+    }
+    ChannelMgr.isShowFangChengMiTip = false;
     this.told = 0;
-    if (text === NOTICE) ChannelMgr.isShowFangChengMiTip = false;
-    else ChannelMgr.it().loginInit();
   }
 }
 
