@@ -3,6 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { TAGGED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
+import { playerText } from '#core/language/playerText';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { getPlayerHeadUrl } from '#data/items/names';
@@ -61,7 +62,7 @@ export function sidesOf(fight: GangMuster): { own: MarchData[]; other: MarchData
 const named = (tag: string | undefined, name: string): string => (tag ? LMgr.Targs(TAGGED, tag, name) : name);
 
 const led = (tag: string | undefined, name: string, count: number | string): string =>
-  tag ? LMgr.Targs(SIDE, tag, name, count) : name;
+  tag ? LMgr.Targs(SIDE, tag, playerText(name), count) : name;
 
 /** Who leads a side, and how many march with him. */
 function sideText([first, ...others]: readonly MarchData[], most = 0): string {

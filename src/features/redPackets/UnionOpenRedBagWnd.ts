@@ -2,7 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { inItsDirection } from '#core/language/playerText';
+import { inItsDirection, playerText } from '#core/language/playerText';
 import { getPlayerHeadUrl } from '#data/items/names';
 import { RedPacketData } from '#data/redPackets/RedPacketData';
 import { UnionBuyRedBagMgr } from '#data/redPackets/UnionBuyRedBagMgr';
@@ -63,7 +63,7 @@ export class UnionOpenRedBagWnd extends UIWindow<UI_UnionOpenRedBagWnd> {
     const wish = inItsDirection(LMgr.TC(packet.Txt ?? ''));
     const isOfGame = from === From.Game;
     // Nobody signs those of the game itself.
-    const words = packet.SendName ? LMgr.Targs(WISHES, packet.SendName, wish) : wish;
+    const words = packet.SendName ? LMgr.Targs(WISHES, playerText(packet.SendName), wish) : wish;
     view.desStr.text = isOfGame ? words : LMgr.Targs(NAME, nameOf(packet, from));
     const most = RedPacketData.it().mostOfGame;
     view.desStr_2.text = isOfGame

@@ -1,5 +1,6 @@
 // What the player gets for what one of his invited friends has reached.
 import { LMgr } from '#core/language/LMgr';
+import { playerText } from '#core/language/playerText';
 import { CMath } from '#core/runtime/CMath';
 import { ReferrerData } from '#data/activities/ReferrerData';
 import { ReferrerMgr } from '#data/activities/ReferrerMgr';
@@ -50,7 +51,7 @@ export class FriendInvitationInfoWnd extends UIWindow<UI_FriendInvitationInfoWnd
     const friend = ReferrerData.it().getInvited()[this.account];
     if (!friend) return;
     this.head.setIcon(friend.Head);
-    this.view.nameStr.text = LMgr.Targs(NAME, friend.Name, friend.Level);
+    this.view.nameStr.text = LMgr.Targs(NAME, playerText(friend.Name), friend.Level);
     this.view.powerStr.text = LMgr.Targs(POWER, CMath.numToString(friend.Power));
     this.goals.show(goalsFor(this.account, friend));
   }
