@@ -98,7 +98,7 @@ export class ArenaMainWnd extends UIWindow<UI_ArenaMainWnd> {
       () => ui.showPanel('FightNewPlanWnd', ConstFightOpenType.TYPE_24_Arena, true),
       this,
     );
-    view.changeBtn.onClick(() => ArenaMgr.it().C2SArenaOL(), this);
+    view.changeBtn.onClick(this.askWhoIsNear, this);
     view.ruleBtn.onClick(() => ui.showPanel('ComRuleWnd', RULES), this);
     view.addBtn.onClick(() => this.offerAttempt(BUY_ONE), this);
     this.listen(e.e99999, this.showTime);
@@ -112,9 +112,14 @@ export class ArenaMainWnd extends UIWindow<UI_ArenaMainWnd> {
   }
 
   private refresh(): void {
+    this.askWhoIsNear();
+    this.onAttempts();
+  }
+
+  /** Others may have beaten the player meanwhile: his own place comes with theirs. */
+  private askWhoIsNear(): void {
     ArenaMgr.it().C2SArenaOL();
     ArenaMgr.it().C2SArenaGSR();
-    this.onAttempts();
   }
 
   private showRank(rank: number): void {

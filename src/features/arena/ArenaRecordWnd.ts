@@ -73,6 +73,8 @@ export class ArenaRecordWnd extends UIWindow<UI_ArenaRecordWnd> {
       cell.setDesStr(describe(fight)),
     );
     ArenaMgr.it().C2SArenaLog();
+    // The page below shows the place to which the last of them has led.
+    ArenaMgr.it().C2SArenaGSR();
   }
 
   protected override regEvent(): void {

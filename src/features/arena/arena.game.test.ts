@@ -35,8 +35,16 @@ gameTest('who wins climbs, and buys one more challenge when none is left', async
   await fight(game);
   await game.tap('FightVictoryWnd', 'BtnBack');
   await expect.poll(() => rank(game)).toBe(50);
+  // The page still shows a place from which others have driven him meanwhile.
+  const shownRank = (stale = 0) =>
+    game.ask(({ CGame }, rank) => {
+      if (rank > 0) CGame.dispatchEvent(52001, rank);
+      return CGame.ui.getPanel('ArenaMainWnd')?.view.rankStr.text;
+    }, stale);
+  expect(await shownRank(49)).toBe('Rank: 49');
   await game.tap('ArenaMainWnd', 'recordBtn');
   await game.see('ArenaRecordWnd', 'list/desStr');
+  await expect.poll(() => shownRank()).toBe('Rank: 50');
   await game.tap('ArenaRecordWnd', 'closeBtn');
 
   // Two quick taps on yes buy one.
