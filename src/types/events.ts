@@ -985,6 +985,8 @@ export const enum e {
   e56003 = 56003,
   /** The player's application to a friend was answered. */
   e56004 = 56004,
+  /** The player's private message was refused. */
+  e56005 = 56005,
 
   // Private messages and red packets in the chat
   /** The number of unread private messages has changed. */

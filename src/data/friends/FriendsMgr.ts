@@ -126,7 +126,9 @@ export const FriendsMgr = manager(
     S2C_ChatToChatList({ Ret, ChatToChatList = {}, ChatToChatWait = {} }) {
       if (Ret !== 1) return;
       App.P.setChatToChatList(ChatToChatList);
-      App.P.inintChatToChatWait(ChatToChatWait);
+      // What isn't there can't be read, and would call for ever.
+      const isThere = ([id]: [string, number]): boolean => Boolean(ChatToChatList[Number(id)]?.length);
+      App.P.inintChatToChatWait(Object.fromEntries(Object.entries(ChatToChatWait).filter(isThere)));
       CGame.dispatchEvent(e.e57000);
       CGame.dispatchEvent(e.e57002, ChatToChatList);
       ChatData.it().upMainChatNum();
@@ -134,7 +136,8 @@ export const FriendsMgr = manager(
     S2C_ChatToChat({ Ret, ChatLog }) {
       if (Ret === 2) tell(30093);
       if (Ret === 3) tell(51107);
-      if (Ret === 1 && ChatLog && App.P.setChatToChatLog(ChatLog)) CGame.dispatchEvent(e.e56002, ChatLog);
+      if (Ret !== 1) CGame.dispatchEvent(e.e56005);
+      else if (ChatLog && App.P.setChatToChatLog(ChatLog)) CGame.dispatchEvent(e.e56002, ChatLog);
     },
     S2C_NChatToChat({ ChatLog }) {
       if (!ChatLog || !App.P.setChatToChatLog(ChatLog)) return;

@@ -1,4 +1,5 @@
 // What the servers' messages change here, for `../messages.test.ts`.
+import { App } from '#core/hub/App';
 import { e } from '#types/events';
 import type { Change } from '../testingMessages';
 import { FriendData } from './FriendData';
@@ -13,6 +14,9 @@ const friend = (FriendId: number) => ({
   Area: '',
   OffLine: 0,
 });
+
+const lin = { Userid: 8, Name: 'Lin', Head: '', Vip: 0, Sex: 1, GangCode: '', Lv: 9, Area: '' };
+const line = { SendUser: lin, ReceUser: { ...lin, Userid: 7 }, Txt: 'Hello', ChatTime: 5 };
 
 export const changes: readonly Change[] = [
   [
@@ -46,6 +50,14 @@ export const changes: readonly Change[] = [
     () => FriendData.it().isBlackFriend('8'),
     true,
     [e.e27001, e.e56000],
+  ],
+  // Nobody can read what an unknown ruler has said.
+  [
+    'S2C_ChatToChatList',
+    { Ret: 1, ChatToChatList: { 8: [line] }, ChatToChatWait: { 8: 2, 9: 1 } },
+    () => App.P.getChatToChatWait(),
+    { 8: 2 },
+    [e.e57000, e.e57002, e.e10029],
   ],
 ];
 

@@ -24,6 +24,8 @@ export class FriendPrivateChatWnd extends UIWindow<UI_FriendPrivateChatWnd> {
   }
 
   private sendId = 0;
+  /** What he has said last to him. */
+  private sent = '';
   private showMessages!: ShowRows<ChatToChatLog>;
   private showPrompt!: () => void;
   private readonly maySend = pressLimit(TOO_FAST);
@@ -48,6 +50,7 @@ export class FriendPrivateChatWnd extends UIWindow<UI_FriendPrivateChatWnd> {
 
   private talkTo(userId: number, name: string): void {
     this.sendId = userId;
+    this.sent = '';
     this.frame.setTitle(onOneLine(name) || LMgr.TN(TITLE));
     this.showMessages([]);
     this.syncMessages();
@@ -64,6 +67,7 @@ export class FriendPrivateChatWnd extends UIWindow<UI_FriendPrivateChatWnd> {
       const both = [SendUser?.Userid, ReceUser?.Userid];
       if (both.includes(this.sendId) && both.includes(App.P.getUserId())) this.syncMessages();
     });
+    this.listen(e.e56005, this.takeBack);
   }
 
   private syncMessages(): void {
@@ -79,9 +83,16 @@ export class FriendPrivateChatWnd extends UIWindow<UI_FriendPrivateChatWnd> {
     const { sendId } = this;
     ChannelMgr.it().checkText(text, () => {
       const isSent = FriendsMgr.it().sendC2S_ChatToChat(sendId, text);
+      if (!isSent || this.isClosed || this.sendId !== sendId) return;
+      this.sent = text;
       // While the host checked them, he may have gone on writing.
-      if (isSent && !this.isClosed && this.view.txtInput.text === text) this.setText('');
+      if (this.view.txtInput.text === text) this.setText('');
     });
+  }
+
+  /** Refused words aren't lost, unless he's writing others. */
+  private takeBack(): void {
+    if (!this.view.txtInput.text) this.setText(this.sent);
   }
 
   /** It has been read. */

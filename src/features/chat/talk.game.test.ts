@@ -93,6 +93,23 @@ gameTest('a friendship is asked for on a card; friends write in private', async 
   await lin.tapText('ChatWnd', 'Only for you');
   await write(lin, 'FriendPrivateChatWnd', 'I tell nobody');
   await reads(wei, 'FriendPrivateChatWnd', 'I tell nobody');
+
+  const input = (words?: string): Promise<string | undefined> =>
+    lin.ask(({ CGame }, typed) => {
+      const { txtInput } = CGame.ui.getPanel('FriendPrivateChatWnd')?.view ?? {};
+      if (txtInput && typed) txtInput.text = typed;
+      return txtInput?.text;
+    }, words);
+  let refused = 0;
+  servers.game.refuses = (request) => request === 'C2S_ChatToChat' && ++refused > 0;
+  await input('Not this');
+  const send = async (): Promise<number> => {
+    await lin.tap('FriendPrivateChatWnd', 'btnSend');
+    return refused;
+  };
+  await expect.poll(send, { interval: 100 }).toBe(1);
+  servers.game.refuses = () => false;
+  await expect.poll(() => input(), { message: 'what is refused stays' }).toBe('Not this');
   await lin.openWindow('ChatWnd');
   await lin.tap('ChatWnd', 'btnPage1');
   await lin.tap('ChatWnd', 'chatList/ComPlayerHeadIcon');

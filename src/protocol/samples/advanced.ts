@@ -347,7 +347,6 @@ export function advancedUser(changes: Partial<UserData> = {}, now: Time = 1_700_
     GangForbesTime: now + 4 * DAY,
     GangForbesCAwards: 60,
     GangForbesLevBuy: 10,
-    ChatToChatWait: { 10003: 2 },
     ...changes,
   };
 }
