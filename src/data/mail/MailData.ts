@@ -18,6 +18,11 @@ import { MailInfoData } from './MailInfoData';
 
 const calls = (mail: MailInfoData): boolean => !mail.IsDeleted() && (mail.IsNewMail() || mail.HasGift());
 
+const byInterest = (a: MailInfoData, b: MailInfoData): number =>
+  Number(b.IsNewMail()) - Number(a.IsNewMail()) ||
+  Number(b.HasGift()) - Number(a.HasGift()) ||
+  b.sendTime - a.sendTime;
+
 export class MailData {
   /** In the order in which they came. */
   private mails = new Map<string, MailInfoData>();
@@ -70,6 +75,11 @@ export class MailData {
   getMailsByType(folder: MailFlag, kind: MailType = MailType.Null): string[] {
     const mails = this.inFolder(folder).filter(({ subType }) => kind === MailType.Null || subType === kind);
     return mails.map(({ mailId }) => mailId);
+  }
+
+  /** As the list shows them: new ones first, then gifts that wait, then the latest. */
+  listed(folder: MailFlag): MailInfoData[] {
+    return this.inFolder(folder).sort(byInterest);
   }
 
   // ---- gifts, deleting, saving ---------------------------------------------------------------------------------------

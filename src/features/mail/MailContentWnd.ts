@@ -29,6 +29,7 @@ export class MailContentWnd extends UIWindow<UI_MailContentWnd> {
   }
 
   private folder: MailFlag = MailFlag.SYS;
+  /** In the order of the list. */
   private ids: readonly string[] = [];
   private mailId = '';
   private position = NOWHERE;
@@ -57,7 +58,7 @@ export class MailContentWnd extends UIWindow<UI_MailContentWnd> {
 
   private open(folder: MailFlag, mailId: string): void {
     this.folder = folder;
-    this.ids = this.store.getMailsByType(folder);
+    this.ids = this.idsNow();
     this.mailId = mailId;
     this.position = this.ids.indexOf(mailId);
     this.showMail();
@@ -112,8 +113,14 @@ export class MailContentWnd extends UIWindow<UI_MailContentWnd> {
     this.showMail();
   }
 
+  private idsNow(): string[] {
+    return this.store.listed(this.folder).map(({ mailId }) => mailId);
+  }
+
+  /** What he reads sinks in the list, but the arrows lead on as the list stood when he came. */
   private onListChanged(): void {
-    this.ids = this.store.getMailsByType(this.folder);
+    const [before, now] = [new Set(this.ids), new Set(this.idsNow())];
+    this.ids = [...[...now].filter((id) => !before.has(id)), ...this.ids.filter((id) => now.has(id))];
     if (this.ids.includes(this.mailId)) this.position = this.ids.indexOf(this.mailId);
     this.showMail();
   }

@@ -1,6 +1,6 @@
 import { expect } from 'vitest';
 import { MailFlag } from '#protocol/records/mail';
-import { write } from '../../../server/game/features/mail';
+import { mailsOf, write } from '../../../server/game/features/mail';
 import { gameTest } from '../../../tools/gameTest';
 
 gameTest('the gifts of a folder are claimed at once, and its red point goes', async ({ borrow, servers }) => {
@@ -17,6 +17,29 @@ gameTest('the gifts of a folder are claimed at once, and its red point goes', as
   await game.tap('MailMainWnd', 'readAllBtn');
   await game.waitFor('CommonGetRewardPanel');
   await expect.poll(folder).toEqual([1, false]);
+  expect(game.errors).toEqual([]);
+});
+
+gameTest('arrows lead through the mails as they are listed, also while these are read', async ({ enter }) => {
+  const quiet = Object.assign(() => {}, { after() {}, all() {} }) as never;
+  const game = await enter((player) => {
+    for (const title of ['One', 'Two', 'Three']) write(player, title, 'Words', MailFlag.Save, quiet);
+    const sent = Object.values(mailsOf(player)).filter(({ title }) => title.Flag === MailFlag.Save);
+    for (const [minutes, { title }] of sent.entries()) title.Time += minutes * 60;
+  });
+  await game.openWindow('MailMainWnd');
+  await game.tap('MailMainWnd', 'btnPage4');
+  await game.tapText('MailMainWnd', 'Three');
+  const shown = () =>
+    game.ask(({ CGame }) => {
+      const { txtCount, comTextMailInfo } = CGame.ui.getPanel('MailContentWnd')?.view ?? {};
+      return [txtCount?.text, comTextMailInfo?.txtTitle.text];
+    });
+  await expect.poll(shown).toEqual(['1/3', 'Three']);
+  await game.tap('MailContentWnd', 'btnNext');
+  await expect.poll(shown).toEqual(['2/3', 'Two']);
+  await game.tap('MailContentWnd', 'btnNext');
+  await expect.poll(shown).toEqual(['3/3', 'One']);
   expect(game.errors).toEqual([]);
 });
 

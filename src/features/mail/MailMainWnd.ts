@@ -63,10 +63,7 @@ export class MailMainWnd extends UIWindow<UI_MailMainWnd> {
 
   private refresh(): void {
     const store = App.P.getMailData();
-    this.mails = store
-      .getMailsByType(this.folder)
-      .flatMap((id) => store.getMailByID(id) ?? [])
-      .sort(byInterest);
+    this.mails = store.listed(this.folder);
     const hasMails = this.mails.length > 0;
     this.view.HasMails.isOn = hasMails;
     this.frame.setWhiteBgVisible(hasMails);
@@ -85,11 +82,6 @@ export class MailMainWnd extends UIWindow<UI_MailMainWnd> {
     CommonTip.showTip({ text: LMgr.TN(ASK_DELETE), type: TipType.TIP_TYPE_2, onOk });
   }
 }
-
-const byInterest = (a: MailInfoData, b: MailInfoData): number =>
-  Number(b.IsNewMail()) - Number(a.IsNewMail()) ||
-  Number(b.HasGift()) - Number(a.HasGift()) ||
-  b.sendTime - a.sendTime;
 
 class MailListCell extends UIComponent<UI_MailListCell> {
   show(mail: MailInfoData): void {
