@@ -112,6 +112,11 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
     return App.P.getGangGiftNum() >= Global.it().getGangDayGetGiftNum();
   }
 
+  /** Only common gifts are opened together. */
+  private get canOpenAll(): boolean {
+    return this.guide.length > 0 || (this.lists[Tab.Common].length > 0 && !this.isDayOver);
+  }
+
   private get gifts(): readonly Gift[] {
     if (this.tab === Tab.Common && this.guide.length > 0)
       return this.guide.map(({ curCfg }) => ({ row: curCfg }));
@@ -151,7 +156,7 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
     this.boxDot.setRedType(NUMBERED);
     this.boxDot.setNumStr(boxes);
     view.getNumStr.text = `${LMgr.TN(OPENED)}${App.P.getGangGiftNum()}/${Global.it().getGangDayGetGiftNum()}`;
-    view.oneKeyBtn.grayed = this.tab === Tab.Common && this.isDayOver && this.guide.length === 0;
+    view.oneKeyBtn.grayed = this.isKnown && !this.canOpenAll;
   }
 
   private drawGift(cell: UnionGiftCell, gift: Gift): void {
@@ -185,9 +190,8 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
   /** The common ones, whichever tab is open. */
   private openAll(): void {
     if (this.guide.length > 0) UnionMgr.it().C2SGangGiftSelf(this.guide.map(({ curCfg }) => curCfg.Id));
-    else if (this.tab === Tab.Common && this.isDayOver) return;
-    else if (this.lists[Tab.Common].length > 0) UnionMgr.it().C2SGangGiftOpen(1);
-    else tell(NONE);
+    else if (this.canOpenAll) UnionMgr.it().C2SGangGiftOpen(1);
+    else if (!this.isDayOver) tell(NONE);
   }
 
   private openBox(): void {

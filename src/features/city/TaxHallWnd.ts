@@ -46,9 +46,11 @@ function costOfNext(done: number): number {
   return cashForLevy(done, { free, each, most });
 }
 
+const timesText = (multiplier: number): string => String(multiplier).padStart(2, '0');
+
 /** "01", "02", "10": what a levy can be multiplied with. */
 export const multipliers = (chances: readonly number[]): string[] =>
-  chances.flatMap((chance, i) => (chance > 0 ? String(i + 1).padStart(2, '0') : []));
+  chances.flatMap((chance, i) => (chance > 0 ? timesText(i + 1) : []));
 
 type Kind = readonly [level: number, count: number];
 
@@ -122,17 +124,19 @@ export class TaxHallWnd extends UIWindow<UI_TaxHallWnd> {
     view.progressBar.titleStr.text = `${luck}/${limits.getTaxLuck()}`;
   }
 
+  /** That of a levy stands still beside its gold. */
   private turnMultiplier(): void {
-    if (++this.ticks % TURN !== 0) return;
+    if (this.view.txtHit.visible || ++this.ticks % TURN !== 0) return;
     const label = this.labels[Math.round(Math.random() * (this.labels.length - 1))];
     if (label) this.view.txtCrit.text = `x${label}`;
   }
 
   private showHit(): void {
-    const { comHit, txtHit, hitTrans } = this.view;
+    const { comHit, txtHit, txtCrit, hitTrans } = this.view;
     const { it } = TaxHallData;
     comHit.hitControl.selectedIndex = HITS.findLastIndex((least) => it().getBei() >= least);
     txtHit.text = `+${CMath.numToString(it().getGold())}`;
+    txtCrit.text = `x${timesText(Math.max(1, it().getBei()))}`;
     comHit.visible = txtHit.visible = true;
     hitTrans.play(() => {
       comHit.visible = txtHit.visible = false;
