@@ -29,7 +29,7 @@ const enum Card {
 }
 
 /** Pages of `Statue` beside the hero's own states, and what stands on them. */
-const IN_BATTLE = 4;
+const IN_TEAM = 4;
 const STATES: readonly (TextKey | 0)[] = [0, 54674, 21186, 54675, 54675];
 
 /** Pages of `RedHotState`. */
@@ -186,9 +186,9 @@ export class CHeroIcon extends UIComponent<UI_ComHeroIcon> {
     this.view.ShowDelete.isOn = shown;
   }
 
-  /** He fights at the moment. */
-  set isShowInBattleFlag(fights: boolean) {
-    if (fights && this.showsState) this.showState(IN_BATTLE);
+  /** The team has him already, in the place for which one is chosen. */
+  set isShowInBattleFlag(isInTeam: boolean) {
+    if (isInTeam && this.showsState) this.showState(IN_TEAM);
   }
 
   set isShowStatue(shown: boolean) {
