@@ -74,7 +74,7 @@ export class CollegeArmyUpgradeWnd extends SpeedUpWindow<UI_CollegeArmyUpgradeWn
   }
 
   protected override onTopAgain(): void {
-    this.open(this.openedFor);
+    this.draw();
   }
 
   protected override regEvent(): void {

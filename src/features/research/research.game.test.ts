@@ -57,6 +57,11 @@ gameTest('smiths take their time, which items shorten and cash ends', async ({ e
   const ends = line()?.Time ?? 0;
   await game.tap('CollegeArmyUpgradeWnd', 'lstSpeedItem/ItemCell_0');
   await expect.poll(() => line()?.Time).toBe(ends - 300);
+  // Looked at from another weapon's window, their work stays on show also after a question.
+  await game.openWindow('CollegeArmyUpgradeWnd', 102_010);
+  await game.tap('CollegeArmyUpgradeWnd', 'ArmyCollegeUpgraceCell/btnFast');
+  await game.tap('CollegeArmyUpgradeWnd', 'btnAddSpeedFast');
+  await game.dismiss('TipItemPanel');
   await game.tap('CollegeArmyUpgradeWnd', 'btnAddSpeedFast');
   await game.tap('TipItemPanel', 'btnOK');
   await expect.poll(() => line()).toEqual({ Type: 101, CId: 101_011, Time: 0 });
