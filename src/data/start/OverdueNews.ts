@@ -10,6 +10,8 @@ import { storeOf } from '../stores';
 
 /** Seconds by which the server may be late. */
 const PATIENCE = 2;
+/** Seconds between two questions of a kind: the answer may be another moment that has passed. */
+const PAUSE = 60;
 
 type Question = 'C2S_FCState' | 'C2S_RuinsProbeInfo' | 'C2S_GangHelpList' | 'C2S_ShopList';
 
@@ -29,8 +31,9 @@ const OVERDUE: Record<Question, () => Time | string> = {
 const QUESTIONS = Object.keys(OVERDUE) as Question[];
 
 export class OverdueNews {
-  /** Since when what is missed, and whether it has been asked for. */
-  private readonly waits = new Map<Question, { what: Time | string; since: Time; isAsked: boolean }>();
+  /** What is missed, and when to ask for it: once. */
+  private readonly waits = new Map<Question, { what: Time | string; due: Time }>();
+  private readonly asked = new Map<Question, Time>();
 
   static it(): OverdueNews {
     return storeOf(OverdueNews);
@@ -44,9 +47,12 @@ export class OverdueNews {
       const what = OVERDUE[question]();
       if (!what) continue;
       const wait = this.waits.get(question);
-      if (wait?.what !== what) this.waits.set(question, { what, since: now, isAsked: false });
-      else if (!wait.isAsked && now >= wait.since + PATIENCE) {
-        wait.isAsked = true;
+      if (wait?.what !== what) {
+        const next = (this.asked.get(question) ?? 0) + PAUSE;
+        this.waits.set(question, { what, due: Math.max(now + PATIENCE, next) });
+      } else if (now >= wait.due) {
+        wait.due = Number.POSITIVE_INFINITY;
+        this.asked.set(question, now);
         Net.ask(question, {});
       }
     }

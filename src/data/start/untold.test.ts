@@ -79,12 +79,21 @@ test('that the travelling merchant has come', () => {
   expect(App.P.getShopData().IsTimeLimitOpen()).toBe(true);
 });
 
-test('a server that has nothing new yet isn’t asked again and again', () => {
+test('a server that has nothing new yet, or only what is over again, isn’t asked again and again', () => {
   me.user.ShopUpdate.ETime = now() + 60;
   game.show(me);
   const ask = vi.spyOn(Net, 'ask').mockReturnValue(true);
+  const questions = () => ask.mock.calls.filter(([name]) => name === 'C2S_ShopList').length;
   game.wait(120);
-  expect(ask.mock.calls.filter(([name]) => name === 'C2S_ShopList')).toHaveLength(1);
+  expect(questions()).toBe(1);
+  ask.mockImplementation(() => {
+    App.P.getShopData().setUpgradeData({ Flag: 0, OTime: 0, ETime: now() - 1, Num: 0 });
+    return true;
+  });
+  Net.ask('C2S_ShopList', {});
+  ask.mockClear();
+  game.wait(150);
+  expect(questions(), 'once a minute').toBe(3);
   ask.mockRestore();
 });
 
