@@ -55,7 +55,7 @@ export const FightPlanArmyCell = component(
       picture('CommonRes/row')(FILL),
       m.armIcon({ left: 16, w: 104, h: 104 }),
       m.comFlag({ left: 88, top: 6, w: 34, h: 34, show: m.ShowFlag('beats', 'beaten') }),
-      m.txtArmName({ style: 'heading', size: 24, left: 136, top: 12, w: 250, h: 32 }),
+      m.txtArmName({ style: 'heading', size: 24, left: 136, top: 12, w: 272, h: 32 }),
       m.txtCount({ style: 'heading', size: 24, right: 132, top: 12, w: 150, h: 32, at: 'right' }),
       m.barCount({ left: 130, right: 122, bottom: 8 }),
       m.btnMax({ right: 14, w: 100, h: 60, bottom: 16 }),
