@@ -11,6 +11,8 @@ export class FightNewArmyInfo {
   /** Of one. */
   readonly power: number;
   readonly weight: number;
+  /** Who is out now and still counts: a team for later waits for them. */
+  armyOut = 0;
 
   /** `armySetNum`: how many a team that fights on its own wants, be they here or not; 0 in all other plans. */
   constructor(
@@ -27,8 +29,13 @@ export class FightNewArmyInfo {
     this.weight = row?.Weight ?? 0;
   }
 
+  /** How many count if they are chosen. */
+  get available(): number {
+    return this.armyCount + this.armyOut;
+  }
+
   /** How many can be chosen. */
   get most(): number {
-    return Math.max(this.armyCount, this.armySetNum);
+    return Math.max(this.available, this.armySetNum);
   }
 }

@@ -8,10 +8,10 @@ import type { UI_FightPlanArmyCell } from '#ui/bindings/FightNewRes';
 import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
 import { CArmyIcon } from '#ui/common/icons/CArmyIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
-import type { TroopRow } from './Troops';
+import type { TroopRow } from './lineUp';
 
 const MOST = 'plan.most';
-/** "{0} of the {1} that are wanted are here" */
+/** "{0} are here"; {1} are wanted. */
 const MISSING = 21258;
 const TOO_MANY = 0xc8402b;
 
@@ -39,15 +39,14 @@ export class FightNewPlanArmyCell extends UIComponent<UI_FightPlanArmyCell> {
     this.icon = this.own(CArmyIcon.on(armIcon));
     this.slider = this.own(CommonGroupSlider.on(barCount));
     this.slider.isShowCount = false;
-    const choose = (row: TroopRow | null, count: number): void => {
-      if (!row) return;
-      onChosen(row, count);
+    const choose = (count: number): void => {
+      if (this.row) onChosen(this.row, count);
       // Players learn here to send everybody.
-      if (row.count >= row.info.most) CGame.dispatchEvent(e.e21019, this.viewName);
+      if (this.row && this.row.count >= this.row.info.most) CGame.dispatchEvent(e.e21019, this.viewName);
     };
-    this.slider.setChangeFunction(() => choose(this.row, this.slider.value), this);
+    this.slider.setChangeFunction(() => choose(this.slider.value), this);
     btnMax.title = LMgr.TN(MOST);
-    btnMax.onClick(() => choose(this.row, this.row?.info.most ?? 0), this);
+    btnMax.onClick(() => choose(this.row?.info.most ?? 0), this);
     comFlag.onClick(() => this.onFlag(), this);
   }
 
@@ -60,10 +59,10 @@ export class FightNewPlanArmyCell extends UIComponent<UI_FightPlanArmyCell> {
     const { view, slider, icon } = this;
     const { info, count } = row;
     this.row = row;
-    const { armyCfgID, armyCount, armySetNum, most } = info;
-    const isShort = armyCount < armySetNum;
+    const { armyCfgID, armyCount, most } = info;
+    const isShort = armyCount < most;
     icon.setData(armyCfgID, armyCount, isShort ? ArmyState.Set : ArmyState.Standby);
-    view.txtArmName.text = info.armyName + (isShort ? ` ${LMgr.Targs(MISSING, armyCount, armySetNum)}` : '');
+    view.txtArmName.text = info.armyName + (isShort ? ` ${LMgr.Targs(MISSING, armyCount, most)}` : '');
     view.txtCount.text = `${count}/${most}`;
     view.txtCount.color = count > armyCount ? TOO_MANY : this.textColor;
     view.ShowFlag.selectedIndex = counter ? (counter.keZhiState ? Flag.Beats : Flag.Beaten) : Flag.None;

@@ -6,7 +6,6 @@ import { LMgr } from '#core/language/LMgr';
 import { nameOf } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { SoundControl } from '#core/sound/SoundControl';
-import { csvMgr } from '#core/tables/csvMgr';
 import { FightData, TroopOrder } from '#data/battle/FightData';
 import { GlobalData } from '#data/player/GlobalData';
 import { PlayerMgr } from '#data/player/PlayerMgr';
@@ -27,12 +26,11 @@ import { BattleMgr } from '../BattleMgr';
 import { Odds } from './estimate';
 import { FightNewPlanArmyCell } from './FightNewPlanArmyCell';
 import { Leaders } from './Leaders';
-import { Source } from './offers';
+import { MOST_KINDS, type TroopRow } from './lineUp';
 import { NO_ROOM, Planning, STRONGER_ENEMY } from './Planning';
 import { roomIn } from './planKinds';
 import { SavedTeams } from './SavedTeams';
 import { Talents } from './Talents';
-import { MOST_KINDS, type TroopRow } from './Troops';
 import { FightNewPlayerSkillIcon } from './teamCells';
 
 const TO_BATTLE = 20916;
@@ -86,10 +84,10 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
     const { view } = this;
     this.leaders = this.own(Leaders.on(view.heroGroup, kind, () => this.onLeadersChanged()));
     this.planning = new Planning(kind, target, more, this.leaders);
-    const { title, isTeam } = this.planning;
+    const { title, rules } = this.planning;
     this.frame.setTitle(LMgr.TN(title));
     if (kind === Kind.TYPE_38_CaptureSet) this.frame.setCloseFunction(this.letGo, this);
-    this.talents = this.own(new Talents(view.btnTalent, isTeam ? this.team : null));
+    this.talents = this.own(new Talents(view.btnTalent, rules.isTeam ? this.team : null));
     this.teams = this.own(new SavedTeams(view, (team) => this.takeTeam(team)));
     this.list(view.lstArms, FightNewPlanArmyCell, this.drawTroops, (row: TroopRow, count: number) =>
       this.change(() => this.planning.choose(row, count)),
@@ -159,7 +157,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
     this.listen(e.e20035, (seconds) => this.isPlanned && this.showMarchTime(seconds));
     for (const answer of [e.e26007, e.e32010, e.e71004] as const)
       this.listen(answer, (count) => this.makeRoom(roomIn(count)));
-    this.listen(e.e99999, () => this.planning.isOutdated && this.refresh());
+    this.listen(e.e99999, () => this.planning.look() && this.showCounts());
     this.listen(e.e15004, this.showAll);
     this.listen(e.e15002, this.showSkills);
     this.listen(e.e26011, this.showTeamName);
@@ -220,8 +218,8 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
     const isOpen = (feature: FunOpenType): boolean => FunOpen.it().IsFunOpen(feature);
     const [heroes, talents] = [isOpen(FunOpenType.TYPE_1003), isOpen(FunOpenType.TYPE_1025)];
     view.ViewModel.selectedIndex = heroes ? (talents ? 3 : 1) : talents ? 7 : 0;
-    view.ResType.selectedIndex = planning.source === Source.Expedition ? 2 : planning.rules.field ? 1 : 0;
-    if (!planning.isTeam) {
+    view.ResType.selectedIndex = planning.rules.reserve ? 2 : planning.rules.field ? 1 : 0;
+    if (!planning.rules.isTeam) {
       this.teams.refresh();
       return;
     }
@@ -237,15 +235,13 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   }
 
   private showTeamName(): void {
-    if (!this.planning.isTeam) return;
+    if (!this.planning.rules.isTeam) return;
     this.teamName = App.P.getWarHall().getTeamInfoById(this.team)?.Name || this.teamName;
     this.view.txtTCurrentName.text = this.teamName || LMgr.Targs(TEAM_NUMBER, this.team + 1);
   }
 
-  /** Troops or their number have changed. */
   private refresh(): void {
-    this.planning.offer();
-    this.view.btnSelect.title = LMgr.TN(ORDERS[this.planning.order]);
+    this.planning.look();
     this.showCounts();
   }
 
@@ -272,6 +268,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   private showCounts(): void {
     const { view, planning } = this;
     const { troops, power, odds } = planning;
+    view.btnSelect.title = LMgr.TN(ORDERS[planning.order]);
     view.lstArms.itemCount = troops.rows.length;
     view.txtArms.text = `${troops.used}/${troops.capacity}`;
     view.txtArms.color = troops.used > troops.capacity ? TOO_MANY : this.textColor;
@@ -293,14 +290,10 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
     view.txtWeightTitle.text = LMgr.TN(LOADS[view.ResType.selectedIndex]);
     const type = planning.rules.field?.(planning.target)?.type;
     view.costIcon.Type.selectedIndex = type === undefined ? 0 : (RESOURCES[type] ?? 0);
-    view.txtWeight.text =
-      planning.source === Source.Expedition ? this.recruitsLeft : CMath.numToString(planning.load);
-  }
-
-  private get recruitsLeft(): string {
-    const { ArmNum = 0, CId = 0 } = App.P.getExpedition() ?? {};
-    const most = csvMgr.getDataById('Expedition', Math.max(1, CId))?.ArmMax ?? 0;
-    return `${ArmNum - this.planning.troops.used}/${most}`;
+    const reserve = planning.rules.reserve?.();
+    view.txtWeight.text = reserve
+      ? `${reserve.left - planning.troops.used}/${reserve.most}`
+      : CMath.numToString(planning.load);
   }
 
   private showMarchTime(seconds: number): void {
@@ -324,13 +317,12 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   private onCapacity(): void {
     if (!this.isPlanned) return;
     this.planning.learn(FightData.it().getPlanNum());
-    this.refresh();
+    this.showCounts();
     if (!this.planning.isAwaited && this.endWait()) this.goToBattle();
   }
 
   private onNoCapacity(): void {
     if (!this.isPlanned) return;
-    this.planning.learn(null);
     if (this.endWait()) tell(FAILED);
   }
 
@@ -354,13 +346,12 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   }
 
   private sort(order: TroopOrder): void {
-    this.planning.order = FightData.it().defaultSortType = order;
+    this.change(() => this.planning.sort(order));
     this.showOrders(false);
-    this.refresh();
   }
 
   private onRenamed(team: number, name: string): void {
-    if (!this.planning.isTeam || team !== this.team || !name) return;
+    if (!this.planning.rules.isTeam || team !== this.team || !name) return;
     tell(RENAMED);
     this.teamName = this.view.txtTCurrentName.text = name;
   }
@@ -369,12 +360,11 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   private takeTeam({ Info, Idx }: SetTeamObj): void {
     const { planning } = this;
     const heroes = App.P.getHeroData();
-    const isOfCity = planning.source === Source.City;
+    const isOfCity = !planning.rules.isLent;
     const canCome = (id: number): boolean => !isOfCity || heroes.getDataByID(id)?.IsFree(false) === true;
     const isShort = (Info.Plan ?? []).some(({ CId, Num }) => Num > CMapData.it().getArmyFreeAmount(CId));
     if (isOfCity && isShort) tell(SHORT_OF_TROOPS);
-    planning.clear();
-    planning.want(Info);
+    planning.takeOver(Info);
     this.talents.takeOver(Idx);
     this.leaders.begin(
       (Info.Hero ?? []).map(({ CId }) => (canCome(CId) ? CId : 0)),

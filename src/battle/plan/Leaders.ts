@@ -7,12 +7,13 @@ import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
 import { tell } from '#data/tell';
 import type { GangRentHeroObj } from '#protocol/index';
 import { GodBeastType } from '#protocol/index';
-import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
+import type { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import type { UI_GroupHero } from '#ui/bindings/FightNewRes';
 import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
 import { ComGodBeastIcon } from '#ui/common/icons/ComGodBeastIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { pickBeast } from '../choose/pickBeast';
+import { planKinds } from './planKinds';
 
 const NOBODY_FREE = 20713;
 const NEEDS_ALLIANCE = 52626;
@@ -27,18 +28,18 @@ export class Leaders extends UIComponent<UI_GroupHero> {
   private icons: readonly CHeroIcon[] = [];
   private hiredIcon!: CHeroIcon;
   private beastIcon!: ComGodBeastIcon;
-  private kind = 0;
+  private kind!: Kind;
   private onChanged: () => void = () => {};
   /** Rows of table Hero; 0 is nobody. */
   readonly heroes: [number, number] = [0, 0];
   hired: GangRentHeroObj | null = null;
   beast = 0;
 
-  override onInit(kind: number, onChanged: () => void): void {
+  override onInit(kind: Kind, onChanged: () => void): void {
     const { view } = this;
     this.kind = kind;
     this.onChanged = onChanged;
-    view.rentHero.isOn = kind === Kind.TYPE_22_Expedition;
+    view.rentHero.isOn = planKinds[kind]?.hires === true;
     const [first, second, hired] = [view.heroIcon1, view.heroIcon2, view.heroIcon3].map((icon, slot) => {
       const card = this.own(CHeroIcon.on(icon));
       card.viewName = `heroIcon${slot + 1}`;

@@ -1,24 +1,21 @@
-// A plan while it is made: whom it can choose from, what it is worth, and what still speaks against it.
+// A plan while it is made: what the player wants, what it is worth, and what still speaks against it.
 import { App } from '#core/hub/App';
 import { csvMgr } from '#core/tables/csvMgr';
 import { FightData, TroopOrder } from '#data/battle/FightData';
 import { FightMgr } from '#data/battle/FightMgr';
-import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
 import { GlobalData } from '#data/player/GlobalData';
 import { FunOpen } from '#data/progress/FunOpen';
-import { CMapData } from '#map/data/CMapData';
-import { type BattleInfo, type ChapterObj, GodBeastType, PlanFor } from '#protocol/index';
-import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
+import { type BattleInfo, GodBeastType, PlanFor } from '#protocol/index';
+import type { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { FunOpenType } from '#types/features';
 import type { TextKey } from '#ui/bindings/texts';
 import { amountOf, loadOf, Odds, oddsOf, powerOf, strengthOf } from './estimate';
-import { leftOf, offeredTroops, Source, standIns, withDefence, withGuards, withKept } from './offers';
-import { type Enemies, isStory, type PlanKind, planKinds } from './planKinds';
-import { type TroopRow, Troops } from './Troops';
+import { countsIn, type LineUp, lineUp, sumOf, type TroopRow, toPlan, type Wish, withCount } from './lineUp';
+import { type Enemies, type PlanKind, planKinds } from './planKinds';
+import { atHome } from './pools';
 
 const ATTACK = 20912;
 const NOBODY_CHOSEN = 10207;
-const NOBODY_IN_CONTEST = 52611;
 const TOO_MANY = 21403;
 export const NO_ROOM = 'plan.noRoom';
 const NOTHING_TO_CARRY = 54233;
@@ -26,8 +23,6 @@ export const STRONGER_ENEMY = 54314;
 const HERO_IS_OUT = 20938;
 
 const ANYWHERE = { X: -1, Y: -1 };
-
-const whoIsHome = (): string => JSON.stringify(CMapData.it().getStandArms());
 
 /** Who leads the troops. */
 export interface Lead {
@@ -40,23 +35,18 @@ export interface Lead {
 
 export class Planning {
   readonly rules: PlanKind<unknown>;
-  readonly troops: Troops;
   readonly enemies: Enemies;
-  /** What the player has kept for it. */
-  readonly kept: BattleInfo | null;
-  order: TroopOrder;
   /** For how many the place still has room; null isn't known. */
-  room: number | null;
+  room: number | null = null;
   /** Until they are there, s. */
   marchTime = 0;
   /** How many its heroes lead; null until the server has told it. */
   private led: number | null = null;
-  /** Who was at home when they were last offered. */
-  private home = '';
-  /** By kind of troops: of a team that is kept, or what the player has chosen himself where soldiers come with the heroes. */
-  private wanted = new Map<number, number>();
-  /** As many go as may, until the player chooses otherwise. */
-  private isFilled = false;
+  /** What the player has said. */
+  private wish: Wish;
+  order: TroopOrder;
+  /** Follows from the wish and from who is there; the same is shown, judged and sent. */
+  troops!: LineUp;
 
   constructor(
     readonly kind: Kind,
@@ -66,11 +56,9 @@ export class Planning {
   ) {
     this.rules = planKinds[kind] ?? { title: 0, send: () => false };
     this.enemies = this.rules.enemies?.(target, more) ?? [];
-    this.kept = this.rules.kept?.(target) ?? null;
-    this.room = this.rules.room?.(target) ?? null;
-    this.troops = new Troops(this.isTeam);
     this.order = this.rules.field ? TroopOrder.Count : FightData.it().defaultSortType;
-    this.want(this.kept);
+    this.wish = countsIn(this.kept);
+    this.look();
   }
 
   get title(): TextKey | 0 {
@@ -79,21 +67,18 @@ export class Planning {
     return rules.titleOf?.(target, more) || rules.title;
   }
 
-  get isTeam(): boolean {
-    return this.kind === Kind.TYPE_26_BattleTeamEdit;
-  }
-
-  get source(): Source {
-    return this.rules.source ?? Source.City;
-  }
-
   // ---- how it begins -----------------------------------------------------------------------------------------------
+
+  /** What the player has kept for it. */
+  private get kept(): BattleInfo | null {
+    return this.rules.kept?.(this.target) ?? null;
+  }
 
   /** As the player has kept them, as he last chose them, or the best that he has. */
   get firstHeroes(): readonly number[] {
     const kept = (this.kept?.Hero ?? []).map(({ CId }) => CId);
-    if (this.isTeam || kept.some((id) => id > 0)) return kept;
-    const last = this.source === Source.Expedition ? ExpeditionMgr.it().getSaveHeroData() : [];
+    if (this.rules.isTeam || kept.some((id) => id > 0)) return kept;
+    const last = this.rules.lastHeroes?.() ?? [];
     return last.length > 0 ? last : App.P.getHeroData().getPlanHeros(this.kind);
   }
 
@@ -103,24 +88,26 @@ export class Planning {
     return isOpen ? (App.P.getGodBeastData().getGodBeastList(GodBeastType._2)[0]?.CId ?? 0) : 0;
   }
 
-  want(lineUp: BattleInfo | null | undefined): void {
-    this.wanted = new Map((lineUp?.Plan ?? []).map(({ CId, Num }) => [CId, Num]));
-  }
+  // ---- how many can go ---------------------------------------------------------------------------------------------
 
   /** How many can go, and how long they march: the server knows. */
   askCapacity(): void {
+    const { rules, target, lead } = this;
     FightData.it().asked++;
-    const heroes = [...this.lead.heroes];
-    if (this.source === Source.Expedition) FightMgr.it().sendC2SExpeditionMarchNum(heroes);
-    else {
-      const goal = this.rules.goal?.(this.target) ?? ANYWHERE;
-      FightMgr.it().sendPlanNum(heroes, this.lead.beast, goal, PlanFor.Window);
-    }
+    if (rules.askCapacity) rules.askCapacity([...lead.heroes]);
+    else
+      FightMgr.it().sendPlanNum(
+        [...lead.heroes],
+        lead.beast,
+        rules.goal?.(target) ?? ANYWHERE,
+        PlanFor.Window,
+      );
   }
 
-  /** The server's answer; null if it doesn't say. */
-  learn(led: number | null): void {
-    this.led = led ?? this.led;
+  /** The server's answer. */
+  learn(led: number): void {
+    this.led = led;
+    this.look();
   }
 
   get isAsked(): boolean {
@@ -135,11 +122,9 @@ export class Planning {
 
   /** How many go depends on an answer. */
   get isAwaited(): boolean {
-    const isOpen = this.isFilled || this.wanted.size > 0 || this.troops.chosen.length > 0;
-    return isOpen && (!this.isKnown || this.isAsked) && this.fixed === null;
+    const wantsAny = 'best' in this.wish || this.wish.size > 0;
+    return wantsAny && (!this.isKnown || this.isAsked) && this.fixed === null;
   }
-
-  // ---- troops ------------------------------------------------------------------------------------------------------
 
   /** Whoever leads them. */
   private get fixed(): number | null {
@@ -151,60 +136,58 @@ export class Planning {
   }
 
   private get capacity(): number {
-    const led = this.led ?? 0;
-    // The camp has only as many as are there, whatever their kind.
-    if (this.source === Source.Expedition) return Math.min(led, App.P.getExpedition()?.ArmNum ?? 0);
-    return this.fixed ?? (this.room ? Math.min(led, this.room) : led);
+    const { fixed, led, room, rules } = this;
+    return fixed ?? Math.min(led ?? 0, room || Infinity, rules.reserve?.().left ?? Infinity);
   }
 
-  /** Meanwhile armies have come home, or soldiers have fallen. */
-  get isOutdated(): boolean {
-    return this.home !== whoIsHome();
+  // ---- troops ------------------------------------------------------------------------------------------------------
+
+  /** Who is there, and how many may go; true if that changes the plan. */
+  look(): boolean {
+    const { rules, target, wish, order } = this;
+    const { pool = atHome } = rules;
+    const before = JSON.stringify(this.troops);
+    this.room = rules.room?.(target) ?? this.room;
+    this.troops = lineUp(pool(this.kept, this.capacity), wish, order, this.limits);
+    return JSON.stringify(this.troops) !== before;
   }
 
-  /** Troops or their number have changed. */
-  offer(): void {
-    const { troops, source, kept, capacity } = this;
-    this.home = whoIsHome();
-    const hasChanged = troops.capacity !== capacity;
-    troops.capacity = capacity;
-    let offered = offeredTroops(source, troops.capacity);
-    if (this.rules.alone) offered = withKept(offered, kept);
-    if (this.isTeam) offered = withKept(offered, leftOf(kept));
-    if (this.kind === Kind.TYPE_24_Arena) offered = withDefence(offered, kept, troops.capacity);
-    if (this.kind === Kind.TYPE_39_CaptureChange) offered = withGuards(offered, kept);
-    const isOfCity = source === Source.City;
-    const wanted = isOfCity ? this.wanted : standIns(offered, this.wanted, capacity);
-    troops.offer(offered, this.order, wanted);
-    if (hasChanged && this.isFilled) this.fill();
+  private get limits() {
+    const { capacity, lead, rules, target } = this;
+    const field = rules.field?.(target);
+    if (!field || field.isHeld) return { capacity, isLent: rules.isLent };
+    const each = ({ weight }: { weight: number }) => amountOf(loadOf(weight, lead.heroes), field.type);
+    return { capacity, harvest: { left: field.left, each } };
+  }
+
+  private want(wish: Wish): void {
+    this.wish = wish;
+    this.look();
   }
 
   /** Nobody can be chosen before it's known how many can go. */
   choose(row: TroopRow, count: number): void {
-    if (!this.isKnown) return;
-    this.isFilled = false;
-    this.wanted.clear();
-    this.troops.choose(row, count);
-    // Weaker heroes lead fewer of them, until others take their place.
-    if (this.source !== Source.City)
-      for (const chosen of this.troops.chosen) this.wanted.set(chosen.info.armyCfgID, chosen.count);
+    if (this.isKnown) this.want(withCount(this.troops, row, count));
   }
 
   clear(): void {
-    this.isFilled = false;
-    this.wanted.clear();
-    this.troops.clear();
+    this.want(new Map());
   }
 
-  /** On a free field no more than it takes to empty it. */
+  /** The first in their order, also when others have come or more may go. */
   fill(): void {
-    this.isFilled = true;
-    this.wanted.clear();
-    const field = this.rules.field?.(this.target);
-    const each = ({ weight }: { weight: number }): number =>
-      field ? amountOf(loadOf(weight, this.lead.heroes), field.type) : 0;
-    if (field && !field.isHeld) this.troops.fillToCarry(field.left, each);
-    else this.troops.fill();
+    this.want({ best: this.order });
+  }
+
+  /** As many as a team has of each kind. */
+  takeOver(team: BattleInfo): void {
+    this.want(countsIn(team));
+  }
+
+  /** Who is chosen stays chosen. */
+  sort(order: TroopOrder): void {
+    this.order = FightData.it().defaultSortType = order;
+    this.look();
   }
 
   /** How they stand against an enemy who has only one kind of troops. */
@@ -217,7 +200,7 @@ export class Planning {
 
   /** What they can carry home; of a field no more than is left. */
   get load(): number {
-    const weight = this.troops.sum((info) => info.weight);
+    const weight = sumOf(this.troops, (info) => info.weight);
     const load = loadOf(weight, this.lead.heroes);
     const field = this.rules.field?.(this.target);
     return field ? Math.min(field.left, amountOf(load, field.type)) : Math.floor(load);
@@ -248,29 +231,26 @@ export class Planning {
 
   /** Text of what forbids it; 0 is nothing. */
   get fault(): TextKey | 0 {
-    const { troops } = this;
+    const { troops, rules } = this;
     if (this.room === 0) return NO_ROOM;
-    if (troops.chosen.length === 0)
-      return this.kind === Kind.TYPE_24_Arena ? NOBODY_IN_CONTEST : NOBODY_CHOSEN;
+    if (troops.chosen.length === 0) return rules.nobody ?? NOBODY_CHOSEN;
     if (troops.used > troops.capacity) return TOO_MANY;
-    if (this.rules.field && this.load <= 0) return NOTHING_TO_CARRY;
-    return this.rules.fault?.(this.target, this.more) ?? 0;
+    if (rules.field && this.load <= 0) return NOTHING_TO_CARRY;
+    return rules.fault?.(this.target, this.more) ?? 0;
   }
 
   /** Texts of what the player should think over first. */
   get doubts(): TextKey[] {
+    const { rules, target, lead } = this;
     const doubts: TextKey[] = [];
-    if (this.odds === Odds.Bad && !this.isStory && GlobalData.IsAskPVPBattle) doubts.push(STRONGER_ENEMY);
+    if (this.odds === Odds.Bad && !rules.isStory?.(target) && GlobalData.IsAskPVPBattle)
+      doubts.push(STRONGER_ENEMY);
     const heroes = App.P.getHeroData();
-    const isOut = this.lead.heroes.some((id) => heroes.getDataByID(id)?.IsFree() === false);
-    if (isOut && !this.rules.plansOnly) doubts.push(HERO_IS_OUT);
-    const own = this.rules.doubt?.(this.target, this.marchTime) ?? 0;
+    const isOut = lead.heroes.some((id) => heroes.getDataByID(id)?.IsFree() === false);
+    if (isOut && !rules.plansOnly) doubts.push(HERO_IS_OUT);
+    const own = rules.doubt?.(target, this.marchTime) ?? 0;
     if (own) doubts.push(own);
     return doubts;
-  }
-
-  private get isStory(): boolean {
-    return this.kind === Kind.Type_2_Chapter && isStory(this.target as ChapterObj);
   }
 
   /** True when nothing more is to be done here. */
@@ -278,7 +258,7 @@ export class Planning {
     const { heroes, beast } = this.lead;
     const info: BattleInfo = {
       Hero: heroes.map((CId) => ({ CId })),
-      Plan: this.troops.toPlan(),
+      Plan: toPlan(this.troops),
       GodId: beast,
     };
     const planned = { info, power: this.power, talents, name, rentedHero };

@@ -1,22 +1,45 @@
-// Players at random: they plan and change their minds, while soldiers come, merge and march, and the server answers late.
+// Players at random: they plan and change their minds, while soldiers come, merge and march, others fill the places, and the
+// server answers late.
 import { beforeEach, expect, test, vi } from 'vitest';
 import '#data/index';
+import '#features/world/armies/marchKinds';
 import { App } from '#core/hub/App';
 import { MessageCenter } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
 import { FightData } from '#data/battle/FightData';
+import { EmperorData } from '#data/emperor/EmperorData';
 import { useTables } from '#data/testing';
+import { useWindows } from '#data/testingWindows';
 import { stepFrame } from '#engine/index';
+import { CMapData } from '#map/data/CMapData';
 import { cityArmies } from '#map/data/cityArmies';
 import { openCity } from '#map/data/testing';
-import type { BattleArm, BattleInfo, SetTeamObj } from '#protocol/index';
+import type { BattleArm, BattleInfo, GangMuster, SetTeamObj } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { Planning } from './Planning';
-import type { TroopRow } from './Troops';
 
-const TEAM = Kind.TYPE_26_BattleTeamEdit;
 const LEVELS = [1, 2, 3, 4];
+/** Each carries as much. */
+const WEIGHT = 5;
+const MOST_IN_PLACE = 150;
+const GUARDS = [0, 0, 25, 0, 30];
 const ledBy = (heroes: readonly number[]): number => heroes.reduce((sum, hero) => sum + 30 * hero, 50);
+
+const rally = { Obj: { Id: 'r', Num: 0, MNum: MOST_IN_PLACE, LPos: { X: 3, Y: 4 } } } as GangMuster;
+const field = { objId: 'field', xTile: 5, yTile: 6, cfgID: 1, userID: 0, cityCastle: 300 };
+const prisoner = {
+  Id: 'p',
+  Info: { Plan: LEVELS.map((CId) => ({ Arm: { CId, Num: 99, Alive: GUARDS[CId] } })) },
+};
+
+const PLANS: readonly (readonly [kind: Kind, target: unknown])[] = [
+  [Kind.Type_3_City, null],
+  [Kind.TYPE_26_BattleTeamEdit, 0],
+  [Kind.Type_4_Help, { xTile: 5, yTile: 6 }],
+  [Kind.Type_12_JoinArmyGroup, rally],
+  [Kind.Type_6_WorldReource, field],
+  [Kind.TYPE_39_CaptureChange, prisoner],
+];
 
 /** The same numbers each time. */
 function chance(seed: number): (below: number) => number {
@@ -27,26 +50,43 @@ function chance(seed: number): (below: number) => number {
   };
 }
 
+useWindows();
+
 beforeEach(() => {
   openCity([]);
-  useTables({ Arms: LEVELS.map((Id) => ({ Id, Level: Id, Type: 0 })) });
+  useTables({
+    Arms: LEVELS.map((Id) => ({ Id, Level: Id, Type: 0, Weight: WEIGHT })),
+    WorldMapResource: [{ Id: 1, Type: 1 }],
+  });
   Net.registerMsg();
+  vi.spyOn(EmperorData.it(), 'isFightState').mockReturnValue(true);
+  vi.spyOn(CMapData.it(), 'IsCanBattle').mockReturnValue(true);
 });
 
-test('nobody is planned who isn’t there or can’t be led, and the best go first', () => {
+test('nobody is planned who isn’t there, can’t be led or has no room, and the first in the list go first', () => {
   const any = chance(7);
   const lead = { heroes: [0, 0], beast: 0, power: 0, isAway: false };
   const home = [0, 90, 60, 40, 20];
   const out = [0, 0, 0, 0, 0];
   /** How many the heroes of each question lead. */
   const unanswered: number[] = [];
-  let planning = new Planning(TEAM, 0, null, lead);
+  const sent = new Set<Kind>();
+  let planning = new Planning(Kind.Type_3_City, null, null, lead);
+  /** How many others are in the place for which it's planned. */
+  let others = 0;
 
   function check({ Plan = [] }: BattleInfo): void {
-    const isThere = ({ CId, Num }: BattleArm): boolean =>
-      Num <= (home[CId] ?? 0) + (planning.isTeam ? (out[CId] ?? 0) : 0);
+    const { kind } = planning;
+    sent.add(kind);
+    const more =
+      kind === Kind.TYPE_26_BattleTeamEdit ? out : kind === Kind.TYPE_39_CaptureChange ? GUARDS : [];
+    const isThere = ({ CId, Num }: BattleArm): boolean => Num <= (home[CId] ?? 0) + (more[CId] ?? 0);
     expect(Plan.filter((arm) => !isThere(arm))).toEqual([]);
-    expect(Plan.reduce((sum, { Num }) => sum + Num, 0)).toBeLessThanOrEqual(ledBy(lead.heroes));
+    const isShared = kind === Kind.Type_4_Help || kind === Kind.Type_12_JoinArmyGroup;
+    const room = isShared ? MOST_IN_PLACE - others : Number.POSITIVE_INFINITY;
+    expect(Plan.reduce((sum, { Num }) => sum + Num, 0)).toBeLessThanOrEqual(
+      Math.min(ledBy(lead.heroes), room),
+    );
   }
   vi.spyOn(Net, 'sendMsg').mockImplementation((name: string, message: object) => {
     const { CIds = [], Info, Obj } = message as { CIds?: number[]; Info?: BattleInfo; Obj?: SetTeamObj };
@@ -59,9 +99,10 @@ test('nobody is planned who isn’t there or can’t be led, and the best go fir
 
   const deeds = [
     function open() {
-      planning = new Planning(any(2) ? TEAM : Kind.Type_3_City, 0, null, lead);
-      planning.offer();
+      const [kind, target] = PLANS[any(PLANS.length)] ?? [Kind.Type_3_City, null];
+      planning = new Planning(kind, target, null, lead);
       planning.askCapacity();
+      if (kind === Kind.Type_4_Help) planning.room = MOST_IN_PLACE - others;
     },
     function changeHero() {
       lead.heroes[any(2)] = any(4);
@@ -73,15 +114,15 @@ test('nobody is planned who isn’t there or can’t be led, and the best go fir
     },
     function fill() {
       planning.fill();
-      const { rows, chosen } = planning.troops;
-      const best = Math.max(
-        0,
-        ...rows.map(({ info, count }) => (count < info.armyCount ? info.armyLevel : 0)),
-      );
-      const isSecond = ({ info, count }: TroopRow) => info.armyLevel < best || count > info.armyCount;
-      if (best > 0) expect(chosen.filter(isSecond)).toEqual([]);
+      const { rows, chosen, used } = planning.troops;
+      const last = rows.findIndex(({ info, count }) => count < info.armyCount);
+      if (last >= 0) {
+        expect(rows.slice(last + 1).filter(({ count }) => count > 0)).toEqual([]);
+        expect(chosen.filter(({ info, count }) => count > info.armyCount)).toEqual([]);
+      }
+      if (planning.rules.field) expect(used).toBeLessThanOrEqual(Math.ceil(field.cityCastle / WEIGHT));
     },
-    function save() {
+    function send() {
       if (!planning.isAwaited && !planning.fault) planning.send(-1, '', '');
     },
     function hear() {
@@ -89,8 +130,13 @@ test('nobody is planned who isn’t there or can’t be led, and the best go fir
         MessageCenter.it().dispatch('S2C_PlanNum', { Ret: 1, CIds: [], Num, Flag: 0, Sec: 0 });
         stepFrame();
         planning.learn(FightData.it().getPlanNum());
-        planning.offer();
       }
+    },
+    function changePlace() {
+      others = any(MOST_IN_PLACE + 1);
+      App.F.syncMusterList([{ ...rally, Obj: { ...rally.Obj, Num: others } } as GangMuster]);
+      if (planning.kind === Kind.Type_4_Help) planning.room = MOST_IN_PLACE - others;
+      planning.look();
     },
     function changeCity() {
       const [level, count] = [1 + any(4), any(40)];
@@ -109,8 +155,9 @@ test('nobody is planned who isn’t there or can’t be led, and the best go fir
           return { CId, Standby, SetOut, Num: Standby + SetOut, Hurt: 0 };
         }),
       );
-      if (planning.isOutdated) planning.offer();
+      planning.look();
     },
   ];
   for (let i = 0; i < 5000; i++) deeds[any(deeds.length)]?.();
+  expect([...sent].sort()).toEqual(PLANS.map(([kind]) => kind).sort());
 });

@@ -5,9 +5,9 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { AttributeData } from '#data/attributes/AttributeData';
 import { getCurHeroBaseAttrDataAdd, getHeroDangeSkillFightAttrDataAdd } from '#data/heroes/bonus';
 import type { ArmType, CollectType } from '#protocol/index';
+import { type LineUp, sumOf } from './lineUp';
 import type { Lead } from './Planning';
 import type { Enemies } from './planKinds';
-import type { Troops } from './Troops';
 
 /** Attributes are ten-thousandths. */
 const WHOLE = 10_000;
@@ -36,9 +36,9 @@ export const strengthOf = (troops: Enemies): number =>
   troops.reduce((sum, [id = 0, count = 0]) => sum + (csvMgr.getDataById('Arms', id)?.Power ?? 0) * count, 0);
 
 /** Few good soldiers are worth as much as many bad ones, and leaders count for as much as the march is full. */
-export function powerOf(troops: Troops, leaders: Lead): number {
+export function powerOf(troops: LineUp, leaders: Lead): number {
   if (troops.capacity <= 0) return 0;
-  const own = troops.sum(({ power }) => power);
+  const own = sumOf(troops, ({ power }) => power);
   const kinds: { [Kind in ArmType]?: boolean } = {};
   for (const { info } of troops.chosen) kinds[info.armyType] = true;
   const lead = leaders.power + App.C.countArmSkillAllPower(kinds) + App.C.countArmPartAllPower(kinds);

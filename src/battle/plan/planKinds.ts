@@ -16,7 +16,7 @@ import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import type { TextKey } from '#ui/bindings/texts';
 import { BattleMgr } from '../BattleMgr';
 import { Odds } from './estimate';
-import { planOf, Source } from './offers';
+import { bestTroops, type Pool, planOf, withDefence, withGuards, withTeam, withWanted } from './pools';
 
 /** Pairs of [kind of troops, amount]. */
 export type Enemies = readonly (readonly number[])[];
@@ -59,13 +59,30 @@ export interface PlanKind<Target = unknown, More = unknown> {
   goal?(target: Target): Point | null;
   /** What is gathered there. */
   field?(target: Target): Field | null;
-  source?: Source;
   /** What the player has kept for it. */
   kept?(target: Target): BattleInfo | null;
+  /** Whom it may take; without it those who wait in the city. `capacity`: how many can go. */
+  pool?(kept: BattleInfo | null, capacity: number): Pool;
+  /** Soldiers come with the heroes, the best of each kind: none of the city's. */
+  isLent?: true;
+  /** Soldiers for all battles of this kind together. */
+  reserve?(): { left: number; most: number };
+  /** Asks how many the heroes lead, where it's another number than in the world. */
+  askCapacity?(heroes: number[]): void;
+  /** Who led last time. */
+  lastHeroes?(): readonly number[];
+  /** Allies' heroes may be hired for it. */
+  hires?: true;
+  /** Kept for battles of any kind, with a name and talents of its own. */
+  isTeam?: true;
   /** Heroes that are out may be planned, too. */
   plansOnly?: boolean;
   /** Of troops that will fight on their own: what is said while some of them are out. */
   alone?: Odds.GroupIncomplete | Odds.HuntIncomplete;
+  /** What is said while nobody is chosen. */
+  nobody?: TextKey;
+  /** It is meant to look hopeless. */
+  isStory?(target: Target): boolean;
   /** Text of what forbids it; 0 is nothing. */
   fault?(target: Target, more: More): TextKey | 0;
   /** Text of what the player should think over; 0 is nothing. `march`: seconds until they are there. */
@@ -100,6 +117,7 @@ const chapter: PlanKind<ChapterObj> = {
   title: 20904,
   enemies: guardsOf,
   capacity: (target) => (stageRow(target, target.Stage)?.PlanNum ?? 0) || null,
+  isStory,
   send({ info }, target) {
     App.P.getChapterData().saveBattleChapter(target);
     BattleMgr.it().C2SChapterBattleEx(info, target.CId);
@@ -107,10 +125,19 @@ const chapter: PlanKind<ChapterObj> = {
   },
 };
 
+/** Heroes who are out may lead, too. */
+const lent = { isLent: true, plansOnly: true, pool: (_: unknown, most: number) => bestTroops(most) } as const;
+
 const expedition: PlanKind<ExpeditionCfgData | null> = {
   title: 52543,
-  source: Source.Expedition,
-  plansOnly: true,
+  ...lent,
+  reserve() {
+    const { ArmNum = 0, CId = 0 } = App.P.getExpedition() ?? {};
+    return { left: ArmNum, most: csvMgr.getDataById('Expedition', Math.max(1, CId))?.ArmMax ?? 0 };
+  },
+  askCapacity: (heroes) => FightMgr.it().sendC2SExpeditionMarchNum(heroes),
+  lastHeroes: () => ExpeditionMgr.it().getSaveHeroData(),
+  hires: true,
   enemies: (checkpoint) => checkpoint?.monsterHeroData?.sortArms ?? [],
   enemyLead(checkpoint) {
     const guard = checkpoint?.monsterHeroData;
@@ -132,8 +159,9 @@ const expedition: PlanKind<ExpeditionCfgData | null> = {
 const contest: PlanKind = {
   title: DEFENCE,
   button: SAVE,
-  source: Source.Contest,
-  plansOnly: true,
+  ...lent,
+  pool: withDefence,
+  nobody: 52611,
   kept: () => planOf(App.P.getUserData()?.ArenaArmInfo ?? {}),
   send({ info, power }) {
     FightMgr.it().sendC2SArenaSetBattle(info, power);
@@ -143,8 +171,7 @@ const contest: PlanKind = {
 
 const challenge: PlanKind<{ UserId: number } | null> = {
   title: 52609,
-  source: Source.Contest,
-  plansOnly: true,
+  ...lent,
   send({ info }, opponent) {
     if (opponent) BattleMgr.it().C2SArenaBattleEx(info, opponent.UserId);
     return false;
@@ -155,6 +182,8 @@ const team: PlanKind<number> = {
   title: 21269,
   button: SAVE,
   plansOnly: true,
+  isTeam: true,
+  pool: withTeam,
   kept: (id) => App.P.getWarHall().getTeamInfoById(Number(id))?.Info ?? { GodId: 0 },
   send({ info, talents, name }, id = 0) {
     const saved: SetTeamObj = { CId: id, Idx: talents, Info: info, Name: name };
@@ -168,6 +197,7 @@ const group: PlanKind = {
   title: 21103,
   button: SAVE,
   alone: Odds.GroupIncomplete,
+  pool: withWanted,
   kept: () => (AutoBattData.it().HasTeamBattle() ? null : AutoBattData.it().getAutoBattleInfo()),
   send({ info }) {
     MapMgr.it().sendAutoBattleTeamSet(info);
@@ -179,6 +209,7 @@ const hunt: PlanKind = {
   title: 21242,
   button: SAVE,
   alone: Odds.HuntIncomplete,
+  pool: withWanted,
   kept: () => (AutoBattData.it().HasMonsterBattle() ? null : AutoBattData.it().getMonsterAutoBattleInfo()),
   send({ info }) {
     MapMgr.it().sendMonsterAutoBattleTeamSet(info);
@@ -200,6 +231,7 @@ const guard: PlanKind<{ Id: string; Info?: PVPBattleInfo } | null> = {
   title: 21355,
   button: 21334,
   plansOnly: true,
+  pool: withGuards,
   kept: (prisoner) => (prisoner?.Info ? planOf(prisoner.Info, 'Alive') : null),
   send({ info }, prisoner) {
     if (prisoner) MapMgr.it().sendCaptureChangeArmy(prisoner.Id, info);

@@ -7,7 +7,7 @@ import { openCity, unit } from '#map/data/testing';
 import { ArmType } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { Odds } from './estimate';
-import { Source } from './offers';
+import { toPlan } from './lineUp';
 import { NO_ROOM, Planning } from './Planning';
 import { planKinds, roomIn } from './planKinds';
 
@@ -21,15 +21,10 @@ beforeAll(() => {
   useTables({ ArmAttr: [{ Id: SOLDIERS }] });
 });
 
-function learn(planning: Planning, capacity: number): void {
-  planning.learn(capacity);
-  planning.offer();
-}
-
 test('who fills the plan before it is known how many can go sends as many as can, unless he chooses otherwise', () => {
   const planning = new Planning(Kind.Type_8_WorldBattlePlayerCity, '', null, LEAD);
   const answer = (capacity: number): number => {
-    learn(planning, capacity);
+    planning.learn(capacity);
     return planning.troops.used;
   };
   answer(8);
@@ -50,17 +45,17 @@ test('a team keeps soldiers who are out while it is edited, as far as its heroes
   const out = (CId: number, Num: number) => ({ CId, Num, SetOut: Num, Standby: 0, Hurt: 0 });
   cityArmies.updateSchoolYard([out(SOLDIERS, 3), out(RECRUITS, 5)]);
   const planning = new Planning(Kind.TYPE_26_BattleTeamEdit, 0, null, LEAD);
-  learn(planning, 17);
-  expect([planning.fault, planning.troops.toPlan()]).toEqual([0, Plan]);
-  learn(planning, 16);
+  planning.learn(17);
+  expect([planning.fault, toPlan(planning.troops)]).toEqual([0, Plan]);
+  planning.learn(16);
   expect(planning.fault).toBe(TOO_MANY);
 
   // Since they were merged, only those who are there fill it.
   cityArmies.deleteSchoolYard([SOLDIERS, RECRUITS]);
   const later = new Planning(Kind.TYPE_26_BattleTeamEdit, 0, null, LEAD);
-  learn(later, 17);
+  later.learn(17);
   later.fill();
-  expect(later.troops.toPlan()).toEqual([{ CId: SOLDIERS, Num: 9, Hp: 0 }]);
+  expect(toPlan(later.troops)).toEqual([{ CId: SOLDIERS, Num: 9, Hp: 0 }]);
 });
 
 test('nobody marches to a place that is full; where there is a little room, a few do', () => {
@@ -68,7 +63,7 @@ test('nobody marches to a place that is full; where there is a little room, a fe
   const counts = [{ Num: 30, MNum: 30 }, { Num: 25, MNum: 30 }, {}];
   const sent = counts.map((count) => {
     planning.room = roomIn(count);
-    learn(planning, 8);
+    planning.learn(8);
     planning.fill();
     return planning.fault || planning.troops.used;
   });
@@ -84,7 +79,7 @@ test('few good soldiers aren’t taken for weaker than many bad ones', () => {
   });
   planKinds[Kind.Type_5_WorldMonster] = { title: 0, enemies: () => [[RECRUITS, 40]], send: () => false };
   const planning = new Planning(Kind.Type_5_WorldMonster, '', null, LEAD);
-  learn(planning, 9);
+  planning.learn(9);
   planning.fill();
   expect(planning.odds).toBe(Odds.Good);
 });
@@ -99,19 +94,14 @@ test('troops that defend the arena stay in its plan when research knows better o
     ],
   });
   const Plan = [{ CId: RECRUITS, Num: 6 }];
-  planKinds[Kind.TYPE_24_Arena] = {
-    title: 0,
-    source: Source.Contest,
-    kept: () => ({ Hero: [], Plan, GodId: 0 }),
-    send: () => false,
-  };
+  App.P.setArenaArmInfo({ Plan: Plan.map((Arm) => ({ Arm })) });
   const planning = new Planning(Kind.TYPE_24_Arena, null, null, LEAD);
   const sent = (capacity: number) => {
-    learn(planning, capacity);
+    planning.learn(capacity);
     return planning.troops.used;
   };
   expect([planning.isAwaited, sent(4), sent(9), planning.isAwaited]).toEqual([true, 4, 6, false]);
-  expect(planning.troops.toPlan()).toMatchObject(Plan);
+  expect(toPlan(planning.troops)).toMatchObject(Plan);
   expect(planning.troops.rows.map(({ info }) => [info.armyCfgID, info.armyCount])).toEqual([
     [SOLDIERS, 9],
     [RECRUITS, 9],

@@ -101,7 +101,8 @@ const rally = (title: TextKey) =>
 const joining: PlanKind<GangMuster> = {
   title: 20910,
   goal: ({ Obj }) => Obj?.LPos ?? null,
-  room: ({ Obj }) => roomIn(Obj ?? {}),
+  /** Others may have joined since. */
+  room: ({ Obj }) => roomIn(App.F.getObjMuster()[Obj?.Id ?? '']?.Obj ?? Obj ?? {}),
   doubt: ({ Obj }, march) => (CGame.time.getLastSec(Obj?.ETime ?? 0) > march ? 0 : TOO_LATE),
   send({ info }, { Obj }) {
     if (!Obj || !checks.hasSlot()) return false;
