@@ -5,6 +5,7 @@ import '#ui/utils/UIUtils';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
+import { openLine } from '#core/net/testing';
 import { takeLogin } from '#data/player/newRecord';
 import { FunUnlock } from '#data/progress/FunUnlock';
 import { useTables } from '#data/testing';
@@ -331,6 +332,29 @@ test('two quick taps on the same jump ask for it once, if the answer is quick, t
   worldReplies.S2C_WMList?.({ Ret: 1, Pos: { X: 40, Y: 50 } });
   stepFrame(300);
   expect(send.mock.calls.filter(([name]) => `${name}` === 'C2S_WMList')).toHaveLength(1);
+});
+
+test('who looks around is told of the marches where the view has come to rest, also on a slow line', () => {
+  openCity([]);
+  const line = openLine();
+  const asked = () => send.mock.calls.filter(([name]) => `${name}` === 'C2S_WMMarchListEx').length;
+  stepFrame(1000);
+  send.mockClear();
+  for (let step = 0; step < 5; step++) {
+    MapMgr.it().sendWorldMapRefresh(10 * step, 40);
+    stepFrame(400);
+  }
+  expect(asked()).toBe(0);
+  stepFrame(300);
+  expect(asked()).toBe(1);
+  // The view moves on before the answer: that one is about the place before.
+  MapMgr.it().sendWorldMapRefresh(90, 40);
+  stepFrame(3000);
+  expect(asked()).toBe(1);
+  line.say('S2C_WMMarchListEx', { Ret: 1, List: [] });
+  stepFrame(700);
+  stepFrame(700);
+  expect(asked()).toBe(2);
 });
 
 test('new soldiers and buildings are presented one after the other, and once; switches of the server hold at once', () => {

@@ -10,10 +10,13 @@ import { askedLists, isSame } from './askedLists';
 
 /** ms between two questions for what is around. */
 const REST = 200;
+/** ms for which the view must stay where it is before the marches around it are asked for. */
+const SETTLED = 600;
 const NOWHERE = { x: -1, y: -1 };
 
 let askedAt = Number.NEGATIVE_INFINITY;
 let later = 0;
+let marchesLater = 0;
 /** Where the view goes when its list comes; other lists are for where it is. */
 let goal = NOWHERE;
 /** The player waits for what he has searched for. */
@@ -49,8 +52,13 @@ const numbers = (x: number, y: number) => ({ X: Number(x), Y: Number(y) });
 function askForList(place: Place): void {
   askedLists.add(place);
   Net.askEach('C2S_WMList', { Pos: { X: place.x, Y: place.y } });
-  // Those that were under way before the player came.
-  Net.ask('C2S_WMMarchListEx', {});
+}
+
+/** A server may tell only of those around the view: of the others the player hears when he gets there. */
+function askForMarches(): void {
+  cancelDelay(marchesLater);
+  // What is still being answered may be about the place before.
+  if (!Net.ask('C2S_WMMarchListEx', {})) marchesLater = delay(SETTLED, askForMarches);
 }
 
 function askForGoal(): void {
@@ -58,6 +66,7 @@ function askForGoal(): void {
   if (!isOnItsWay()) return;
   askedAt = now();
   askForList(goal);
+  askForMarches();
 }
 
 export const worldRequests = {
@@ -90,6 +99,8 @@ export const worldRequests = {
   /** Renews what is around the view, which stays where it is. */
   sendWorldMapRefresh(x: number, y: number): void {
     askForList({ x: Number(x), y: Number(y) });
+    cancelDelay(marchesLater);
+    marchesLater = delay(SETTLED, askForMarches);
   },
 
   sendQueryFavorites(): void {
