@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { GameReplies } from '#protocol/catalogue';
 import { ArmType } from '#protocol/records/battle';
 import { ArmState } from '#protocol/records/city';
+import { HeroState } from '#protocol/records/hero';
 import { ArrowType, MapObjType, type MarchData, type WorldMapData } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import { worldTables } from '../../../content/world/tables';
@@ -89,6 +90,20 @@ test.each([
   arrive();
   const attacks = game.news('S2C_WMAttackAnim').filter(({ Obj }) => Obj?.UId === foe.user.UserID);
   expect(attacks.map(({ Ret }) => Ret)).toEqual([wins]);
+});
+
+test('nobody leads two armies: the second goes without him, and its return doesn’t bring him home', () => {
+  game.user.Attr.MarchQueue = 2;
+  const [hero] = Object.values(game.user.Hero.List ?? {});
+  const Info = { ...army, Hero: [{ CId: hero?.Id ?? 0 }] };
+  const free = nearest(MapObjType.Resource, 1);
+  expect(game.ask('C2S_WMAttack', { Pos: free, Info }).Ret).toBe(1);
+  arrive();
+  expect(game.ask('C2S_WMAttack', { Pos: nearest(MapObjType.Monster, 1), Info }).Ret).toBe(1);
+  expect(own().map(({ Info }) => Info?.Hero?.length)).toEqual([1, 0]);
+  wait((own()[1]?.ETime ?? 0) - Date.now() / 1000 + 1);
+  wait((own()[1]?.ETime ?? 0) - Date.now() / 1000 + 1);
+  expect([own().length, hero?.State]).toEqual([1, HeroState.SetOut]);
 });
 
 test('a report agrees with itself: each side beats as many as the other loses', () => {

@@ -6,20 +6,28 @@ import { takeLogin } from '#data/player/newRecord';
 import { MapObjType } from '#protocol/index';
 import { sampleUser } from '#protocol/samples/user';
 import { WorldMapUnitData } from '../data/WorldMapUnitData';
-import { plateOf } from './plateTexts';
+import { Owner, plateOf } from './plateTexts';
 
 beforeEach(() => {
   vi.restoreAllMocks();
   takeLogin(sampleUser({ UserID: 7 }));
 });
 
-test('a famous city says who holds it, also while it is fought for', () => {
+const [GOVERNOR, CONQUEROR, AT_WAR] = ['20788', '21703', '20756'];
+
+test.each([
+  ['who governs it', { UName: 'Ann', GCode: 'CRN', GId: 3 }, 3, [GOVERNOR, AT_WAR]],
+  ['who has taken it in the battle', { UName: '' }, 3, [CONQUEROR, AT_WAR]],
+  ['nothing while nobody holds it', null, 0, [AT_WAR]],
+])('a famous city that is fought for says %s', (_, governor, gangID, said) => {
   const cities = MCData.it();
-  vi.spyOn(cities, 'getCityNowOwnerByID').mockReturnValue({ UName: 'Ann', GCode: 'CRN', GId: 3 } as never);
+  vi.spyOn(cities, 'getCityNowOwnerByID').mockReturnValue(governor as never);
   vi.spyOn(cities, 'IsBattleState').mockReturnValue(true);
-  vi.spyOn(cities, 'getCityInfoByID').mockReturnValue({ IsBattleState: () => true } as never);
-  const { lines = [] } = plateOf(Object.assign(new WorldMapUnitData(), { type: MapObjType.FamousCity }));
-  expect(lines.map(({ text }) => text)).toEqual(['20788', '20756']);
+  vi.spyOn(cities, 'getCityInfoByID').mockReturnValue({ gangID, IsBattleState: () => true } as never);
+  const unit = Object.assign(new WorldMapUnitData(), { type: MapObjType.FamousCity });
+  const { lines = [], owner } = plateOf(unit);
+  expect(lines.map(({ text }) => text)).toEqual(said);
+  expect(owner).toBe(gangID > 0 ? Owner.Other : Owner.Nobody);
 });
 
 const [EMPEROR, VACANT, ALLIANCE] = ['55020', '52007', '20643'];

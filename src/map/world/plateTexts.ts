@@ -24,6 +24,7 @@ const MOCKING = 2;
 const EMPEROR = 55020;
 const NO_EMPEROR = 52007;
 const HELD_BY = 20788;
+const TAKEN_BY = 21703;
 const GOES_UP = 21184;
 const FALLS = 21185;
 const GUARDED = 21186;
@@ -153,15 +154,15 @@ const imperial: Write = (unit) => {
 };
 
 const famous: Write = (unit) => {
-  const holder = MCData.it().getCityNowOwnerByID(unit.cfgID);
-  const isWar = MCData.it().IsBattleState() && MCData.it().getCityInfoByID(unit.cfgID)?.IsBattleState();
+  const governor = MCData.it().getCityNowOwnerByID(unit.cfgID);
+  const city = MCData.it().getCityInfoByID(unit.cfgID);
   const lines: PlateLine[] = [];
-  if (holder?.UName) lines.push({ text: LMgr.Targs(HELD_BY, holder.GCode ?? '', holder.UName) });
-  else if (unit.gangId > 0) lines.push({ text: withTag(unit.gangCode, unit.gangName) });
-  if (isWar) lines.push({ text: LMgr.TN(WAR) });
+  if (governor?.UName) lines.push({ text: LMgr.Targs(HELD_BY, governor.GCode ?? '', governor.UName) });
+  else if (city && city.gangID > 0) lines.push({ text: LMgr.Targs(TAKEN_BY, city.gangName) });
+  if (MCData.it().IsBattleState() && city?.IsBattleState()) lines.push({ text: LMgr.TN(WAR) });
   return {
     name: ownName(unit),
-    owner: ownerOf(0, holder?.GId || unit.gangId),
+    owner: ownerOf(0, governor?.GId || (city?.gangID ?? 0)),
     lines,
   };
 };

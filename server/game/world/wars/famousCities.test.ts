@@ -124,6 +124,7 @@ describe('what cities yield', () => {
   test('the leader hands it out within the rules, and it’s lost with the city', () => {
     expect([left(shares), give(1)]).toEqual([-1, 0]);
     conquer(20);
+    expect(city(CITY).Time).toBe(Date.now() / 1000 + 120 * MINUTE);
     expect(mails()).toEqual(['mail.city.governor', 'mail.city.taken']);
     expect(give(1)).toBe(0);
     postOf(game.player).position = GangPosition.Owner;

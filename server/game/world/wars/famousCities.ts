@@ -179,8 +179,8 @@ export function baseOf(world: World, id: number, viewer: number): FamousCityBase
     GName: gang?.Name ?? '',
     GFlag: gang?.Flag ?? 0,
     GColor: gang?.Color ?? 0,
-    // Who has taken it keeps it through the next round; while alliances register, that's what is counted.
-    Time: city.owner && state !== FamousCityState.Apply ? (city.takenIn + 2) * ROUND : end,
+    // Who has taken it keeps it through the next round.
+    Time: city.owner ? (city.takenIn + 2) * ROUND : end,
     DefTime: 0,
     NextRewardTime: city.yields?.next ?? 0,
     WinTime: 0,

@@ -7,6 +7,7 @@ import { MCData } from '#data/famousCities/MCData';
 import { MingChenMgr } from '#data/famousCities/MingChenMgr';
 import { checks, march } from '#features/world/armies/marchChecks';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
+import type { Time } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import type { TextKey } from '#ui/bindings/texts';
 import { type Action, BLUE, RED, YELLOW } from './ObjectCard';
@@ -60,7 +61,7 @@ export const famousSeats = (card: WorldEmperorInfoPanel): Seats => ({
         ? [holder, LMgr.TN(VICTORIES)]
         : [defenderOf(unit.cfgID, !city || !isWar || city.hasDefPlayer), ''],
       wins: holder && city ? { now: city.curWin, needed: city.maxWin } : null,
-      countdown: () => city && { text: phaseOf(city), end: city.actTime },
+      countdown: () => city && phaseOf(city),
       actions: [
         [BLUE, RULES, card.opens('ComRuleWnd', [RULE])],
         [YELLOW, GOVERNORS, card.opens('McTaiShouListWnd', [unit.cfgID])],
@@ -83,12 +84,14 @@ function holderOf(city: MCCityInfo): string | null {
   return city.gangID > 0 ? LMgr.Targs(TAKEN_BY, city.gangName) : null;
 }
 
-function phaseOf(city: MCCityInfo): TextKey {
+function phaseOf(city: MCCityInfo): { text: TextKey; end: Time } {
   const war = MCData.it();
-  if (war.IsApplyState()) return REGISTRATION_ENDS;
-  if (war.IsBattleState() && city.IsBattleState()) return WAR_ENDS;
-  if (city.IsRewardState()) return REWARDS_END;
-  return city.IsBattleState() ? SIEGE_ENDS : NEXT_WAR;
+  const end = city.actTime;
+  // Alliances register for all cities until the same moment; those that are taken are held for longer.
+  if (war.IsApplyState()) return { text: REGISTRATION_ENDS, end: war.activityTime };
+  if (war.IsBattleState() && city.IsBattleState()) return { text: WAR_ENDS, end };
+  if (city.IsRewardState()) return { text: REWARDS_END, end };
+  return { text: city.IsBattleState() ? SIEGE_ENDS : NEXT_WAR, end };
 }
 
 function actionsNow(
