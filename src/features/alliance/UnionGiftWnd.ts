@@ -170,8 +170,7 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
   /** Once for each: the server's answer may still list it. */
   private askAfter({ server }: Gift): void {
     if (!server || this.ended.has(server.MapId)) return;
-    this.ended.add(server.MapId);
-    UnionMgr.it().C2SGangGiftList();
+    if (UnionMgr.it().C2SGangGiftList()) this.ended.add(server.MapId);
   }
 
   private tick(): void {

@@ -41,9 +41,7 @@ export const gifts = {
     },
   },
   requests: {
-    C2SGangGiftList(): void {
-      Net.ask('C2S_GangGiftList', {});
-    },
+    C2SGangGiftList: () => Net.ask('C2S_GangGiftList', {}),
     C2SGangGiftKey(): void {
       Net.askAlone('C2S_GangGiftKey', {});
     },
