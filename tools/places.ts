@@ -1,6 +1,6 @@
 // Where buttons and other things stand on the page, for tests that tap them. What can't be tapped yet tells why.
 import { CGame } from '#core/hub/CGame';
-import type { Container, DisplayObject } from '#engine/index';
+import { type Container, type DisplayObject, isDeaf } from '#engine/index';
 import type { Component } from '#kit/index';
 
 export interface Place {
@@ -39,6 +39,7 @@ export const middleOf = (shown: Pick<DisplayObject, 'width' | 'height' | 'localT
 function freePlace(shown: DisplayObject, middle: Place): Place {
   const cover = coverOf(shown, middle.x, middle.y);
   if (cover) throw new Error(`it is covered by ${cover}, at ${middle.x}, ${middle.y}`);
+  if (isDeaf(middle)) throw new Error('a tap there would still belong to the one before');
   return onPage(middle);
 }
 

@@ -1,7 +1,16 @@
 // What a finger does to components, buttons and tabs.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { advance, stage } from '#engine/index';
-import { type Button, Component, type Controller, type KitObject, List, packages, root } from './index';
+import {
+  type Button,
+  Component,
+  type Controller,
+  closeClicked,
+  type KitObject,
+  List,
+  packages,
+  root,
+} from './index';
 import { addPackage, clearStage, drag, finger, part, show, square, tap } from './testing';
 
 let heard: string[] = [];
@@ -356,4 +365,32 @@ test('a price that comes up under the finger is not paid by a double tap; elsewh
   expect(heard).toEqual(['free', 'paid']);
   tap(95, 95);
   expect(heard).toEqual(['free', 'paid', 'paid']);
+});
+
+test('a double tap that closes a window is over with it: what lies beneath hears only the next tap', () => {
+  const { row: page, left: menu } = showRow();
+  const { row: window, left: ok } = showRow();
+  menu.onClick(tell('menu'));
+  page.on('touchBegin', tell('map'));
+  const close = (): void => {
+    closeClicked(window);
+    window.visible = false;
+  };
+  ok.onClick(close);
+  tap(50, 50);
+  tap(60, 50);
+  expect(heard).toEqual([]);
+  tap(150, 50);
+  expect(heard, 'another place').toEqual(['map']);
+  advance(300);
+  tap(60, 50);
+  expect(heard).toEqual(['map', 'map', 'menu']);
+
+  // One that closes by itself takes nothing away.
+  window.visible = true;
+  tap(150, 150);
+  advance(300);
+  close();
+  tap(50, 50);
+  expect(heard).toEqual(['map', 'map', 'menu', 'map', 'menu']);
 });

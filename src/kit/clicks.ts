@@ -1,5 +1,5 @@
 // Finds out what was clicked: the finger went down and up on the same object. Clicks go from the inside out.
-import { EventDispatcher, now, type TouchDone, touchDone } from '#engine/index';
+import { deafen, EventDispatcher, isSamePlace, now, type TouchDone, touchDone } from '#engine/index';
 import { buttonNear } from './buttonNear';
 import type { ClickEvent, KitObject } from './KitObject';
 import { hasNewPrice, readAnew } from './newPrice';
@@ -25,14 +25,21 @@ let lastClick = Number.NEGATIVE_INFINITY;
 /** Where that was. */
 const lastPlace = { x: Number.NaN, y: Number.NaN };
 
-/** px that the taps of one finger lie apart at most. */
-const SAME_PLACE = 44;
+/** What that was, from the inside out. */
+let lastClicked: readonly KitObject[] = [];
 
-const isSamePlace = (x: number, y: number): boolean =>
-  Math.hypot(x - lastPlace.x, y - lastPlace.y) <= SAME_PLACE;
+/** ms between the two halves of a double tap at most. */
+const DOUBLE_TAP = 300;
 
 /** ms since the player clicked something. */
 export const sinceClick = (): number => now() - lastClick;
+
+/** What was clicked closes: the second half of a double tap isn't meant for what lies beneath. */
+export function closeClicked(closed: KitObject): void {
+  if (!lastClicked.includes(closed)) return;
+  lastClicked = [];
+  deafen(lastPlace, DOUBLE_TAP - sinceClick());
+}
 
 /** After all other handlers of the release. */
 function onTouchDone({ touchId, start, target, startX, startY, stageX, stageY }: TouchDone): void {
@@ -44,9 +51,11 @@ function onTouchDone({ touchId, start, target, startX, startY, stageX, stageY }:
     ? ownersOf(missed.displayObject)
     : ownersOf(target).filter((object) => pressed.includes(object));
   const first = clicked[0];
-  if (!first || (isSamePlace(stageX, stageY) && clicked.some(hasNewPrice))) return;
+  const place = { x: stageX, y: stageY };
+  if (!first || (isSamePlace(place, lastPlace) && clicked.some(hasNewPrice))) return;
   lastClick = now();
-  Object.assign(lastPlace, { x: stageX, y: stageY });
+  lastClicked = clicked;
+  Object.assign(lastPlace, place);
   clicked.forEach(readAnew);
   const event: ClickEvent = { stageX, stageY, object: first };
   const button = clicked.find(isButton);

@@ -16,6 +16,11 @@ interface Touch {
   startY: number;
 }
 
+interface Place {
+  readonly x: number;
+  readonly y: number;
+}
+
 /** How a finger was lifted. */
 export interface TouchDone {
   touchId: number;
@@ -36,12 +41,26 @@ export const wheelTurned = new CallList<[deltaY: number, stageX: number, stageY:
 
 const touches: (Touch | null)[] = Array.from({ length: MAX_TOUCHES }, () => null);
 
+/** px that the taps of one finger lie apart at most. */
+const SAME_PLACE = 44;
+
+export const isSamePlace = (one: Place, other: Place): boolean =>
+  Math.hypot(one.x - other.x, one.y - other.y) <= SAME_PLACE;
+
+/** Around this place no finger is heard until then. */
+const deaf = { x: 0, y: 0, until: Number.NEGATIVE_INFINITY };
+
+export const deafen = ({ x, y }: Place, ms: number): void =>
+  void Object.assign(deaf, { x, y, until: now() + ms });
+
+export const isDeaf = (place: Place): boolean => now() < deaf.until && isSamePlace(place, deaf);
+
 const idOf = (pointer: number): number => touches.findIndex((touch) => touch?.pointer === pointer);
 
 /** With `touchChildren` off, the stage takes no touches at all. */
 export function touchBegin(pointer: number, x: number, y: number, time = now()): void {
   const id = touches.indexOf(null);
-  if (id < 0 || !stage.touchChildren) return;
+  if (id < 0 || !stage.touchChildren || isDeaf({ x, y })) return;
   const start = under(x, y);
   touches[id] = { pointer, start, startX: x, startY: y };
   send('touchBegin', id, start, x, y, time);

@@ -7,7 +7,7 @@ import { LayerDefine } from '#core/scenes/LayerDefine';
 import { SceneManager } from '#core/scenes/SceneManager';
 import { journey } from '#core/start/journey';
 import { cancelDelay, delay } from '#engine/index';
-import { type Component, root } from '#kit/index';
+import { type Component, closeClicked, root } from '#kit/index';
 import { e } from '#types/events';
 import type { DelayPanel } from './DelayPanel';
 import { LateWindow } from './LateWindow';
@@ -144,6 +144,7 @@ export class UIManage {
       if (this.order.includes(name)) this.closedInCreation.add(name);
       return;
     }
+    closeClicked(window);
     this.forget(name);
     this.open.delete(name);
     this.closing.set(name, window);
