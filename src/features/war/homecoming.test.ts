@@ -1,5 +1,6 @@
 // What a ruler's client knows of wars without a new login: at sea, back at home, and in a new alliance.
 import { beforeEach, expect, test } from 'vitest';
+import { App } from '#core/hub/App';
 import { MCData } from '#data/famousCities/MCData';
 import { useWindows } from '#data/testingWindows';
 import { DragonComingData } from '#data/worldBoss/DragonComingData';
@@ -14,6 +15,7 @@ import type { Player } from '../../../server/game/players';
 import { allianceSeats } from '../../../server/game/world/alliances/alliances';
 import { cityOf } from '../../../server/game/world/land';
 import { setOut } from '../../../server/game/world/marches';
+import { banish } from '../../../server/game/world/relocation';
 import { citiesOf, grant, NEEDED } from '../../../server/game/world/wars/famousCities';
 import { WAR } from '../../../server/game/world/wars/sea';
 import { joined } from '../../../tools/joined';
@@ -80,6 +82,29 @@ test('the chart of the sea knows who comes, who goes, and everybody after a new 
   game.ask(other, 'C2S_CrossWarExit', { CId: 1 });
   game.wait(1);
   expect(isCharted()).toBe(false);
+});
+
+test('distances count from where the city stands, however it has come there', () => {
+  const MOVE = 170_001;
+  game.show(me);
+  game.play('C2S_GangApply', { GangId: CRANES } as never);
+  me.user.Bags[900] = { ProData: [MOVE, 1], Bind: 0 };
+  const city = () => cityOf(me);
+  const free = () => game.world(1).roomNear({ X: city().Pos.X + 30, Y: city().Pos.Y }, 16) ?? { X: 0, Y: 0 };
+  const ways: (() => unknown)[] = [
+    () => game.play('C2S_WMMoveCity', { CId: MOVE, Pos: free() }),
+    () => game.play('C2S_GangMoveCityOne', {}),
+    () => banish(game.world(1), city()),
+    () => game.play('C2S_CrossWarJoin', { CId: 1 }),
+    () => game.play('C2S_CrossWarExit', { CId: 1 }),
+  ];
+  for (const move of ways) {
+    const before = { ...city().Pos };
+    move();
+    game.settle();
+    expect(city().Pos, `${move}`).not.toEqual(before);
+    expect(App.P.getWorldMap()?.Obj?.Pos, `${move}`).toEqual(city().Pos);
+  }
 });
 
 test('who comes home from the sea learns that the dragon is there', () => {
