@@ -14,7 +14,7 @@ import { stepFrame } from '#engine/index';
 import { CMapData } from '#map/data/CMapData';
 import { cityArmies } from '#map/data/cityArmies';
 import { openCity } from '#map/data/testing';
-import type { BattleArm, BattleInfo, GangMuster, SetTeamObj } from '#protocol/index';
+import type { BattleArm, BattleInfo, CaptureObj, GangMuster, SetTeamObj } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { Planning } from './Planning';
 
@@ -22,15 +22,11 @@ const LEVELS = [1, 2, 3, 4];
 /** Each carries as much. */
 const WEIGHT = 5;
 const MOST_IN_PLACE = 150;
-const GUARDS = [0, 0, 25, 0, 30];
 const ledBy = (heroes: readonly number[]): number => heroes.reduce((sum, hero) => sum + 30 * hero, 50);
 
 const rally = { Obj: { Id: 'r', Num: 0, MNum: MOST_IN_PLACE, LPos: { X: 3, Y: 4 } } } as GangMuster;
 const field = { objId: 'field', xTile: 5, yTile: 6, cfgID: 1, userID: 0, cityCastle: 300 };
-const prisoner = {
-  Id: 'p',
-  Info: { Plan: LEVELS.map((CId) => ({ Arm: { CId, Num: 99, Alive: GUARDS[CId] } })) },
-};
+const prisoner = { Id: 'p', Obj: { UId: 9 } } as CaptureObj;
 
 const PLANS: readonly (readonly [kind: Kind, target: unknown])[] = [
   [Kind.Type_3_City, null],
@@ -68,6 +64,7 @@ test('nobody is planned who isn’t there, can’t be led or has no room, and th
   const lead = { heroes: [0, 0], beast: 0, power: 0, isAway: false };
   const home = [0, 90, 60, 40, 20];
   const out = [0, 0, 0, 0, 0];
+  let guards: readonly number[] = [];
   /** How many the heroes of each question lead. */
   const unanswered: number[] = [];
   const sent = new Set<Kind>();
@@ -79,7 +76,7 @@ test('nobody is planned who isn’t there, can’t be led or has no room, and th
     const { kind } = planning;
     sent.add(kind);
     const more =
-      kind === Kind.TYPE_26_BattleTeamEdit ? out : kind === Kind.TYPE_39_CaptureChange ? GUARDS : [];
+      kind === Kind.TYPE_26_BattleTeamEdit ? out : kind === Kind.TYPE_39_CaptureChange ? guards : [];
     const isThere = ({ CId, Num }: BattleArm): boolean => Num <= (home[CId] ?? 0) + (more[CId] ?? 0);
     expect(Plan.filter((arm) => !isThere(arm))).toEqual([]);
     const isShared = kind === Kind.Type_4_Help || kind === Kind.Type_12_JoinArmyGroup;
@@ -136,6 +133,9 @@ test('nobody is planned who isn’t there, can’t be led or has no room, and th
       others = any(MOST_IN_PLACE + 1);
       App.F.syncMusterList([{ ...rally, Obj: { ...rally.Obj, Num: others } } as GangMuster]);
       if (planning.kind === Kind.Type_4_Help) planning.room = MOST_IN_PLACE - others;
+      guards = [0, ...LEVELS.map(() => any(30))];
+      const Plan = LEVELS.map((CId) => ({ Arm: { CId, Num: 99, Alive: guards[CId] ?? 0 } }));
+      CMapData.it().setCaptive('prison', { ...prisoner, Info: { Plan } });
       planning.look();
     },
     function changeCity() {

@@ -10,8 +10,9 @@ import { FightMgr } from '#data/battle/FightMgr';
 import { MonsterData } from '#data/battle/MonsterData';
 import type { ExpeditionCfgData } from '#data/expedition/checkpoints';
 import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
+import { CMapData } from '#map/data/CMapData';
 import { MapMgr } from '#map/messages/MapMgr';
-import type { BattleInfo, ChapterObj, CollectType, Point, PVPBattleInfo, SetTeamObj } from '#protocol/index';
+import type { BattleInfo, CaptureObj, ChapterObj, CollectType, Point, SetTeamObj } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import type { TextKey } from '#ui/bindings/texts';
 import { BattleMgr } from '../BattleMgr';
@@ -97,6 +98,7 @@ export const roomIn = ({ Num = 0, MNum = 0 }: { readonly Num?: number; readonly 
 
 const DEFENCE = 52610;
 const SAVE = 21104;
+const GONE = 21322;
 
 const chapterStages = ({ CId }: ChapterObj): readonly number[] =>
   listCell<number>(csvMgr.getDataById('Chapter', CId)?.Stage);
@@ -227,12 +229,16 @@ const capture: PlanKind<{ data?: { UId: number }; money?: number | string; mailI
     return data !== undefined;
   },
 };
-const guard: PlanKind<{ Id: string; Info?: PVPBattleInfo } | null> = {
+/** As he is held now: some of his guards may have fallen, or he is free again. */
+const heldNow = (prisoner: CaptureObj | null): CaptureObj | null =>
+  CMapData.it().getCaptureDataByUserID(prisoner?.Obj.UId ?? 0);
+const guard: PlanKind<CaptureObj | null> = {
   title: 21355,
   button: 21334,
   plansOnly: true,
   pool: withGuards,
-  kept: (prisoner) => (prisoner?.Info ? planOf(prisoner.Info, 'Alive') : null),
+  kept: (prisoner) => planOf(heldNow(prisoner)?.Info ?? {}, 'Alive'),
+  fault: (prisoner) => (heldNow(prisoner) ? 0 : GONE),
   send({ info }, prisoner) {
     if (prisoner) MapMgr.it().sendCaptureChangeArmy(prisoner.Id, info);
     return prisoner !== null;

@@ -64,6 +64,15 @@ const isFree = (game: GamePage): Promise<boolean> =>
 gameTest('who is beaten is held for a ransom until he pays it', async ({ borrow, servers }) => {
   const { game, other, user, captor, captive } = await playCapture(borrow, servers);
   await game.openWindow('CaptureArmyInfoPanel', captive.player.user.UserID);
+  const guards = () => Object.values(user.Capture.List ?? {})[0]?.Info?.Plan?.[0]?.Arm?.Num ?? 0;
+  const all = guards();
+  // Soldiers go home one by one.
+  for (const left of [all - 1, all - 2]) {
+    await game.tap('CaptureArmyInfoPanel', 'btnChange');
+    await game.tap('FightNewPlanWnd', 'lstArms/ArmyCell_0/btnDel');
+    await game.tap('FightNewPlanWnd', 'btnBattle');
+    await expect.poll(guards).toBe(left);
+  }
   await other.tap('HudWnd', 'HudMenu_20');
   const gold = owned(captor.player, GOLD);
   await other.tap('CapturePlayerInfoPanel', 'btnAct5');
