@@ -12,9 +12,9 @@ export function advance(ms: number): void {
   jumped += ms;
 }
 
-/** For tests: from here on time passes only by steps. */
+/** For tests: from here on time passes only by steps, which add up exactly from a whole number. */
 export function stopClock(): void {
-  stopped = now() - jumped;
+  stopped = Math.round(now() - jumped);
 }
 
 /** For tests: it passes by itself again. */
