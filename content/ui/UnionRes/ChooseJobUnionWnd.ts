@@ -22,8 +22,10 @@ const choice = (check: Part, post: Part): Box =>
   stack(
     { h: 84 },
     picture('CommonRes/row')(FILL),
-    row({ ...FILL, left: 24, right: 16, gap: GAP.near, justify: 'between' }, post, check),
+    row({ ...FILL, left: 24, right: 16, gap: GAP.near }, post, check),
   );
+/** A tap on its name is enough. */
+const NAME = { grow: true, align: 'fill' } as const;
 
 export const ChooseJobUnionWnd = component(
   '9qe116',
@@ -52,10 +54,10 @@ export const ChooseJobUnionWnd = component(
         m.playerNameStr({ style: 'heading', lines: 2, middle: true }),
         m.curJobStr({ align: 'start' }),
       ),
-      choice(m.checkBtn_4({ tab: m.Page(3) }), m.jobIconType_4({ start: { Type: 3 } })),
-      choice(m.checkBtn_3({ tab: m.Page(2) }), m.jobIconType_3({ start: { Type: 2 } })),
-      choice(m.checkBtn_2({ tab: m.Page(1) }), m.jobIconType_2({ start: { Type: 1 } })),
-      choice(m.checkBtn_1({ tab: m.Page(0) }), m.jobIconType_1({ start: { Type: 0 } })),
+      choice(m.checkBtn_4({ tab: m.Page(3) }), m.jobIconType_4({ ...NAME, start: { Type: 3 } })),
+      choice(m.checkBtn_3({ tab: m.Page(2) }), m.jobIconType_3({ ...NAME, start: { Type: 2 } })),
+      choice(m.checkBtn_2({ tab: m.Page(1) }), m.jobIconType_2({ ...NAME, start: { Type: 1 } })),
+      choice(m.checkBtn_1({ tab: m.Page(0) }), m.jobIconType_1({ ...NAME, start: { Type: 0 } })),
       actions(m.changeJobBtn({ purpose: 'main', w: 220, h: 76 })),
     ),
 );

@@ -32,27 +32,40 @@ export class ChooseJobUnionWnd extends UIWindow<UI_ChooseJobUnionWnd> {
     view.playerNameStr.text = member.MemberName;
     view.curJobStr.Type.selectedIndex = member.Position;
     view.curJobStr.typeNameStr.text = App.F.getJobNameStr(member.Position);
-    for (const [post, badge] of numbered<UI_JobNameUnionCell>(view, 'jobIconType_').entries())
+    for (const [post, badge] of numbered<UI_JobNameUnionCell>(view, 'jobIconType_').entries()) {
       badge.typeNameStr.text = App.F.getJobNameStr(post);
+      badge.opaque = true;
+      badge.onClick(() => {
+        view.Page.selectedIndex = post;
+      }, this);
+    }
     view.Page.selectedIndex = member.Position;
     view.changeJobBtn.onClick(() => this.ask(member), this);
   }
 
   private ask(member: GangMember): void {
-    const onOk = (): void => this.appoint(member, this.view.Page.selectedIndex);
-    const text = LMgr.Targs(ASK, playerText(member.MemberName));
+    const post: GangPosition = this.view.Page.selectedIndex;
+    if (isRefused(member, post)) return;
+    const text = LMgr.Targs(ASK, playerText(member.MemberName), App.F.getJobNameStr(post));
+    const onOk = (): void => this.appoint(member, post);
     CommonTip.showTip({ text, title: LMgr.TN(TITLE), type: TipType.TIP_TYPE_2, onOk });
   }
 
+  /** While he was asked, others may have appointed somebody, too. */
   private appoint(member: GangMember, post: GangPosition): void {
-    const limit = App.F.getPosTypeLimitNum(post);
-    if (App.F.getMyUnionJob() <= post) tell(ONLY_OFFICERS);
-    else if (member.MemberId === App.P.getUserId()) tell(NOT_YOURSELF);
-    else if (post === member.Position) tell(HAS_IT);
-    else if (limit > 0 && App.F.getPosTypeNum(post) >= limit) tell(FULL);
-    else {
-      UnionMgr.it().C2SGangPos(member, post);
-      this.hiddenSelf();
-    }
+    if (isRefused(member, post)) return;
+    UnionMgr.it().C2SGangPos(member, post);
+    this.hiddenSelf();
   }
+}
+
+/** Tells what speaks against it. */
+function isRefused({ MemberId, Position }: GangMember, post: GangPosition): boolean {
+  const limit = App.F.getPosTypeLimitNum(post);
+  if (App.F.getMyUnionJob() <= post) tell(ONLY_OFFICERS);
+  else if (MemberId === App.P.getUserId()) tell(NOT_YOURSELF);
+  else if (post === Position) tell(HAS_IT);
+  else if (limit > 0 && App.F.getPosTypeNum(post) >= limit) tell(FULL);
+  else return false;
+  return true;
 }

@@ -76,7 +76,9 @@ gameTest(
     };
     await manage(founder, ben.player.user.UserID);
     await founder.tap('ManagementJobUnionWnd', 'changeJobBtn');
-    await founder.tap('ChooseJobUnionWnd', 'checkBtn_4');
+    // He holds his own post already: no question covers the others.
+    await founder.tap('ChooseJobUnionWnd', 'changeJobBtn');
+    await founder.tap('ChooseJobUnionWnd', 'jobIconType_4');
     await founder.tap('ChooseJobUnionWnd', 'changeJobBtn');
     await founder.tap('TipPanel', 'btnYes');
     await expect.poll(() => allianceOf(friend)).toEqual(['Herons', 3]);
