@@ -43,7 +43,7 @@ export const FightInfoPlayerCell = component(
       m.txtCount({ style: 'small', left: 126, top: 54, w: 330 }),
       m.probar({ left: 126, top: 84, w: 330, show: m.IsStop('no') }),
       m.desStr({ style: 'small', left: 126, top: 84, w: 330, show: m.IsStop('yes') }),
-      m.paiQianBtn({ right: 18, top: 32, w: 150, purpose: 'danger', show: m.ActModel('commanded') }),
+      m.paiQianBtn({ right: 18, top: 32, purpose: 'danger', show: m.ActModel('commanded') }),
       m.txtTitle({ style: 'heading', size: 24, left: 24, top: 128, w: 590, show: m.IsOpen('yes') }),
       m.lstArms({
         left: 24,
