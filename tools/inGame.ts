@@ -15,6 +15,7 @@ import type { LoginMgr } from '#login/LoginMgr';
 import { CMapManage } from '#map/CMapManage';
 import type { CityMapMain } from '#map/city/CityMapMain';
 import { CMapData } from '#map/data/CMapData';
+import { deafParts } from './deafParts';
 import { isServerLate } from './lateServer';
 import { type Looks, lookFor, type Pace } from './looks';
 import { middleOf, onPage, placeOf, placeOfText, placeOnMap, textsOf } from './places';
@@ -83,6 +84,7 @@ const inGame = {
   city,
   classOf,
   csvMgr,
+  deafParts,
   goOn,
   hangUp,
   hurry,

@@ -93,7 +93,7 @@ async function shootAll(game: GamePage, language: number, options: Options): Pro
 }
 
 /** They tell about what stands around the player. */
-const isOnWorld = (window: string): boolean => /^(World|EmperorOfficialWnd)/.test(window);
+export const isOnWorld = (window: string): boolean => /^(World|EmperorOfficialWnd)/.test(window);
 
 async function showWorld(game: GamePage): Promise<void> {
   const isThere = await game.ask(({ CMapData }, world) => CMapData.it().currentMap === world, SCENES.world);

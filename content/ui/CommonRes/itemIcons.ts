@@ -1,8 +1,28 @@
 // Icons of items, troops and army parts, and the one that shows any of them.
-import { button, component, FILL, loader, movie, pages, picture, stack, text } from '../form';
+import {
+  button,
+  component,
+  FILL,
+  loader,
+  movie,
+  type Part,
+  type Place,
+  pages,
+  picture,
+  stack,
+  text,
+} from '../form';
 import { ComHeroIconSmall } from './heroIcons';
 import { BgItem, ComRedDot } from './labels';
 import { amount, atFoot, below, ICON, INSET, level, OFF_ON, QUALITY, selection, slot } from './slots';
+
+/** Lies over the icon of a gift that is taken: a tap still tells what it was. */
+export const taken = (place: Place): Part =>
+  stack(
+    { ...ICON, ...place },
+    picture('CommonRes/shade')({ ...FILL, untouchable: true }),
+    picture('CommonRes/checkOn')({ w: 46, h: 46 }),
+  );
 
 export const ComItemIcon = button(
   'p99p1n',

@@ -198,7 +198,7 @@ export const ComText = component(
       { w: 560, h: 400 },
       desStr({ left: 0, right: 0, top: 0, lines: 2, autoSize: 'height', markup: true }),
     ),
-  { overflow: 'scroll', scroll: 'y' },
+  { opaque: true, overflow: 'scroll', scroll: 'y' },
 );
 
 /** A note that opens beside a help button. */

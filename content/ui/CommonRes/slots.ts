@@ -25,7 +25,6 @@ export const selection = (selected: PagesPiece, ...on: number[]): Part =>
     right: -6,
     top: -6,
     bottom: -6,
-    untouchable: true,
     show: selected(...(on.length > 0 ? on : [1])),
   });
 

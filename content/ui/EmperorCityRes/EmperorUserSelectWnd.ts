@@ -48,7 +48,7 @@ export const EmperorPlayerIcon_1 = button(
         ),
       ),
       m.jobIR({ style: 'small', at: 'center', right: 8, top: 4, w: 100, show: m.ShowCount('yes') }),
-      picture('CommonRes/selected')({ ...FILL, untouchable: true, show: m.IsSelected('yes') }),
+      picture('CommonRes/selected')({ ...FILL, show: m.IsSelected('yes') }),
     ),
 );
 

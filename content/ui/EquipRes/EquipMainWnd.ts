@@ -70,7 +70,7 @@ export const EquipQualityMouldCell = button(
         by: m.Quality.pictures('CommonRes/quality'),
       }),
       m.mIcon({ untouchable: true, start: { HiddenBg: 1 } }),
-      picture('CommonRes/selected')({ ...FILL, untouchable: true, show: m.IsSelected('yes') }),
+      picture('CommonRes/selected')({ ...FILL, show: m.IsSelected('yes') }),
     ),
 );
 
@@ -203,7 +203,6 @@ export const EquipStoneCircleIcon = button(
         w: 116,
         h: 116,
         top: -6,
-        untouchable: true,
         show: m.IsSelected('yes'),
       }),
       m.btnDel({ w: 50, h: 50, right: 2, top: -14, show: m.Model('filled') }),

@@ -166,7 +166,6 @@ export const EquipBoxCell = button(
         w: 116,
         h: 116,
         top: -2,
-        untouchable: true,
         show: m.IsSelected('yes'),
       }),
       row({ top: 112, h: 24, gap: 2, justify: 'center' }, m.start1, m.start2, m.start3, m.start4),

@@ -101,7 +101,7 @@ export const FightPlanSelectInfo = component(
       stack(
         { w: 180, h: 66 },
         button(FILL),
-        picture('CommonRes/selected')({ ...FILL, untouchable: true, show: m.SelectType(page) }),
+        picture('CommonRes/selected')({ ...FILL, show: m.SelectType(page) }),
       );
     return stack(
       { w: 750, h: 1334 },

@@ -1,5 +1,5 @@
 // The first purchase, which brings something on three days.
-import { CloseButton, ComAwardIcon, ComItemIcon, ComRedDot } from '../CommonRes';
+import { CloseButton, ComAwardIcon, ComItemIcon, ComRedDot, taken } from '../CommonRes';
 import {
   area,
   type Box,
@@ -30,16 +30,7 @@ import {
 export const FirstTopUpItemCell_2 = component(
   'bltv1r',
   { getState: pages('open', 'taken'), itemCell: ComItemIcon },
-  (m) =>
-    stack(
-      { w: 104, h: 104 },
-      m.itemCell,
-      stack(
-        { ...FILL, show: m.getState('taken') },
-        picture('CommonRes/shade')(FILL),
-        picture('CommonRes/checkOn')({ w: 46, h: 46 }),
-      ),
-    ),
+  (m) => stack({ w: 104, h: 104 }, m.itemCell, taken({ show: m.getState('taken') })),
 );
 
 /** Two lines: the price, and what it would be otherwise. */

@@ -1,5 +1,5 @@
 // Gifts for the time that the player is online today.
-import { ButtonBig, CloseButton, ComItemIcon, ComRedDot } from '../CommonRes';
+import { ButtonBig, CloseButton, ComItemIcon, ComRedDot, taken } from '../CommonRes';
 import {
   always,
   component,
@@ -34,11 +34,7 @@ export const OnlineAwardCell = component(
       { w: 140, h: 160 },
       m.loadArmature({ w: 2, h: 2, top: 56 }),
       m.itemIcon({ top: 4 }),
-      stack(
-        { w: 104, h: 104, top: 4, show: m.isGet('yes') },
-        picture('CommonRes/shade')(FILL),
-        picture('CommonRes/checkOn')({ w: 46, h: 46 }),
-      ),
+      taken({ top: 4, show: m.isGet('yes') }),
       m.redDot({ right: 10, top: 0, show: m.showRed('yes') }),
       m.itemName({
         style: 'light',

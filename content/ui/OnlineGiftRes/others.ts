@@ -1,5 +1,5 @@
 // Parts of OnlineGiftRes that several windows may use.
-import { ComItemIcon, ComRedDot } from '../CommonRes';
+import { ComItemIcon, ComRedDot, taken } from '../CommonRes';
 import { component, FILL, movie, pages, picture, stack, text } from '../form';
 
 export const ServerDayGiftCell = component(
@@ -25,11 +25,7 @@ export const ServerDayGiftCell = component(
       light,
       m.txtDay({ style: 'heading', size: 24, at: 'center', left: 8, right: 8, top: 12 }),
       m.itemIcon({ top: 56 }),
-      stack(
-        { w: 104, h: 104, top: 56, show: m.Statue('claimed') },
-        picture('CommonRes/shade')(FILL),
-        picture('CommonRes/checkOn')({ w: 46, h: 46 }),
-      ),
+      taken({ top: 56, show: m.Statue('claimed') }),
       ComRedDot({ right: -4, top: -4, show: m.Statue('ready') }),
       m.t0(
         { box: light, property: 'alpha', at: 0, lasts: 700, from: 0.5, to: 1 },

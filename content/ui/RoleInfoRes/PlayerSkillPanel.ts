@@ -65,7 +65,6 @@ export const PlayerCollegeSkillIcon = button(
         w: 120,
         h: 120,
         top: -4,
-        untouchable: true,
         show: m.IsSelected('yes', 'beast'),
       }),
       m.txtName({

@@ -30,7 +30,7 @@ export const HeadCell = button(
       { w: 112, h: 112 },
       headloader({ left: 10, right: 10, top: 10, bottom: 10 }),
       picture('CommonRes/head')({ ...FILL, untouchable: true }),
-      picture('CommonRes/selected')({ ...FILL, untouchable: true, show: selected('yes') }),
+      picture('CommonRes/selected')({ ...FILL, show: selected('yes') }),
     ),
   { button: { mode: 'radio' } },
 );
@@ -43,7 +43,7 @@ export const PlaceCell = button(
       { w: 190, h: 60 },
       picture('CommonRes/well')(FILL),
       title({ size: 22, at: 'center', ...FILL, left: 8, right: 8 }),
-      picture('CommonRes/selected')({ ...FILL, untouchable: true, show: selected('yes') }),
+      picture('CommonRes/selected')({ ...FILL, show: selected('yes') }),
     ),
   { button: { mode: 'radio' } },
 );

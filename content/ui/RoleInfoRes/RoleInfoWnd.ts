@@ -53,7 +53,7 @@ export const RoleInfoBaseCell = button(
       m.comAnimotionAndImgCell({ w: 140, h: 130, top: 6, untouchable: true }),
       m.txtName({ size: 22, color: COLOR.jade, at: 'center', left: 6, right: 6, bottom: 10 }),
       m.noJiHuoName({ style: 'small', at: 'center', left: 6, right: 6, bottom: 10 }),
-      picture('CommonRes/selected')({ ...FILL, untouchable: true, show: m.isSelected('yes') }),
+      picture('CommonRes/selected')({ ...FILL, show: m.isSelected('yes') }),
       m.redDot({ right: 2, top: 2 }),
     ),
 );
@@ -171,7 +171,7 @@ export const RoleBuffCell = component(
         m.txtDesc({ style: 'small' }),
         stack(
           { h: 34 },
-          m.timeBar({ ...FILL, show: m.RunModel('running') }),
+          m.timeBar({ ...FILL, untouchable: true, show: m.RunModel('running') }),
           m.txtCDTime({ size: 22, color: COLOR.vermilion, ...FILL, show: m.RunModel('resting') }),
         ),
       ),

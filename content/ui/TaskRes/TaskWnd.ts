@@ -159,7 +159,7 @@ export const TaskCell = component(
       {
         h: 176,
         title: m.txtName,
-        over: [picture('CommonRes/selected')({ ...AROUND, untouchable: true, show: m.BgControl('done') })],
+        over: [picture('CommonRes/selected')({ ...AROUND, show: m.BgControl('done') })],
         end: stack(
           BUTTON,
           m.btnReceive({ ...FILL, show: m.BtnControl('claim') }),

@@ -88,6 +88,8 @@ export const UnionScienceSkillCell = component(
       m.redDot({ left: 140, top: ABOVE - 8, show: m.ShowRedHot('on') }),
     );
   },
+  // Its name, too.
+  { opaque: true },
 );
 
 /** From the middle of the line above to one of its sides. */

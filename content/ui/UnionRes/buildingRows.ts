@@ -68,7 +68,7 @@ export const UnionBuildUnitCell = component(
         m.txtHPBar({ style: 'number', size: 22, at: 'center', ...FILL }),
       ),
       m.txtTime({ ...line, top: 192, show: m.ActModel('leaving') }),
-      picture('CommonRes/selected')({ ...FILL, show: m.IsSelected('yes'), untouchable: true }),
+      picture('CommonRes/selected')({ ...FILL, show: m.IsSelected('yes') }),
     ),
 );
 

@@ -28,7 +28,7 @@ export const MakeWeekItemCell_2 = component(
       picture('CommonRes/add')({ w: 48, h: 48, show: m.iconState('empty') }),
       picture('CommonRes/lock')({ w: 44, h: 44, show: m.iconState('locked') }),
       m.itemCell({ show: m.iconState('open', 'picked', 'closed', 'chosen') }),
-      picture('CommonRes/checkOn')({ w: 44, h: 44, untouchable: true, show: m.iconState('picked') }),
+      picture('CommonRes/checkOn')({ w: 44, h: 44, show: m.iconState('picked') }),
       picture('CommonRes/lock')({
         w: 36,
         h: 36,

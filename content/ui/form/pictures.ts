@@ -10,11 +10,15 @@ export interface PictureOptions extends Look {
   color?: number;
 }
 
+/** Frames and ticks only mark what lies beneath them: it still gets the taps. */
+const MARKS: readonly string[] = ['CommonRes/selected', 'CommonRes/checkOn'];
+
 /** A picture of a package: `picture('CommonRes/panel')`. Those whose middle stretches fill their row or column. */
 export function picture(src: string): Piece<PictureOptions> {
   return piece({ kind: 'picture' }, ({ color, ...look }) => {
     const { w, h, grid } = pictureOf(src);
     const size = { width: w, height: h, stretches: grid !== undefined };
+    if (MARKS.includes(src)) look.untouchable = true;
     return leaf('picture', look, { picture: { src, color } }, size);
   });
 }

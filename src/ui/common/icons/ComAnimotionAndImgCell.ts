@@ -6,11 +6,11 @@ import { register } from '#core/registry';
 import { MapObjType } from '#protocol/index';
 import { CMovieActionType } from '#types/guide';
 import type { UI_ComAnimotionAndImgCell } from '#ui/bindings/CommonRes';
-import { Tappable } from '#ui/common/controls/Tappable';
+import { UIComponent } from '#ui/framework/UIComponent';
 
 const SPEED = 3;
 
-export class ComAnimotionAndImgCell extends Tappable<UI_ComAnimotionAndImgCell> {
+export class ComAnimotionAndImgCell extends UIComponent<UI_ComAnimotionAndImgCell> {
   static {
     register('ComAnimotionAndImgCell', this);
   }
@@ -76,7 +76,6 @@ export class ComAnimotionAndImgCell extends Tappable<UI_ComAnimotionAndImgCell> 
   }
 
   protected override onDestroyChildren(): void {
-    super.onDestroyChildren();
     App.U.pushCacheMovie2D(this.movie);
     this.movie = null;
   }

@@ -25,6 +25,7 @@ const flag = (on = false): number => (on ? 1 : 0);
 
 export function showItem(icon: UI_ComAwardIcon, shown: ShownItem | null): void {
   const item = shown && itemInfo(shown.itemId);
+  icon.visible = Boolean(item);
   icon.AwardType.selectedIndex = item ? ITEM : NOTHING;
   icon.ShowRedDot.selectedIndex = flag(!!item && shown.isNew);
   if (!item) return;
