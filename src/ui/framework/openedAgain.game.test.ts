@@ -121,7 +121,7 @@ gameTest('a new building waits for a new level, and goes with a tap anywhere', a
   await game.seeClosed('CommonNewBuildPanel');
 });
 
-gameTest('rewards wait for a new level, also when more of them come', async ({ enter }) => {
+gameTest('rewards wait for a new level, also when more of them come', async ({ enter, servers }) => {
   const game = await enter();
   const rewards = 'CommonGetRewardPanel';
   await game.openWindow(rewards, [[ItemId.Jade, 1]]);
@@ -130,6 +130,11 @@ gameTest('rewards wait for a new level, also when more of them come', async ({ e
   expect(await isSeen(game, rewards)).toBe(false);
   await game.dismiss('PlayerUpgradePanel');
   await expect.poll(() => isSeen(game, rewards), SOON).toBe(true);
+
+  await game.openWindow('PlayerUpgradePanel', 10, 11);
+  await game.loseLine(servers);
+  await game.dismiss(rewards);
+  await game.dismiss(rewards);
 });
 
 gameTest('heroes of the wheel come one after the other, before the rest', async ({ enter }) => {

@@ -7,6 +7,7 @@ import { OK } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
 import { SoundControl } from '#core/sound/SoundControl';
+import { journey } from '#core/start/journey';
 import { whenBack, whenHere } from '#core/start/whenBack';
 import { HeroMgr } from '#data/heroes/HeroMgr';
 import { itemInfo } from '#data/items/itemInfo';
@@ -49,10 +50,14 @@ export class CommonGetRewardPanel extends UIWindow<UI_CommonGetRewardPanel> {
   private kind = RewardKind.Usual;
   private readonly drawn = new Map<number, CommonGetRewardLine>();
   private victory: Armature | null = null;
+  /** Behind what is looked at first. */
+  private waits = false;
+  private opened!: WindowArgs<'CommonGetRewardPanel'>;
   /** What has come meanwhile. */
   private readonly later: WindowArgs<'CommonGetRewardPanel'>[] = [];
 
   override onInit(pairs: readonly Pair[], title = '', kind = RewardKind.Usual): void {
+    this.opened = [pairs, title, kind];
     this.kind = kind;
     this.order(pairs);
     const { txtTitle, lstAwards, AwardLine, btnRevice } = this.view;
@@ -65,10 +70,6 @@ export class CommonGetRewardPanel extends UIWindow<UI_CommonGetRewardPanel> {
 
   protected override onOpenedAgain(...args: WindowArgs<'CommonGetRewardPanel'>): void {
     this.later.push(args);
-    this.syncVisible();
-  }
-
-  protected override onTopAgain(): void {
     this.syncVisible();
   }
 
@@ -143,11 +144,16 @@ export class CommonGetRewardPanel extends UIWindow<UI_CommonGetRewardPanel> {
   // ---- other windows -----------------------------------------------------------------------------------------------
 
   private syncVisible(): void {
-    this.visible = !FIRST.some((name) => CGame.ui.getPanelByName(name)?.isInited);
+    this.wait(FIRST.some((name) => CGame.ui.getPanelByName(name)?.isInited));
+  }
+
+  private wait(waits = true): void {
+    this.waits = waits;
+    this.visible = !waits;
   }
 
   private onUIShowEvent(name: string): void {
-    if (FIRST.includes(name)) this.visible = false;
+    if (FIRST.includes(name)) this.wait();
   }
 
   private onUIHiddenEvent(name: string): void {
@@ -158,7 +164,11 @@ export class CommonGetRewardPanel extends UIWindow<UI_CommonGetRewardPanel> {
   protected override onDestroyChildren(): void {
     this.victory?.destroy();
     this.heroes = [];
-    this.goOn();
+    // It waited behind a new level when the line broke: he hasn't seen it yet, and nothing follows.
+    if (journey.isAway && this.waits) this.later.unshift(this.opened);
+    else this.goOn();
+    // Not over the login screen.
+    for (const args of this.later) whenBack(() => CGame.ui.showPanel('CommonGetRewardPanel', ...args));
   }
 
   /** What has waited for the player to see his rewards. */
@@ -172,7 +182,5 @@ export class CommonGetRewardPanel extends UIWindow<UI_CommonGetRewardPanel> {
     const { kind } = this;
     if (kind === RewardKind.Cards || kind === RewardKind.HeroCards) CGame.dispatchEvent(e.e32014, kind);
     if (kind === RewardKind.Wheel) whenHere(() => App.U.buyHeroGiftAc());
-    // Not over the login screen.
-    for (const args of this.later) whenBack(() => CGame.ui.showPanel('CommonGetRewardPanel', ...args));
   }
 }
