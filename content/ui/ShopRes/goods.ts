@@ -44,17 +44,22 @@ export const ShopGiftCell = component(
       },
       stack({ h: 128 }, m.itemIcon({ bottom: 0 })),
       m.itemNameLabel({ style: 'heading', size: 22, lines: 2, middle: true, at: 'center', h: 58 }),
-      stack(
-        { h: 28 },
-        m.buyNumGroup(stack(FILL, m.numLabel({ style: 'small', at: 'center', ...FILL }))),
-        m.gqDesStr({ style: 'small', at: 'center', ...FILL, show: m.costType('locked') }),
-      ),
+      m.buyNumGroup(stack({ h: 28 }, m.numLabel({ style: 'small', at: 'center', ...FILL }))),
       stack(
         BUTTON,
         m.costBtn({ ...FILL, show: m.costType('price') }),
         m.noCostBtn({ ...FILL, show: m.costType('refused') }),
         m.shareBtn({ ...FILL, show: m.costType('share') }),
-        picture('CommonRes/lock')({ w: 48, h: 48, show: m.costType('locked') }),
+        m.gqDesStr({
+          style: 'small',
+          at: 'center',
+          left: 0,
+          right: 0,
+          top: 0,
+          h: 28,
+          show: m.costType('locked'),
+        }),
+        picture('CommonRes/lock')({ w: 44, h: 44, bottom: 0, show: m.costType('locked') }),
       ),
     ),
 );

@@ -149,7 +149,7 @@ class UnionBagResourceCell extends UIComponent<UI_UnionBagResourceCell> {
     this.onTurn = onTurn;
     this.head.setIcon(getPlayerHeadUrl(head));
     view.playerName.text = name;
-    view.curNum.text = `${LMgr.TN(WEIGHT)}：${CMath.numToString(weight)}`;
+    view.curNum.text = `${LMgr.TN(WEIGHT)}: ${CMath.numToString(weight)}`;
     view.shouSuoState.selectedIndex = isOpen ? 0 : 1;
     view.nextBtn.Arrow.isOn = isOpen;
     this.showItems(items);

@@ -134,7 +134,7 @@ export class StrongMonarchCell extends RankedPage<UI_StrongMonarchCell> {
     const goals = this.goalsOf(shown);
     view.tabBtn_0.ShowRedDot.isOn = isOn && goals.some(({ state }) => state === AwardStatu.Claimable);
     if (view.tabType.selectedIndex === Tab.Goals) {
-      view.myJiFeng.text = `${LMgr.TN(POINTS)}：${CMath.numToString(scoreOf(cfg, shown))}`;
+      view.myJiFeng.text = `${LMgr.TN(POINTS)}: ${CMath.numToString(scoreOf(cfg, shown))}`;
       this.goals.show(goals);
     } else if (view.tabType.selectedIndex === Tab.All)
       this.ranks.show(playerRanks(cfg, this.ranking, scoreOf(cfg)));
