@@ -157,7 +157,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
     this.listen(e.e20035, (seconds) => this.isPlanned && this.showMarchTime(seconds));
     for (const answer of [e.e26007, e.e32010, e.e71004] as const)
       this.listen(answer, (count) => this.makeRoom(roomIn(count)));
-    this.listen(e.e99999, () => this.planning.look() && this.showCounts());
+    this.listen(e.e99999, this.look);
     this.listen(e.e15004, this.showAll);
     this.listen(e.e15002, this.showSkills);
     this.listen(e.e26011, this.showTeamName);
@@ -238,6 +238,12 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
     if (!this.planning.rules.isTeam) return;
     this.teamName = App.P.getWarHall().getTeamInfoById(this.team)?.Name || this.teamName;
     this.view.txtTCurrentName.text = this.teamName || LMgr.Targs(TEAM_NUMBER, this.team + 1);
+  }
+
+  /** Armies may have come home meanwhile, or left. */
+  private look(): void {
+    const changes = [this.leaders.look(), this.planning.look()];
+    if (changes.includes(true)) this.showCounts();
   }
 
   private refresh(): void {

@@ -104,8 +104,20 @@ export class Leaders extends UIComponent<UI_GroupHero> {
     this.beastIcon.isInsertModel = this.beast === 0;
     this.beastIcon.isShowDeleteButton = this.beast > 0;
     this.beastIcon.setData(this.beast, true);
+    this.view.HeroStatue.selectedIndex = this.whoIsAway;
+  }
+
+  /** Page of `HeroStatue`. */
+  private get whoIsAway(): number {
     const [left, right] = this.away;
-    this.view.HeroStatue.selectedIndex = (left ? 1 : 0) + (right ? 2 : 0);
+    return (left ? 1 : 0) + (right ? 2 : 0);
+  }
+
+  /** True if one of them has come home or left since he was drawn. */
+  look(): boolean {
+    const hasChanged = this.view.HeroStatue.selectedIndex !== this.whoIsAway;
+    if (hasChanged) this.draw();
+    return hasChanged;
   }
 
   // ---- whom to choose ----------------------------------------------------------------------------------------------

@@ -1,5 +1,6 @@
 import { afterEach, expect, vi } from 'vitest';
 import { ArmType } from '#protocol/records/battle';
+import { type HeroObj, HeroState } from '#protocol/records/hero';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import type { UI_FightPlanArmyCell } from '#ui/bindings/FightNewRes';
 import { troopRow } from '../../../content/city/troops';
@@ -38,9 +39,9 @@ gameTest('who is chosen leaves the sliders of all others where they are', async 
   expect((await rows()).chosen).toEqual([room, 0]);
 });
 
+const SPEARS = troopRow(ArmType.Infantry, 3);
 const withSpears = ({ user }: Player): void => {
-  const row = troopRow(ArmType.Infantry, 3);
-  user.MainCity.Square = { [row]: { CId: row, Num: 400, Standby: 400, SetOut: 0, Hurt: 0 } };
+  user.MainCity.Square = { [SPEARS]: { CId: SPEARS, Num: 400, Standby: 400, SetOut: 0, Hurt: 0 } };
 };
 
 /** Fills an army and sends it off before the server has said how many can go. */
@@ -156,3 +157,26 @@ gameTest(
     expect(game.errors).toEqual([]);
   },
 );
+
+gameTest('an open plan notices who comes home', async ({ enter }) => {
+  let leader: HeroObj | undefined;
+  const game = await enter((player) => {
+    withSpears(player);
+    [leader] = Object.values(player.user.Hero.List ?? {});
+    if (!leader) return;
+    leader.State = HeroState.SetOut;
+    const Info = { Hero: [{ CId: leader.Id }], Plan: [{ CId: SPEARS, Num: 10, Hp: 0 }], GodId: 0 };
+    player.user.AutoMonster = { Open: 0, MarchId: '', Info };
+  });
+  await game.openWindow('FightNewPlanWnd', Kind.TYPE_30_AutoBattleSet);
+  await game.hearAnswers();
+  const canBeSaved = () =>
+    game.ask(({ CGame }) => {
+      const { btnBattle } = (CGame.ui.getPanelByName('FightNewPlanWnd') as FightNewPlanWnd).view;
+      return btnBattle.enabled;
+    });
+  expect(await canBeSaved()).toBe(false);
+  const home = { ...leader, State: HeroState.Standby } as HeroObj;
+  await game.ask(({ App }, hero) => App.P.getHeroData().updateHeroInfo(hero), home);
+  await expect.poll(canBeSaved).toBe(true);
+});
