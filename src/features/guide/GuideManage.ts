@@ -28,7 +28,7 @@ import { isCelebrating } from './celebrations';
 import { FunctionGuides } from './FunctionGuides';
 import { GuideAnswers } from './GuideAnswers';
 import { IdleHints } from './IdleHints';
-import { isDoneAlready } from './isDoneAlready';
+import { hasGivenWay, isDoneAlready } from './isDoneAlready';
 import { isWithinMeans } from './means';
 import { canWin } from './nextBattle';
 import { offerLifeCard } from './offerLifeCard';
@@ -173,6 +173,7 @@ export class GuideManage extends GuideAnswers implements Port {
     if (step.GuideType !== GuideType.GUIDE_TYPE_SOFT) this.remember(step);
     if (!position.isSoft) TipsRedBagView.it().destroy();
     if (isDoneAlready(step) && position.isMain) this.passLesson();
+    else if (hasGivenWay(step, position.next)) this.checkNextStep(true);
     else if (this.lacksMeans) this.hideGuideInfo();
     else if (!position.isMain && isAdvisedAgainst(step)) this.giveUp();
     else if (step.Type === GuideActType.TYPE_NEW_GUIDE) CGame.ui.showPanel('GuideBeginPanel');

@@ -11,6 +11,7 @@ import { BuildType, type GameReplies, type Received } from '#protocol/index';
 import { e } from '#types/events';
 import { GuideActType, GuideSoftType, GuideType } from '#types/guide';
 import type { GuideManage } from './GuideManage';
+import { hasGivenWay } from './isDoneAlready';
 import { isMergedFor } from './mergeRules';
 import { offerLifeCard } from './offerLifeCard';
 import { Match, matchTouch } from './touchRules';
@@ -99,6 +100,13 @@ export class Triggers {
   private onTouchEnd(event: TouchEvent): void {
     if (!this.guide.getCurrentConfig()) this.guide.hideGuideInfo();
     else this.awaitsClick = !this.check(CGame.getFullPath(event.target), false);
+    delay(0, this.passGivenWay, this);
+  }
+
+  /** Once the touch has done its work. */
+  private passGivenWay(): void {
+    const { current, next } = this.guide.position;
+    if (current && hasGivenWay(current, next)) this.guide.showGuideInfo();
   }
 
   private onClick(button: KitObject): void {
@@ -258,6 +266,7 @@ export class Triggers {
     }
     if (!guide.isMapReady) return;
     guide.takeUpLesson();
+    this.passGivenWay();
     if (guide.position.isMain) guide.resume();
     if (!guide.checkSpaceGuideInfo() && !guide.functions.checkFunGuide()) guide.hints.eachSecond();
   }

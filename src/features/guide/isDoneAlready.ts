@@ -1,10 +1,13 @@
 // What a step asks for may have happened though nobody heard of it: the line broke, or the player came back later.
+import { CGame } from '#core/hub/CGame';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { GuideStep } from '#data/guide/GuideStep';
+import type { KitObject } from '#kit/index';
 import { cityAreas } from '#map/data/cityAreas';
 import { cityBuildings } from '#map/data/cityBuildings';
 import { cityUnits } from '#map/data/cityUnits';
 import { GuideActType, GuideType } from '#types/guide';
+import { findButton } from '#ui/framework/buttonSearch';
 
 const unitsOf = (type: number) =>
   [...cityUnits.getAllUnit().values()].filter((unit) => unit.IsBuildUnit && unit.buildType === type);
@@ -28,6 +31,20 @@ export function isDoneAlready({ Type, BuildType, Value }: GuideStep): boolean {
     default:
       return false;
   }
+}
+
+const isSeen = (part: KitObject | null): boolean =>
+  part?.isShown === true && (part.parent === null || isSeen(part.parent));
+
+/**
+ * Another button has taken the place of the one that he should tap, and what comes next is there: who has chosen his
+ * soldiers himself needn't have them chosen.
+ */
+export function hasGivenWay({ Type, PanelName, BtnName }: GuideStep, next: GuideStep | null): boolean {
+  const isInWindow = Type === GuideActType.TYPE_CLICK_BTN && next?.Type === Type;
+  if (!isInWindow || next.PanelName !== PanelName) return false;
+  const view = CGame.ui.getPanelByName(PanelName)?.view ?? null;
+  return findButton(view, BtnName)?.isShown === false && isSeen(findButton(view, next.BtnName));
 }
 
 /** A lesson that builds or raises something isn't over with a tap: the request may get lost. */

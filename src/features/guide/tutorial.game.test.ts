@@ -1,12 +1,16 @@
 // Ways out of the lessons: for who can't pay for one, and for who has had enough.
 import { expect } from 'vitest';
+import { ArmType } from '#protocol/records/battle';
 import { TokenType } from '#protocol/records/item';
-import { GuideKey } from '#types/guide';
+import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
+import { GuideKey, GuideSoftType } from '#types/guide';
+import { troopRow } from '../../../content/city/troops';
 import { itemOf, owned } from '../../../server/game/purse';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
 import { lessonOf } from '../../../tools/walk/lessons';
 import { walk } from '../../../tools/walk/walk';
+import type { GuideManage } from './GuideManage';
 
 const isLed = (game: GamePage): Promise<boolean> =>
   game.ask(({ CGame }) => CGame.guild?.isMainGuildEnd === false);
@@ -48,6 +52,34 @@ gameTest('who is pointed at a building can look around first', async ({ enter })
   const after = await look();
   expect(after.view).not.toEqual(before.view);
   expect(after.hand[1]).toBeGreaterThan(1334);
+  expect(game.errors).toEqual([]);
+});
+
+gameTest('who chooses his soldiers himself is led to battle, not back to nobody', async ({ enter }) => {
+  const spears = troopRow(ArmType.Infantry, 3);
+  const game = await enter(({ user }) => {
+    user.MainCity.Square = { [spears]: { CId: spears, Num: 400, Standby: 400, SetOut: 0, Hurt: 0 } };
+  });
+  await game.openWindow('FightNewPlanWnd', Kind.Type_2_Chapter, { CId: 3, Stage: 0, Pos: { X: 1, Y: 1 } });
+  const pointsAt = (button: string) =>
+    game.until(
+      `The hand at ${button}`,
+      ({ CGame }, name) => {
+        const { ShowHand, comHand } = CGame.ui.getPanel('GuideWnd')?.view ?? {};
+        return ShowHand?.isOn && comHand?.x === CGame.ui.getPanel('FightNewPlanWnd')?.getButtonPos(name)?.x;
+      },
+      button,
+    );
+  await game.ask(({ CGame }, node) => {
+    const guide = CGame.guild as GuideManage;
+    guide.position.beginSoft(node, 0);
+    // The way there is behind him.
+    while (guide.position.current?.BtnName !== 'btnAuto') guide.position.softStep++;
+    guide.showGuideInfo();
+  }, GuideSoftType.DUPLICATE);
+  await pointsAt('btnAuto');
+  await game.tap('FightNewPlanWnd', 'lstArms/ArmyCell_0/btnMax');
+  await pointsAt('btnBattle');
   expect(game.errors).toEqual([]);
 });
 

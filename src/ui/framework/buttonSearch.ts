@@ -2,11 +2,15 @@
 import { Point } from '#engine/index';
 import { Component, type KitObject } from '#kit/index';
 
-export function findButtonCentre(container: Component | null, target: string): Point | null {
+export function findButton(container: Component | null, target: string): KitObject | null {
   if (!container) return null;
   const parts = target.split('#');
   const [owner, name] = parts.length === 2 ? parts : [undefined, target];
-  const found = search(container, name, owner);
+  return search(container, name, owner);
+}
+
+export function findButtonCentre(container: Component | null, target: string): Point | null {
+  const found = findButton(container, target);
   return found?.localToGlobal(found.width / 2, found.height / 2, new Point()) ?? null;
 }
 
