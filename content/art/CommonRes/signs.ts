@@ -158,6 +158,8 @@ export const signs: Pictures = {
   ...COSTS,
   ...TYPES,
   ...ARMIES,
+  /** Before the player's power. */
+  power: iconPicture('swords-emblem', 'gold', 44),
   vip: frame(74, 28, lacquer(plate(74, 28, 5), 'purple', { metal: 'gold', rim: 2.5, fillet: false }), 16, 12),
   redDot: { w: 34, h: 34, svg: lacquer(disc(34), 'red', { metal: 'parchment', rim: 2, fillet: false }) },
   star: star('gold'),

@@ -144,7 +144,6 @@ export const pictures: Pictures = {
       { w: 76, h: 76, svg: icon(sign, material, { x: 4, y: 4, size: 68 }) },
     ]),
   ),
-  power: iconPicture('swords-emblem', 'gold', 34),
   talk: iconPicture('talk', 'parchment', 40),
   pointer: iconPicture('position-marker', 'gold', 100, 180),
   star: iconPicture('round-star', 'gold', 52),

@@ -1,4 +1,4 @@
-// The power that has grown, over everything else.
+// The power that has grown, over everything else, but for titles: between those of the screen and those of dialogs.
 import { component, FILL, picture, place, stack, text } from '../form';
 
 export const PromotePowerWnd = component(
@@ -7,12 +7,13 @@ export const PromotePowerWnd = component(
 
   (m) =>
     stack(
-      { w: 640, h: 420 },
+      { w: 440, h: 420 },
       stack(
-        { w: 640, h: 84, top: 330 },
+        { w: 440, h: 72, top: 150 },
         picture('CommonRes/ribbon')(FILL),
         m.animationGroup(FILL),
-        m.powerStr({ style: 'title', size: 48, at: 'center', middle: true, left: 0, right: 0, h: 84 }),
+        picture('CommonRes/power')({ left: 96, top: 14, w: 44, h: 44 }),
+        m.powerStr({ style: 'title', size: 44, left: 148, right: 40, h: 72 }),
       ),
     ),
 );

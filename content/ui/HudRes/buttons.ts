@@ -149,7 +149,7 @@ export const HudFightButton = button('gh6l1i', { bgFight: picture('HudRes/plaque
     THUMB,
     area(FILL),
     bgFight({ left: 0, right: 0, h: 40 }),
-    picture('HudRes/power')({ left: 6, w: 30, h: 30 }),
+    picture('CommonRes/power')({ left: 6, w: 30, h: 30 }),
     title({ style: 'number', size: 24, left: 44, right: 8, h: 40 }),
   ),
 );
