@@ -321,7 +321,9 @@ export class GamePage {
     // Until the main screen is there, the city takes no taps.
     await this.waitFor('HudWnd');
     await this.until('All that the game asks for first', ({ questions }) => questions.areAnswered);
-    await this.ask(({ CGame }, greetings) => {
+    await this.ask(({ App, CGame }, greetings) => {
+      // It would come when the one before has closed.
+      App.U.showDayGiftUIAC();
       for (const name of greetings) CGame.ui.hidePanelByName(name);
     }, GREETINGS);
   }

@@ -232,9 +232,9 @@ export class CMapManage {
     return this.city?.hint.isFar ?? false;
   }
 
-  /** The player looks for the place of a building, or of his city in the world. */
+  /** The player looks for the place of a building, or of his city in the world or at sea. */
   get isPlacing(): boolean {
-    return [this.city, this.world?.tools].some((map) => map?.placement.isOn);
+    return [this.city, this.world?.tools, this.war?.tools].some((map) => map?.placement.isOn);
   }
 
   hideAllMenus(): void {

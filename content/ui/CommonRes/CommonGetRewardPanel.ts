@@ -16,15 +16,16 @@ export const CommonGetRewardPanel = component(
 
   (m) => {
     const board = stack(
-      { left: 0, right: 0, h: 620, top: 380 },
+      { left: 0, right: 0, h: 690, top: 340 },
       picture('CommonRes/curtain')(FILL),
       picture('CommonRes/ribbon')({ left: 40, right: 40, h: 64, top: -32 }),
       m.txtTitle({ style: 'title', at: 'center', w: 480, h: 48, top: -24 }),
     );
+    // Three lines, and enough of a fourth to be seen.
     const rows = m.lstAwards({
       w: 620,
-      h: 560,
-      top: 430,
+      h: 640,
+      top: 385,
       gap: 10,
       rowsAt: 'center',
       selection: 'none',
@@ -33,7 +34,7 @@ export const CommonGetRewardPanel = component(
     return stack(
       { w: 750, h: 1334 },
       drawing({ ...FILL, fill: COLOR.night, fillAlpha: 0.78 }),
-      m.loadArmature({ top: 330, w: 10, h: 10 }),
+      m.loadArmature({ top: 290, w: 10, h: 10 }),
       board,
       rows,
       m.btnRevice({ bottom: 200, purpose: 'yes' }),

@@ -22,7 +22,7 @@ export const CommonNewBuildDialog = component(
       m.bgLoader3({ w: 220, h: 127, top: 120, untouchable: true }),
       m.txtTitle({ style: 'title', at: 'center', left: 60, right: 60, top: 256, untouchable: true }),
       m.bgLoader2({ w: 520, h: 170, top: 640, untouchable: true }),
-      m.imgBuild({ w: 560, h: 500, top: 270, centred: true, untouchable: true }),
+      m.imgBuild({ w: 560, h: 500, top: 290, centred: true, untouchable: true }),
       stack(
         { left: 40, right: 40, top: 840, h: 220 },
         picture('CommonRes/curtain')({ ...FILL, untouchable: true }),

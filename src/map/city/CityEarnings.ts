@@ -7,6 +7,7 @@ import { getCostCfgID } from '#data/items/amounts';
 import { Point, Tween } from '#engine/index';
 import { BuildType, type ItemPair, type MainCityObj, type Received, TokenType } from '#protocol/index';
 import { e } from '#types/events';
+import { MenuCode, menuButtonName } from '#types/menuCode';
 import { cityBuildings } from '../data/cityBuildings';
 import { cityUnits } from '../data/cityUnits';
 import { ComAddCost } from '../layers/ComAddCost';
@@ -47,15 +48,14 @@ export class CityEarnings {
     CGame.event.clear(this);
   }
 
-  /** The building's first button, or its middle. */
-  private placeOf(id: string): Point | null {
+  /** Of a button over the building, its first one by default, or the building's middle. */
+  private placeOf(id: string, button = 'btnOne'): Point | null {
     const isPicked = cityUnits.selectUnitID === id;
     const cell = isPicked ? this.selection.cell : this.scene.board.cellOf(id);
     if (!cell) return null;
     const { menus, camera } = this.scene;
-    const place = (button: string): Point | null =>
-      isPicked ? this.selection.menu.getButtonPos(button) : menus.getButtonPos(id, button);
-    return place('btnOne') ?? place('btnTwo') ?? camera.toStage(cell.centerX, cell.centerY, new Point());
+    const place = isPicked ? this.selection.menu.getButtonPos(button) : menus.getButtonPos(id, button);
+    return place ?? camera.toStage(cell.centerX, cell.centerY, new Point());
   }
 
   private onGold(id: string, amount: number): void {
@@ -82,7 +82,7 @@ export class CityEarnings {
   private onExperience(id: string): void {
     const unit = cityUnits.getCityUnitByID(id);
     const row = unit?.IsBuildUnit ? csvMgr.getDataById('Build', unit.cfgID) : null;
-    const from = row && this.placeOf(id);
+    const from = row && this.placeOf(id, row.Production > 0 ? menuButtonName(MenuCode.Train) : undefined);
     if (!from) return;
     const troops = row.Production > 0 ? csvMgr.getDataById('Arms', row.Production) : null;
     const [cost] = listCell<ItemPair>(troops?.Cost);

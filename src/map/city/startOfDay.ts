@@ -9,6 +9,7 @@ import { FunOpen } from '#data/progress/FunOpen';
 import { GrandLoginData } from '#data/recharge/GrandLoginData';
 import { FunOpenType } from '#types/features';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
+import { whenFree } from '#ui/utils/whenFree';
 
 const NEEDS_REPAIR = 21399;
 const REPAIR = 21400;
@@ -26,6 +27,21 @@ beforeLogin(() => {
   greetedOn = 0;
 });
 
+/** In the order in which he sees them; each tells whether there was anything to show. */
+const GREETINGS: readonly (() => boolean)[] = [
+  () => App.U.showNoticAC(2),
+  offerFirstGifts,
+  () => App.U.showDayGiftUIAC(),
+];
+
+/** The next one opens when he has closed the one before. */
+function showFrom(next: number): void {
+  const shown = GREETINGS.findIndex((shows, place) => place >= next && shows());
+  if (shown >= 0) whenFree(() => showFrom(shown + 1));
+  else if (next === 0 && FunOpen.it().IsFunOpen(FunOpenType.TYPE_1028))
+    CGame.ui.showPanel('TodayFunListPanel');
+}
+
 /** News and gifts; without any, today's features. `isBusy`: he has other things to do. The way to the club is always there. */
 export function greet(isBusy: boolean): void {
   const hasClub = ChannelMgr.it().isWxGameAc() && !CGame.ui.getPanelByName('WxBtnMainWnd');
@@ -33,9 +49,7 @@ export function greet(isBusy: boolean): void {
   const today = CGame.time.getZeroTime(CGame.time.serverTime);
   const isDue = greetedOn !== today && !isBusy;
   greetedOn = today;
-  if (!isDue) return;
-  const isShown = [App.U.showNoticAC(2), App.U.showDayGiftUIAC(), offerFirstGifts()].includes(true);
-  if (!isShown && FunOpen.it().IsFunOpen(FunOpenType.TYPE_1028)) CGame.ui.showPanel('TodayFunListPanel');
+  if (isDue) showFrom(0);
 }
 
 /** The server has found the client's data to be out of order. */

@@ -137,7 +137,7 @@ export class CommonFunUnlockCell extends UIComponent<UI_CommonFunOpenUnlockCell>
     const news = CGame.ui.getPanel('CommonFunOpenUnlockPanel');
     const way = this.feature?.jumpID ?? 0;
     if (way > 0) NewJumpData.jumpByID(way);
-    news?.finish();
+    news?.finish(this.feature?.funID);
   }
 
   protected override onDestroyChildren(): void {
@@ -205,19 +205,18 @@ export class CommonFunOpenUnlockPanel extends UIWindow<UI_CommonFunOpenUnlockPan
   }
 
   protected override regEvent(): void {
-    this.view.btnOK.onClick(this.finish, this);
+    this.view.btnOK.onClick(() => this.finish(), this);
   }
 
-  /** The player has read it: who has no alliance yet is led to one. */
-  finish(): void {
+  /** The player has read it: who has no alliance yet is invited to one. `chosen`: the feature to which he goes. */
+  finish(chosen?: number): void {
     this.hiddenSelf();
     const canJoin = App.P.getGangId() <= 0 && CGame.ui.getUINameClass('UnionMainWnd') !== null;
     if (!canJoin || !this.ids.includes(FunOpenType.TYPE_1004)) return;
-    CommonTip.showTip({
-      text: LMgr.TN(JOIN),
-      title: LMgr.TN(NOTICE),
-      onOk: () => UnionMgr.it().C2SRandomGang(App.P.getRoleLev()),
-    });
+    const invite = (): void => UnionMgr.it().C2SRandomGang(App.P.getRoleLev());
+    // Who looks for an alliance needn't be told of them.
+    if (chosen === FunOpenType.TYPE_1004) invite();
+    else CommonTip.showTip({ text: LMgr.TN(JOIN), title: LMgr.TN(NOTICE), onOk: invite });
   }
 
   protected override onShowDone(): void {

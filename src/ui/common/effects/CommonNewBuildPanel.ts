@@ -20,6 +20,8 @@ const FIRST = ['PlayerUpgradePanel', 'CommonGetRewardPanel'] as const;
 /** Tiles; as large as that it's shown smaller. */
 const LARGE = 9;
 const SMALLER = 0.6;
+/** Share of its picture's height at which a building stands: there it stays on its pedestal when it's shown smaller. */
+const GROUND = 0.8;
 
 const isCovered = (): boolean => FIRST.some((name) => CGame.ui.isVisible(name));
 
@@ -55,6 +57,7 @@ export class CommonNewBuildPanel extends UIWindow<UI_CommonNewBuildDialog> {
     // The altar looks like one only from its next level on.
     const next = row.Type === BuildType.BeastAltar ? csvMgr.getDataById('Build', row.NextId) : null;
     imgBuild.url = ConstUI.getBuildResPath((next ?? row).MapResId);
+    imgBuild.setPivot(0.5, GROUND);
     const isLarge = csvMgr.getDataById('MapRes', row.MapResId)?.Size === LARGE;
     imgBuild.setScale(isLarge ? SMALLER : 1, isLarge ? SMALLER : 1);
   }
