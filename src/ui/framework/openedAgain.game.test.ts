@@ -77,10 +77,14 @@ gameTest('news of features wait behind windows until they are read', async ({ en
   expect(await isSeen(game, NEWS)).toBe(false);
   await game.dismiss('TaskWnd');
   await expect.poll(() => isSeen(game, NEWS), SOON).toBe(true);
-  // Whoever has no alliance is led to one, whichever feature he looks at first.
+  // Whoever has no alliance is led to one; who looks for alliances himself needn't be told of them.
   await game.tap(NEWS, 'lstFunOpen/imgLoader');
+  await game.waitFor('RandomJoinUnionWnd');
+  expect([await game.isOpen(NEWS), await game.isOpen('TipPanel')]).toEqual([false, false]);
+  await game.closeWindows();
+  await game.openWindow(NEWS, [FunOpenType.TYPE_1004]);
+  await game.tap(NEWS, 'btnOK');
   await game.waitFor('TipPanel');
-  expect(await game.isOpen(NEWS)).toBe(false);
 });
 
 gameTest('what waits to be seen outlives a broken line', async ({ enter, servers }) => {
