@@ -6,10 +6,12 @@ import { listCell } from '#core/tables/listCell';
 import type { Row, TableName } from '#core/tables/Tables';
 import { ActivityData } from '#data/activities/ActivityData';
 import type { Entry } from '#data/activities/entries';
+import { AwardData } from '#data/items/AwardData';
 import type { MailInfoData } from '#data/mail/MailInfoData';
 import { CMapData } from '#map/data/CMapData';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import { cardOf } from '#map/world/cards';
+import type { ItemPair } from '#protocol/common';
 import { ArmType, type ChapterObj } from '#protocol/records/battle';
 import { BuildType, type CaptureObj, type MainCityObj } from '#protocol/records/city';
 import { HeroTJ_TagType } from '#protocol/records/hero';
@@ -19,12 +21,14 @@ import { ItemId } from '#protocol/samples/items';
 import { ActivityGroup, ActivityPage } from '#types/activities';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { ItemUseExtendType, ResBoxType } from '#types/cdef/items';
+import { MemberListFor } from '#types/cdef/social';
+import { FunOpenType } from '#types/features';
+import { ItemTipType, TipType } from '#ui/common/CommonTip';
 import type { WindowArgs, WindowName } from '#ui/framework/UIWindow';
 
 /** Rows of tables. */
 const RULES = 10_027;
 const CHANCELLOR = 2;
-const WHEEL = 2501;
 
 const user = () => App.P.getUserData();
 const first = <T>(records: Readonly<Record<string, T>> | undefined): T =>
@@ -58,14 +62,28 @@ const worn = (): string =>
     ?.EquipMod?.Equips?.flat()
     .find(({ Id }) => Id)?.Id ?? '';
 
+const activity = (page: ActivityPage, group = ActivityGroup.Hub): Entry =>
+  ActivityData.it().getUITypeAllAcData(group, page)[0] as Entry;
+
+const GOODS: ItemPair[] = [[ItemId.SpeedUp5Min, 3]];
+
 const unitOf = (is: (unit: WorldMapUnitData) => boolean): WorldMapUnitData | undefined =>
   [...CMapData.it().getWorldUnits().values()].find(is);
 
 const SAMPLES: { readonly [Name in WindowName]?: () => WindowArgs<Name> } = {
   ArmyBuildInfoPanel: () => [camp()],
-  BigWheelWnd: () => [
-    ActivityData.it().getCurTypeAcData(ActivityGroup.BigWheels, ActivityPage.BigWheel, WHEEL, 0) as Entry,
-  ],
+  BigWheelWnd: () => [activity(ActivityPage.BigWheel, ActivityGroup.BigWheels)],
+  DivinationBuyWnd: () => [activity(ActivityPage.Divination)],
+  DivinationCheckAwardWnd: () => [activity(ActivityPage.Divination)],
+  DivinationChooseAwardWnd: () => [activity(ActivityPage.Divination)],
+  DivinationRankWnd: () => [activity(ActivityPage.Divination)],
+  HeroKeepAwardViewPanel: () => [activity(ActivityPage.HeroCards)],
+  HeroKeepTaskPanel: () => [activity(ActivityPage.HeroCards)],
+  KMBuyLevelPanel: () => [activity(ActivityPage.LevelPass)],
+  LeapGiftWnd: () => [activity(ActivityPage.LeapGift, ActivityGroup.LeapGifts)],
+  RedBluePayPanel: () => [activity(ActivityPage.RedBlue)],
+  TopKingAwardPanel: () => [activity(ActivityPage.TopKing)],
+
   BuildInfoPanel: () => [palace()],
   BuildUpgradePanel: () => [palace()],
   SchoolYardArmyInfoPanel: () => [first(user()?.MainCity?.Square).CId],
@@ -115,12 +133,18 @@ const SAMPLES: { readonly [Name in WindowName]?: () => WindowArgs<Name> } = {
   FriendsApplyWnd: () => [captive().Obj.UId],
   ManagementJobUnionWnd: () => [first(App.F.getMyFamilyMemberList() ?? {})],
   ChooseJobUnionWnd: () => [first(App.F.getMyFamilyMemberList() ?? {})],
+  UnionMemberListWnd: () => [MemberListFor.Looking, App.P.getGangId()],
   UnionDonateWnd: () => [row('GangScienceListUI').Id, row('GangScienceListUI')],
   UnionSendRedBagWnd: () => [row('GangRed')],
 
   CommonAccessPanel: () => [ItemId.SpeedUp5Min],
   CommonBuyPanel: () => [row('NewShop').Id],
-  CommonGetRewardPanel: () => [[[ItemId.SpeedUp5Min, 3]]],
+  CommonGetRewardPanel: () => [GOODS],
+  ComCheckAwardWnd: () => [GOODS],
+  TipAwardPanel: () => [GOODS],
+  TipItemPanel: () => ['', ItemTipType.ITEM_TIP_TYPE_0, [new AwardData(ItemId.SpeedUp5Min, 3)]],
+  TipPanel: () => [{ text: 'To battle?', type: TipType.TIP_TYPE_2 }],
+  CommonFunOpenUnlockPanel: () => [[FunOpenType.TYPE_1004]],
   CommonItemUsePanel: () => [ItemId.SpeedUp5Min],
   CommonNewArmyPanel: () => [first(user()?.MainCity?.Square).CId],
   CommonItemUseExtendPanel: () => [ItemUseExtendType.STRENGTH],

@@ -91,7 +91,7 @@ export const amountSlider = (id: string) =>
           slider({ grow: true, w: 200, start: { ShowTitle: 1 } }),
           btnAdd({ align: 'end' }),
         ),
-        picture('CommonRes/dark')({ w: 150, h: 44, top: 0, untouchable: true, show: ShowTitle('yes') }),
+        picture('CommonRes/dark')({ w: 150, h: 44, top: 0, show: ShowTitle('yes') }),
         txtValue({ ...number, w: 140, top: 4, h: 36, show: ShowTitle('yes') }),
       ),
   );

@@ -86,9 +86,10 @@ export const FriendsCell = component(
       ),
     );
     const corner = { style: 'small', w: 130, bottom: 10 } as const;
-    const cell = strip(
+    return strip(
       {
         h: 148,
+        reach: m.bgBox,
         picture: m.userIcon(HEAD),
         title: m.userNameLabel,
         end: buttons,
@@ -97,13 +98,10 @@ export const FriendsCell = component(
       m.userLvLabel({ size: 22, lines: 2, h: 54 }),
       row(
         { gap: GAP.tight },
-        m.areaIcon({ w: 24, h: 24, url: 'ui://CommonRes/place' }),
+        m.areaIcon({ w: 24, h: 24, url: 'ui://CommonRes/place', untouchable: true }),
         m.locLabel({ style: 'small', grow: true }),
       ),
     );
-    // A tap beside the buttons tells more about him.
-    const reach = { ...FILL, right: 2 * BUTTON.w + 2 * GAP.near };
-    return stack({ w: 660, h: 148 }, { ...cell, place: { ...cell.place, ...FILL } }, m.bgBox(reach));
   },
 );
 

@@ -115,6 +115,8 @@ const TITLE: TextOptions = { style: 'heading', size: 26, lines: 2, middle: true,
 interface Strip {
   w?: number;
   h?: number;
+  /** Takes the taps beside what stands on it. */
+  reach?: Piece<Look>;
   /** At the beginning. */
   picture?: Part;
   /** Stands above the other texts, on two lines if it's long. */
@@ -127,12 +129,13 @@ interface Strip {
 
 /** A row of a list on parchment: a picture, texts below each other, a button. */
 export function strip(
-  { w = 660, h = 108, picture: first, title, end, over = [] }: Strip,
+  { w = 660, h = 108, reach, picture: first, title, end, over = [] }: Strip,
   ...texts: Part[]
 ): Box {
   return stack(
     { w, h },
     picture('CommonRes/row')(FILL),
+    ...(reach ? [reach(FILL)] : []),
     {
       ...row(
         { ...FILL, left: 18, right: 18, top: 8, bottom: 14, gap: GAP.near },

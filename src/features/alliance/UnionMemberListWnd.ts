@@ -111,12 +111,12 @@ class ShrinkMemberUnionCell extends UIComponent<UI_ShrinkMemberUnionCell> {
   private playerId = 0;
 
   override onInit(): void {
-    const { nextBtn, titleGroup, memberBaseCell } = this.view;
+    const { hideCell, memberBaseCell } = this.view;
     this.head = this.own(ComPlayerHeadIcon.on(memberBaseCell.iconIR));
     this.head.setCB(() => App.U.showUserInfoPanel(this.playerId), this);
-    nextBtn.onClick(() => this.onTap(), this);
-    titleGroup.onClick(() => this.onTap(), this);
     memberBaseCell.sortBtn.onClick(() => this.onTap(), this);
+    // Of a post the whole row is tapped.
+    this.view.onClick(() => hideCell.selectedIndex === Kind.Post && this.onTap(), this);
   }
 
   showPost({ post, count, isOpen }: PostRow, onTap: () => void): void {

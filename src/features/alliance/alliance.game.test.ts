@@ -74,6 +74,11 @@ gameTest(
       await game.openWindow('UnionMemberListWnd', 2, own);
       await game.tap('UnionMemberListWnd', `member_${member}/sortBtn`);
     };
+    await founder.openWindow('UnionMemberListWnd', 2, own);
+    await founder.tap('UnionMemberListWnd', 'post_0');
+    const isListed = () =>
+      founder.ask(({ textsOf }, name) => textsOf('UnionMemberListWnd')?.includes(name), ben.player.user.Name);
+    await expect.poll(isListed).toBe(false);
     await manage(founder, ben.player.user.UserID);
     await founder.tap('ManagementJobUnionWnd', 'changeJobBtn');
     // He holds his own post already: no question covers the others.

@@ -72,7 +72,8 @@ class KMBuyLevelCell extends UIComponent<UI_KMBuyLevelCell> {
     this.slider.titleType = SliderTitle.Own;
     const choose = () => onChoose(this.what, this.slider.value);
     this.slider.setChangeFunction(choose, this);
-    this.view.clickGroup.onClick(choose, this);
+    // Its number, too.
+    this.view.onClick(choose, this);
   }
 
   show({ what, name, note, most, step, chosen }: Offer, isSelected: boolean): void {
