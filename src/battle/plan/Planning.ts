@@ -11,7 +11,8 @@ import { FunOpenType } from '#types/features';
 import type { TextKey } from '#ui/bindings/texts';
 import { amountOf, loadOf, Odds, oddsOf, powerOf, strengthOf } from './estimate';
 import { countsIn, type LineUp, lineUp, sumOf, type TroopRow, toPlan, type Wish, withCount } from './lineUp';
-import { type Enemies, type PlanKind, planKinds } from './planKinds';
+import type { Enemies, PlanKind } from './PlanKind';
+import { planKinds } from './planKinds';
 import { atHome } from './pools';
 
 const ATTACK = 20912;

@@ -6,8 +6,8 @@ import { AttributeData } from '#data/attributes/AttributeData';
 import { getCurHeroBaseAttrDataAdd, getHeroDangeSkillFightAttrDataAdd } from '#data/heroes/bonus';
 import type { ArmType, CollectType } from '#protocol/index';
 import { type LineUp, sumOf } from './lineUp';
+import type { Enemies } from './PlanKind';
 import type { Lead } from './Planning';
-import type { Enemies } from './planKinds';
 
 /** Attributes are ten-thousandths. */
 const WHOLE = 10_000;

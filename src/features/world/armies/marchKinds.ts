@@ -1,5 +1,6 @@
 // Marches over the world map as the planning window knows them.
-import { type Enemies, type Field, type PlanKind, planKinds, roomIn } from '#battle/plan/planKinds';
+import type { Enemies, Field, PlanKind } from '#battle/plan/PlanKind';
+import { planKinds, roomIn } from '#battle/plan/planKinds';
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
