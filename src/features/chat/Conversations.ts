@@ -1,11 +1,14 @@
 // The private page of the chat: with whom the player talks, the latest first.
+import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import { Net } from '#core/net/Net';
 import { FriendsMgr } from '#data/friends/FriendsMgr';
 import { tell } from '#data/tell';
 import type { ById, ChatToChatLog } from '#protocol/index';
 import { e } from '#types/events';
 import type { UI_ChatWnd } from '#ui/bindings/ChatRes';
+import { CommonTip, TipType } from '#ui/common/CommonTip';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIBase } from '#ui/framework/UIBase';
 import { type Conversation, partnerOf, privateCell } from './privateCell';
@@ -35,7 +38,7 @@ export class Conversations extends UIBase {
       this.refresh();
     });
     this.reset();
-    this.listen(e.e57001, this.refresh);
+    this.listen(e.e57001, this.onUnread);
     this.listen(e.e57002, this.take);
     allDeletBtn.onClick(this.deleteAll, this);
     delAllBtn.onClick(() => this.choose(delAllBtn.selected), this);
@@ -59,6 +62,8 @@ export class Conversations extends UIBase {
 
   /** Those that are on show stay until the answer comes: it's asked for whenever somebody speaks. */
   ask(): void {
+    // Without an answer under way, the server has refused to delete any.
+    this.isDeleting &&= Net.isAsked('C2S_ChatToChatList');
     FriendsMgr.it().sendC2S_ChatToChatList(ASK);
   }
 
@@ -87,6 +92,14 @@ export class Conversations extends UIBase {
     this.refresh();
   }
 
+  /** Who writes for the first time isn't listed yet. */
+  private onUnread(): void {
+    const listed = new Set(this.privateData.map(({ sendUserId }) => String(sendUserId)));
+    const isNew = Object.keys(App.P.getChatToChatWait()).some((id) => !listed.has(id));
+    if (isNew && this.isOpen()) this.ask();
+    else this.refresh();
+  }
+
   private refresh(): void {
     if (!this.isOpen()) return;
     this.privateData.sort((a, b) => latest(b) - latest(a));
@@ -99,8 +112,11 @@ export class Conversations extends UIBase {
       tell(NOTHING_THERE);
       return;
     }
-    this.isDeleting = true;
-    FriendsMgr.it().sendC2S_ChatToChatList(DELETE);
+    const onOk = (): void => {
+      this.isDeleting = true;
+      FriendsMgr.it().sendC2S_ChatToChatList(DELETE);
+    };
+    CommonTip.showTip({ text: LMgr.TN('chat.deleteAll'), type: TipType.TIP_TYPE_2, onOk });
   }
 }
 

@@ -86,10 +86,11 @@ gameTest('a friendship is asked for on a card; friends write in private', async 
   await lin.tapText('FriendsMainWnd', guests[1].player.user.Name);
   await lin.waitFor('RankPlayerInfoWnd');
 
-  await wei.openWindow('FriendPrivateChatWnd', linId, 'Lin');
-  await write(wei, 'FriendPrivateChatWnd', 'Only for you');
   await lin.openWindow('ChatWnd');
   await lin.tap('ChatWnd', 'btnPage3');
+  await reads(lin, 'ChatWnd', 'No conversations yet');
+  await wei.openWindow('FriendPrivateChatWnd', linId, 'Lin');
+  await write(wei, 'FriendPrivateChatWnd', 'Only for you');
   await lin.tapText('ChatWnd', 'Only for you');
   await write(lin, 'FriendPrivateChatWnd', 'I tell nobody');
   await reads(wei, 'FriendPrivateChatWnd', 'I tell nobody');
@@ -110,7 +111,21 @@ gameTest('a friendship is asked for on a card; friends write in private', async 
   await expect.poll(send, { interval: 100 }).toBe(1);
   servers.game.refuses = () => false;
   await expect.poll(() => input(), { message: 'what is refused stays' }).toBe('Not this');
+
   await lin.openWindow('ChatWnd');
+  const deleteAll = async (): Promise<void> => {
+    await lin.tap('ChatWnd', 'allDeletBtn');
+    await lin.tap('TipPanel', 'btnYes');
+    await lin.hearAnswers();
+  };
+  servers.game.refuses = (request) => request === 'C2S_ChatToChatList';
+  await deleteAll();
+  servers.game.refuses = () => false;
+  await lin.tap('ChatWnd', 'btnPage1');
+  await lin.tap('ChatWnd', 'btnPage3');
+  await reads(lin, 'ChatWnd', 'I tell nobody');
+  await deleteAll();
+  await reads(lin, 'ChatWnd', 'No conversations yet');
   await lin.tap('ChatWnd', 'btnPage1');
   await lin.tap('ChatWnd', 'chatList/ComPlayerHeadIcon');
   await lin.waitFor('RankPlayerInfoWnd');
