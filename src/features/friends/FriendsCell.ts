@@ -68,9 +68,10 @@ export class FriendsCell extends UIComponent<UI_FriendsCell> {
     showPerson(person, { name: view.userNameLabel, region: view.locLabel, regionIcon: view.areaIcon });
     view.timeLabel.text = view.onLineLabel.text = '';
     view.cellType.isOn = isApplication;
-    view.userLvLabel.text = person.Str
-      ? LMgr.TN(SAYS) + inItsDirection(onOneLine(person.Str))
-      : LMgr.Targs(LEVEL, person.Identity);
+    view.userLvLabel.text =
+      isApplication && person.Str
+        ? LMgr.TN(SAYS) + inItsDirection(onOneLine(person.Str))
+        : LMgr.Targs(LEVEL, person.Identity);
     view.btnGetPoint.grayed = person.Get !== WAITS;
     view.btnSendPoint.grayed = Boolean(person.Send);
     view.HelpModel.selectedIndex = isApplication ? Help.None : helpOf(person);
