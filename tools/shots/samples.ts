@@ -15,12 +15,14 @@ import type { ItemPair } from '#protocol/common';
 import { ArmType, type ChapterObj } from '#protocol/records/battle';
 import { BuildType, type CaptureObj, type MainCityObj } from '#protocol/records/city';
 import { HeroTJ_TagType } from '#protocol/records/hero';
+import { NewShopType } from '#protocol/records/item';
 import { MailFlag } from '#protocol/records/mail';
 import { MapObjType } from '#protocol/records/world';
 import { ItemId } from '#protocol/samples/items';
 import { ActivityGroup, ActivityPage } from '#types/activities';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { ItemUseExtendType, ResBoxType } from '#types/cdef/items';
+import { TalentChangeType } from '#types/cdef/screens';
 import { MemberListFor } from '#types/cdef/social';
 import { FunOpenType } from '#types/features';
 import { ItemTipType, TipType } from '#ui/common/CommonTip';
@@ -65,6 +67,8 @@ const worn = (): string =>
 const activity = (page: ActivityPage, group = ActivityGroup.Hub): Entry =>
   ActivityData.it().getUITypeAllAcData(group, page)[0] as Entry;
 
+const idOf = (page: ActivityPage): string => activity(page).serverData.Id;
+
 const GOODS: ItemPair[] = [[ItemId.SpeedUp5Min, 3]];
 
 const unitOf = (is: (unit: WorldMapUnitData) => boolean): WorldMapUnitData | undefined =>
@@ -73,6 +77,7 @@ const unitOf = (is: (unit: WorldMapUnitData) => boolean): WorldMapUnitData | und
 const SAMPLES: { readonly [Name in WindowName]?: () => WindowArgs<Name> } = {
   ArmyBuildInfoPanel: () => [camp()],
   BigWheelWnd: () => [activity(ActivityPage.BigWheel, ActivityGroup.BigWheels)],
+  BeatQueenCheckRankWnd: () => [0, idOf(ActivityPage.BeatTheQueen)],
   DivinationBuyWnd: () => [activity(ActivityPage.Divination)],
   DivinationCheckAwardWnd: () => [activity(ActivityPage.Divination)],
   DivinationChooseAwardWnd: () => [activity(ActivityPage.Divination)],
@@ -81,8 +86,12 @@ const SAMPLES: { readonly [Name in WindowName]?: () => WindowArgs<Name> } = {
   HeroKeepTaskPanel: () => [activity(ActivityPage.HeroCards)],
   KMBuyLevelPanel: () => [activity(ActivityPage.LevelPass)],
   LeapGiftWnd: () => [activity(ActivityPage.LeapGift, ActivityGroup.LeapGifts)],
+  PowerRankCheckAwardWnd: () => [idOf(ActivityPage.PowerRank)],
+  RedBlueGetAwardPanel: () => [1, GOODS],
   RedBluePayPanel: () => [activity(ActivityPage.RedBlue)],
+  TeamTaskCheckAwardWnd: () => [idOf(ActivityPage.TeamTask), 2],
   TopKingAwardPanel: () => [activity(ActivityPage.TopKing)],
+  ZQJZCheckRankWnd: () => [0, idOf(ActivityPage.BestRuler10)],
 
   BuildInfoPanel: () => [palace()],
   BuildUpgradePanel: () => [palace()],
@@ -96,10 +105,13 @@ const SAMPLES: { readonly [Name in WindowName]?: () => WindowArgs<Name> } = {
   HeroInfoMainWnd: () => [hero()],
   HeroPubViewAwardPanel: () => [1],
   HeroSkillUpgradeLevelPanel: () => [hero(), 0],
+  HeroSkillLearnPanel: () => [2],
   HeroStrategyWnd: () => [hero()],
   HeroTJTypeAwardListWnd: () => [HeroTJ_TagType._1],
   HeroTJTypeInfoListWnd: () => [HeroTJ_TagType._1],
   HeroUpgradeStarResultPanel: () => [hero(), 1, 2],
+  HeroUpgradeLevelPanel: () => [1, hero()],
+  GodBeastSelectPanel: () => [0],
   GodBeastRaiseWnd: () => [first(user()?.GodBeast?.List).CId],
   FightHeroSelectPanel: () => [Kind.Type_3_City, 1, 0, []],
   FightTeamPlanWnd: () => [Kind.TYPE_26_BattleTeamEdit, 1],
@@ -114,7 +126,9 @@ const SAMPLES: { readonly [Name in WindowName]?: () => WindowArgs<Name> } = {
   EquipCollegeUpgradePanel: () => [1],
   EquipSkillUpgradeWnd: () => [worn()],
   EquipSlotUpgradeWnd: () => [ArmType.Infantry, 0],
+  EquipSelectFactorPanel: () => [false],
   ComEquipAppraisePanel: () => [worn()],
+  ComEquipGetNewPanel: () => [worn()],
   ComEquipInfoPanel: () => [worn()],
 
   BuildUnlockInfoPanel: () => [first(user()?.Chapter?.List) ?? guarded()],
@@ -145,9 +159,14 @@ const SAMPLES: { readonly [Name in WindowName]?: () => WindowArgs<Name> } = {
   TipItemPanel: () => ['', ItemTipType.ITEM_TIP_TYPE_0, [new AwardData(ItemId.SpeedUp5Min, 3)]],
   TipPanel: () => [{ text: 'To battle?', type: TipType.TIP_TYPE_2 }],
   CommonFunOpenUnlockPanel: () => [[FunOpenType.TYPE_1004]],
+  CommonItemSelectPanel: () => [ItemId.CasketOfChoice],
   CommonItemUsePanel: () => [ItemId.SpeedUp5Min],
   CommonNewArmyPanel: () => [first(user()?.MainCity?.Square).CId],
   CommonItemUseExtendPanel: () => [ItemUseExtendType.STRENGTH],
+  CommonTalentSelectPanel: () => [TalentChangeType.Type_1_CityDefineTalent],
+  ExchangeShopPanel: () => [NewShopType._9],
+  FightTeamReNamePanel: () => [1],
+  TeamTreasureDemandWnd: () => [{ itemCfgID: ItemId.TreasureMap }],
   CommonMergeBuyPanel: () => [ItemId.SpeedUp5Min],
   CommonResourceInfoPanel: () => [ResBoxType.WOOD],
   ComRuleWnd: () => [RULES],
