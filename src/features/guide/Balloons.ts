@@ -25,6 +25,8 @@ const AWAY = 160;
 /** What belongs to the foot of the main screen is told above all that stands there, and between the icons at its edges. */
 const MAIN_SCREEN = { foot: 525, edge: 110 };
 const LOW = 0.7;
+/** Shares of the screen down which words stand that belong to no place: at its head, or below what is said there in passing. */
+const HEAD = { free: 0.25, below: 0.42 };
 /** Signs of areas have their buttons above what is pointed at. */
 const ABOVE = { x: 0, y: -AWAY - 20 };
 const ASIDE = { x: -70, y: -AWAY };
@@ -71,7 +73,8 @@ export class Balloons {
     const balloon = tip === Tip.Near ? tipUp : tipDown;
     if (tip === Tip.None) return;
     balloon.txtInfo.text = LMgr.TC(words);
-    const { x, y } = place ?? { x: CGame.stageWidth / 2, y: CGame.stageHeight / 4 };
+    const head = CGame.ui.getPanel('GuideTipPanel') ? HEAD.below : HEAD.free;
+    const { x, y } = place ?? { x: CGame.stageWidth / 2, y: CGame.stageHeight * head };
     if (tip === Tip.Near) {
       const isLow = y > LOW * CGame.stageHeight;
       tipUp.Arrow.selectedIndex = isLow ? 1 : 0;
