@@ -124,7 +124,7 @@ gameTest('allies help each other, do tasks, share what towns give, and bid', asy
   const { Id: GangId = 0, Name: GangName, Code: GangCode } = allianceSeats[0]?.gang ?? {};
   for (const { player } of [ada, ben])
     Object.assign(player.user, { GangId, GangName, GangCode, IdentityLv: 20, MainLv: 6 });
-  ben.player.user.Tokens[CASH] = 5000;
+  Object.assign(ben.player.user.Tokens, { [CASH]: 5000, [CONTRIBUTION]: 5000 });
   const [line] = Object.values(ada.player.user.College.List ?? {});
   if (line) line.Time = Math.floor(Date.now() / 1000) + 3600;
   const [task] = ben.player.user.GangMTaskDatas;
@@ -162,6 +162,20 @@ gameTest('allies help each other, do tasks, share what towns give, and bid', asy
   await second.tap('UnionBuildWnd', 'btnGetRes');
   await expect.poll(collected).toBeGreaterThan(anHourAgo);
   await second.dismiss('CommonGetRewardPanel');
+
+  // In the shop, what others buy meanwhile leaves his choice as it is.
+  await second.closeWindows();
+  await second.openWindow('UnionShopWnd');
+  await second.tap('UnionShopWnd', 'itemList/costBtn');
+  for (let more = 0; more < 2; more++) await second.tap('CustomBuyPanel', 'btnAdd');
+  const chosen = () =>
+    second.ask(
+      ({ CGame }) => (CGame.ui.getPanelByName('CustomBuyPanel') as never as { count: number }).count,
+    );
+  expect(await chosen()).toBe(3);
+  await second.ask(({ Net }) => Net.ask('C2S_GDShopList', {}));
+  await second.until('The stock', ({ questions }) => questions.areAnswered, undefined, 2);
+  expect(await chosen()).toBe(3);
 
   // What one member buys is gone for the others.
   const lotsLeft = () =>
