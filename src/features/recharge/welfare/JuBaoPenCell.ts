@@ -86,7 +86,7 @@ export class JuBaoPenCell extends UIComponent<UI_JuBaoPenCell> {
     const dates = [serverData.OpenTime, serverData.RewardTime].map((time) =>
       DateUtils.it().getChannelTime(time),
     );
-    timeStr_0.text = dates.join('--');
+    timeStr_0.text = dates.join(' – ');
     this.showPhase(phaseOf(activity));
   }
 
