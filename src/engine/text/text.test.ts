@@ -145,4 +145,6 @@ test('signs stay before their numbers in texts from right to left, and years bef
   expect(['+1%', 'x -2.5', 'for ¥6', 'on 2026-12-24', '12-24 08:00', '1.5-2', 'a-b'].map(shown)).toEqual([
     ...['|+1%', 'x |-2.5', 'for |¥6', 'on |2026-12-24', '|12-24 08:00', '1.5-2', 'a-b'],
   ]);
+  // The mark turns the days round: the first one stands on the right.
+  expect(shown('2026-12-24 – 2026-12-31')).toBe('|2026-12-24 –\u200f |2026-12-31');
 });
