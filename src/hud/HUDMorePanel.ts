@@ -1,6 +1,7 @@
 // What has no button of its own on the main screen, four to a row.
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { LMgr } from '#core/language/LMgr';
+import { labelled } from '#core/language/labelled';
 import { register } from '#core/registry';
 import { e } from '#types/events';
 import { type UI_HUDMoreLine, UI_HUDMorePanel } from '#ui/bindings/HudRes';
@@ -25,7 +26,7 @@ export class HUDMorePanel extends UIWindow<UI_HUDMorePanel> {
     const { lstMenu, txtDesc } = this.view;
     this.showLines = this.rowsOf(lstMenu, HUDMoreLine);
     const { playersGroup } = ChannelMgr.it().host;
-    txtDesc.text = playersGroup ? `${LMgr.TN(GROUP)}: ${playersGroup}` : '';
+    txtDesc.text = playersGroup ? labelled(LMgr.TN(GROUP), playersGroup) : '';
     this.refresh();
   }
 

@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { LV_SHORT, ONLY_OFFICERS, POWER } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
+import { labelled } from '#core/language/labelled';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
 import { tell } from '#data/tell';
@@ -61,7 +62,7 @@ class ApplyMemberUnionCell extends UIComponent<UI_ApplyMemberUnionCell> {
     this.head.setIcon(getPlayerHeadUrl(applicant.HeadId));
     this.view.playerNameStr.text = applicant.ApplyName;
     this.view.lvStr.text = LMgr.Targs(LV_SHORT, applicant.ApplyLevel);
-    this.view.powerStr.text = `${LMgr.TN(POWER)}: ${applicant.Power}`;
+    this.view.powerStr.text = labelled(LMgr.TN(POWER), applicant.Power);
   }
 
   private decide(verdict: Flag): void {

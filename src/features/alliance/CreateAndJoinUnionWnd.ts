@@ -5,6 +5,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { POWER } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
+import { labelled } from '#core/language/labelled';
 import { playerText } from '#core/language/playerText';
 import { CMath } from '#core/runtime/CMath';
 import { UnionMgr } from '#data/alliance/UnionMgr';
@@ -166,8 +167,8 @@ export class JoinUnionCell extends UIComponent<UI_JoinUnionCell> {
     const [, letsAllIn = 0, level = 0] = Sets ?? [];
     const limit = Limit < NO_LIMIT ? `/${CMath.numToString(Limit)}` : '';
     view.unionNameStr.text = Name;
-    view.powerStr.text = `${LMgr.TN(POWER)}: ${CMath.numToString(node.Power)}`;
-    view.numberStr.text = `${LMgr.TN(MEMBERS)}: ${CMath.numToString(Count)}${limit}`;
+    view.powerStr.text = labelled(LMgr.TN(POWER), CMath.numToString(node.Power));
+    view.numberStr.text = labelled(LMgr.TN(MEMBERS), `${CMath.numToString(Count)}${limit}`);
     view.limiteValueStr.text = level || LMgr.TN(ANY_LEVEL);
     view.joinTypeChange.selectedIndex = this.mayApply ? letsAllIn : 0;
     showApplied(view.joinBtn, !this.mayApply);

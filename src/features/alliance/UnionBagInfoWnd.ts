@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import { labelled } from '#core/language/labelled';
 import { CMath } from '#core/runtime/CMath';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
@@ -149,7 +150,7 @@ class UnionBagResourceCell extends UIComponent<UI_UnionBagResourceCell> {
     this.onTurn = onTurn;
     this.head.setIcon(getPlayerHeadUrl(head));
     view.playerName.text = name;
-    view.curNum.text = `${LMgr.TN(WEIGHT)}: ${CMath.numToString(weight)}`;
+    view.curNum.text = labelled(LMgr.TN(WEIGHT), CMath.numToString(weight));
     view.shouSuoState.selectedIndex = isOpen ? 0 : 1;
     view.nextBtn.Arrow.isOn = isOpen;
     this.showItems(items);

@@ -4,6 +4,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { CLAIM, HIGHEST_REACHED, LV_SHORT } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
+import { labelled } from '#core/language/labelled';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { Row } from '#core/tables/Tables';
 import type { GuideGift } from '#data/alliance/FamilyMembers';
@@ -175,7 +176,7 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
 
   private tick(): void {
     const { hours, minute, second } = CGame.time.getCurDayResiduaTime();
-    this.view.refreshTimeStr.text = `${LMgr.TN(DAY_ENDS)}: ${hours}:${minute}:${second}`;
+    this.view.refreshTimeStr.text = labelled(LMgr.TN(DAY_ENDS), `${hours}:${minute}:${second}`);
   }
 
   // ---- what a tap does ---------------------------------------------------------------------------------------------

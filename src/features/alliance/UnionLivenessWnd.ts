@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import { labelled } from '#core/language/labelled';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -63,7 +64,7 @@ export class UnionLivenessWnd extends UIWindow<UI_UnionLivenessWnd> {
     const { view } = this;
     const points = App.F.getGangDataBase()?.Liveness ?? 0;
     const signs = [view.bgIcon_0, view.bgIcon_1, view.bgIcon_2, view.bgIcon_3];
-    view.curValue.text = `${LMgr.TN(TODAY)}: ${points}`;
+    view.curValue.text = labelled(LMgr.TN(TODAY), points);
     for (const [i, { MinNum, MaxNum }] of this.stages.entries()) {
       const [bar, sign] = [this.bars[i], signs[i]];
       if (bar) bar.value = Math.max(0, points - MinNum);

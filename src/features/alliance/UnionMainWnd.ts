@@ -5,6 +5,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { POWER } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
+import { labelled } from '#core/language/labelled';
 import { inItsDirection } from '#core/language/playerText';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { UnionTaskData } from '#data/alliance/UnionTaskData';
@@ -108,7 +109,7 @@ export class UnionMainWnd extends UIWindow<UI_UnionMainWnd> {
     if (!base) return;
     this.flag.setIcon(base.Flag, base.Color);
     view.unionNameStr.text = base.Name;
-    view.unionPlayerNameStr.text = `${LMgr.TN(LEADER)}: ${base.OwerName}`;
+    view.unionPlayerNameStr.text = labelled(LMgr.TN(LEADER), base.OwerName);
     view.powerStr.text = LMgr.Targs(LINE, LMgr.TN(POWER), App.F.getCurFamilyAllPower());
     view.memberNumStr.text = LMgr.Targs(LINE, LMgr.TN(MEMBERS), `${base.Count}/${base.Limit}`);
     view.livenessStr.text = LMgr.Targs(LIVENESS, base.Liveness);

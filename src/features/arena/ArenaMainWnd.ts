@@ -4,6 +4,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { EXCHANGE, LEVEL, NOTICE, UNRANKED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
+import { labelled } from '#core/language/labelled';
 import { CMath } from '#core/runtime/CMath';
 import { DateUtils } from '#core/time/DateUtils';
 import { ArenaMgr } from '#data/arena/ArenaMgr';
@@ -123,7 +124,7 @@ export class ArenaMainWnd extends UIWindow<UI_ArenaMainWnd> {
   }
 
   private showRank(rank: number): void {
-    this.view.rankStr.text = `${LMgr.TN(RANK)}: ${rank > 0 ? rank : LMgr.TN(UNRANKED)}`;
+    this.view.rankStr.text = labelled(LMgr.TN(RANK), rank > 0 ? rank : LMgr.TN(UNRANKED));
   }
 
   private showPoints(): void {

@@ -1,6 +1,7 @@
 // Decrees: the policy that the people fund or enjoy, and all that can be issued.
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import { labelled } from '#core/language/labelled';
 import { playerText } from '#core/language/playerText';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -199,7 +200,7 @@ export class EmperorSubSkillPage extends UIComponent<UI_EmperorSubSkillPage> {
     } else if (phase) {
       this.bar.max = phase.lasts;
       this.bar.value = secondsTo(phase.end);
-      view.progressBarDes.text = `${LMgr.TN(phase.text)}: ${DateUtils.countTimeAc(phase.end).sortTimeStr}`;
+      view.progressBarDes.text = labelled(LMgr.TN(phase.text), DateUtils.countTimeAc(phase.end).sortTimeStr);
     }
   }
 

@@ -4,6 +4,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
+import { labelled } from '#core/language/labelled';
 import { CMath } from '#core/runtime/CMath';
 import { listCell } from '#core/tables/listCell';
 import { getItemName } from '#data/items/names';
@@ -92,7 +93,7 @@ export class TeamTreasureExploreWnd extends UIWindow<UI_TeamTreasureExploreWnd> 
     const isComplete = given >= needed;
     const name = getItemName(item);
     const amount = `${given}/${needed}`;
-    state.text = `${name}: ${isComplete ? amount : red(amount)}\n${LMgr.TN(isComplete ? COMPLETE : LACKING)}`;
+    state.text = `${labelled(name, isComplete ? amount : red(amount))}\n${LMgr.TN(isComplete ? COMPLETE : LACKING)}`;
     owned.text = LMgr.Targs(YOU_HAVE, CMath.numToString(App.U.getTotalAmount(item)));
     button.title = LMgr.Targs(GIVE, name);
     button.grayed = !this.mayGive(place);

@@ -1,6 +1,7 @@
 // The best ruler of the week: each day asks for something else and has a ranking of its own.
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import { labelled } from '#core/language/labelled';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { DateUtils } from '#core/time/DateUtils';
@@ -134,7 +135,7 @@ export class StrongMonarchCell extends RankedPage<UI_StrongMonarchCell> {
     const goals = this.goalsOf(shown);
     view.tabBtn_0.ShowRedDot.isOn = isOn && goals.some(({ state }) => state === AwardStatu.Claimable);
     if (view.tabType.selectedIndex === Tab.Goals) {
-      view.myJiFeng.text = `${LMgr.TN(POINTS)}: ${CMath.numToString(scoreOf(cfg, shown))}`;
+      view.myJiFeng.text = labelled(LMgr.TN(POINTS), CMath.numToString(scoreOf(cfg, shown)));
       this.goals.show(goals);
     } else if (view.tabType.selectedIndex === Tab.All)
       this.ranks.show(playerRanks(cfg, this.ranking, scoreOf(cfg)));

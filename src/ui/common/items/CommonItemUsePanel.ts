@@ -4,6 +4,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { NOT_BOUGHT, USE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
+import { labelled } from '#core/language/labelled';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { BagItemData } from '#data/bag/BagItemData';
 import { BagMgr } from '#data/bag/BagMgr';
@@ -163,7 +164,7 @@ export class CommonItemUsePanel extends UIWindow<UI_CommonItemUsePanel> {
     if (!item || !stack) return;
     const each = this.needed(item);
     const count = this.slider.value;
-    if (each <= 0) toast(`${getItemName(item.id)}: ${LMgr.TN(NOT_BOUGHT)}`);
+    if (each <= 0) toast(labelled(getItemName(item.id), LMgr.TN(NOT_BOUGHT)));
     else if (this.owned < each * count) tell(NO_MATERIAL);
     else {
       CGame.dispatchEvent(e.e23008, item.id);
