@@ -20,7 +20,7 @@ const deafIn = (game: GamePage, windows: readonly string[]): Promise<string[]> =
       const { ui } = CGame;
       const isStill = (name: string): boolean => {
         const window = ui.getPanelByName(name);
-        return !window || (window.isInited && window.touchChildren && questions.areAnswered);
+        return !window || (window.isInited && window.touchChildren && questions.areAnswered && !ui.isCovered);
       };
       const found: string[] = [];
       for (const name of names) {
