@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import type { GuideStep } from '#data/guide/GuideStep';
+import { delay } from '#engine/index';
 import { e } from '#types/events';
 import { GuideActType, GuideSoftType, GuideType } from '#types/guide';
 import { isCelebration } from './celebrations';
@@ -16,6 +17,9 @@ const IN_WINDOWS: readonly GuideActType[] = [
   GuideActType.TYPE_CLICK_UI,
 ];
 const TOLD: readonly GuideActType[] = [GuideActType.TYPE_TALK, GuideActType.TYPE_STORY];
+
+/** ms: what has waited behind a closed window shows before a lesson goes on, which may close all that is open. */
+const NEXT = 50;
 
 const DAY_LIST = 'TodayFunListPanel';
 const WAITING = 'CommonDelayPanel';
@@ -108,7 +112,7 @@ export class WindowTriggers {
     const step = guide.getCurrentConfig();
     if (step) this.leave(window, step);
     guide.checkSpaceGuideInfo();
-    if (isCelebration(window) && !guide.position.isSoft) guide.resume();
+    if (isCelebration(window)) delay(NEXT, () => guide.position.isSoft || guide.resume());
     guide.tasks.resume();
   }
 

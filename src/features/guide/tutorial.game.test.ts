@@ -2,6 +2,7 @@
 import { expect } from 'vitest';
 import { ArmType } from '#protocol/records/battle';
 import { TokenType } from '#protocol/records/item';
+import { ItemId } from '#protocol/samples/items';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { GuideKey, GuideSoftType } from '#types/guide';
 import { troopRow } from '../../../content/city/troops';
@@ -81,6 +82,19 @@ gameTest('who chooses his soldiers himself is led to battle, not back to nobody'
   await game.tap('FightNewPlanWnd', 'lstArms/ArmyCell_0/btnMax');
   await pointsAt('btnBattle');
   expect(game.errors).toEqual([]);
+});
+
+gameTest('a lesson waits for the rewards behind a new level', async ({ servers, sharedPage: game }) => {
+  const guest = servers.newPlayer({ isNew: true });
+  await game.enterAs(guest);
+  await walk(game, guest, { until: (player) => lessonOf(player) === 2, minutes: 5 });
+  await game.openWindow('CommonGetRewardPanel', [[ItemId.Jade, 5]]);
+  await game.openSample('PlayerUpgradePanel');
+  await game.dismiss('PlayerUpgradePanel');
+  await game.seeClosed('PlayerUpgradePanel');
+  for (let second = 0; second < 3; second++) await game.pass(1000);
+  await game.tap('CommonGetRewardPanel', 'btnRevice');
+  await game.until('The lesson', ({ CGame }) => CGame.ui.getPanel('GuideWnd')?.isShowing);
 });
 
 gameTest('who skips the tutorial is free, and stays free', async ({ servers, sharedPage: game }) => {
