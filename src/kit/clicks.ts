@@ -52,9 +52,9 @@ function onTouchDone({ touchId, start, target, startX, startY, stageX, stageY }:
     : ownersOf(target).filter((object) => pressed.includes(object));
   const first = clicked[0];
   const place = { x: stageX, y: stageY };
+  lastClicked = clicked;
   if (!first || (isSamePlace(place, lastPlace) && clicked.some(hasNewPrice))) return;
   lastClick = now();
-  lastClicked = clicked;
   Object.assign(lastPlace, place);
   clicked.forEach(readAnew);
   const event: ClickEvent = { stageX, stageY, object: first };

@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { App } from '#core/hub/App';
 import { Net } from '#core/net/Net';
 import { useWindows } from '#data/testingWindows';
+import { advance } from '#engine/index';
 import { worldMarches } from '#map/data/worldMarches';
 import { MapMgr } from '#map/messages/MapMgr';
 import { GHelp } from '#protocol/records/alliance';
@@ -102,15 +103,19 @@ test('the armies that were on their way before he looked at the world, and who h
   const march = setOut(world, other, { type: MarchType.Camp, at: { X: 1, Y: 1 } });
   game.show(me);
   const seen = () => worldMarches.getWorldMarchByID(march.record.Id);
+  const lookAround = () => {
+    MapMgr.it().sendWorldMapRefresh(50, 50);
+    // Marches are asked for once the view rests.
+    advance(1000);
+    game.settle();
+  };
   expect(seen()).toBeNull();
-  MapMgr.it().sendWorldMapRefresh(50, 50);
-  game.settle();
+  lookAround();
   expect(seen()?.userName).toBe(other.user.Name);
   // Once all is known of it, lists bring what has changed.
   announce(world, march);
   march.record.ETime -= 60;
-  MapMgr.it().sendWorldMapRefresh(50, 50);
-  game.settle();
+  lookAround();
   expect(seen()).toMatchObject({ isFullInfo: true, endTime: march.record.ETime });
 });
 

@@ -134,10 +134,11 @@ gameTest(
       .toBe(1);
 
     // Between the battles members work for a city that isn't taken yet: with the last donation it is.
-    await forward(25 * MINUTE);
     const next = cities.find(({ Id }) => Id !== city)?.Id ?? 0;
     const { features, user } = member.player;
     features.citiesGiven = [[next, 19]];
+    // The client hears of it with the next phase.
+    await forward(25 * MINUTE);
     await expect.poll(() => holds(first, next)).toEqual([true, '']);
     features.cityWork = [['donate', 9]];
     await second.closeWindows();
