@@ -77,8 +77,23 @@ export class GuidePosition {
   }
 
   get next(): GuideStep | null {
-    if (!this.isSoft) return guideSteps.at(this.kind, this.node, this.step + 1);
-    return this.isIdle || this.isInTasks ? null : guideSteps.at(this.kind, this.softNode, this.softStep + 1);
+    return this.near(1);
+  }
+
+  get previous(): GuideStep | null {
+    return this.near(-1);
+  }
+
+  /** Of the same lesson. */
+  private near(steps: number): GuideStep | null {
+    if (!this.isSoft) return guideSteps.at(this.kind, this.node, this.step + steps);
+    const isHint = this.isIdle || this.isInTasks;
+    return isHint ? null : guideSteps.at(this.kind, this.softNode, this.softStep + steps);
+  }
+
+  goTo({ Step }: GuideStep): void {
+    if (this.isSoft) this.softStep = Step;
+    else this.step = Step;
   }
 
   begin(kind: GuideType, node: number, target = 0): void {

@@ -325,8 +325,8 @@ export class GuideManage extends GuideAnswers implements Port {
   }
 
   /** What a step led to is gone, such as a battle that didn't count: it's done once more. */
-  goBackTo({ Step }: GuideStep): void {
-    this.position.step = Step;
+  goBackTo(step: GuideStep): void {
+    this.position.goTo(step);
     this.showGuideInfo();
   }
 

@@ -11,7 +11,7 @@ import { BuildType, type GameReplies, type Received } from '#protocol/index';
 import { e } from '#types/events';
 import { GuideActType, GuideSoftType, GuideType } from '#types/guide';
 import type { GuideManage } from './GuideManage';
-import { hasGivenWay } from './isDoneAlready';
+import { hasGivenWay, isButtonSeen } from './isDoneAlready';
 import { isMergedFor } from './mergeRules';
 import { offerLifeCard } from './offerLifeCard';
 import { Match, matchTouch } from './touchRules';
@@ -30,6 +30,8 @@ export class Triggers {
   private touchY = 0;
   /** The last touch didn't fit: the click that follows may. */
   private awaitsClick = false;
+  /** The step whose button has made room for others; 0 for none. */
+  private gaveWay = 0;
   private readonly windows: WindowTriggers;
 
   constructor(private readonly guide: GuideManage) {
@@ -38,6 +40,7 @@ export class Triggers {
 
   forget(): void {
     this.awaitsClick = false;
+    this.gaveWay = 0;
   }
 
   listen(): void {
@@ -100,13 +103,17 @@ export class Triggers {
   private onTouchEnd(event: TouchEvent): void {
     if (!this.guide.getCurrentConfig()) this.guide.hideGuideInfo();
     else this.awaitsClick = !this.check(CGame.getFullPath(event.target), false);
-    delay(0, this.passGivenWay, this);
+    delay(0, this.followButtons, this);
   }
 
-  /** Once the touch has done its work. */
-  private passGivenWay(): void {
-    const { current, next } = this.guide.position;
-    if (current && hasGivenWay(current, next)) this.guide.showGuideInfo();
+  /** Once the touch has done its work: on to battle when soldiers are chosen, and back when they are let go again. */
+  private followButtons(): void {
+    const { guide } = this;
+    const { previous, current, next } = guide.position;
+    if (current && hasGivenWay(current, next)) guide.showGuideInfo();
+    else if (!previous || !current) this.gaveWay = 0;
+    else if (hasGivenWay(previous, current)) this.gaveWay = previous.Id;
+    else if (previous.Id === this.gaveWay && isButtonSeen(previous)) guide.goBackTo(previous);
   }
 
   private onClick(button: KitObject): void {
@@ -266,7 +273,7 @@ export class Triggers {
     }
     if (!guide.isMapReady) return;
     guide.takeUpLesson();
-    this.passGivenWay();
+    this.followButtons();
     if (guide.position.isMain) guide.resume();
     if (!guide.checkSpaceGuideInfo() && !guide.functions.checkFunGuide()) guide.hints.eachSecond();
   }

@@ -33,18 +33,22 @@ export function isDoneAlready({ Type, BuildType, Value }: GuideStep): boolean {
   }
 }
 
+const buttonOf = ({ PanelName, BtnName }: GuideStep): KitObject | null =>
+  findButton(CGame.ui.getPanelByName(PanelName)?.view ?? null, BtnName);
+
 const isSeen = (part: KitObject | null): boolean =>
   part?.isShown === true && (part.parent === null || isSeen(part.parent));
+
+export const isButtonSeen = (step: GuideStep): boolean => isSeen(buttonOf(step));
 
 /**
  * Another button has taken the place of the one that he should tap, and what comes next is there: who has chosen his
  * soldiers himself needn't have them chosen.
  */
-export function hasGivenWay({ Type, PanelName, BtnName }: GuideStep, next: GuideStep | null): boolean {
-  const isInWindow = Type === GuideActType.TYPE_CLICK_BTN && next?.Type === Type;
-  if (!isInWindow || next.PanelName !== PanelName) return false;
-  const view = CGame.ui.getPanelByName(PanelName)?.view ?? null;
-  return findButton(view, BtnName)?.isShown === false && isSeen(findButton(view, next.BtnName));
+export function hasGivenWay(step: GuideStep, next: GuideStep | null): boolean {
+  const isInWindow = step.Type === GuideActType.TYPE_CLICK_BTN && next?.Type === step.Type;
+  if (!isInWindow || next.PanelName !== step.PanelName) return false;
+  return buttonOf(step)?.isShown === false && isButtonSeen(next);
 }
 
 /** A lesson that builds or raises something isn't over with a tap: the request may get lost. */

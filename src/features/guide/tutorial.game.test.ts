@@ -81,6 +81,8 @@ gameTest('who chooses his soldiers himself is led to battle, not back to nobody'
   await pointsAt('btnAuto');
   await game.tap('FightNewPlanWnd', 'lstArms/ArmyCell_0/btnMax');
   await pointsAt('btnBattle');
+  await game.tap('FightNewPlanWnd', 'btnCancelAll');
+  await pointsAt('btnAuto');
   expect(game.errors).toEqual([]);
 });
 
