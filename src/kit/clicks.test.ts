@@ -380,17 +380,26 @@ test('a double tap that closes a window is over with it: what lies beneath hears
   tap(50, 50);
   tap(60, 50);
   expect(heard).toEqual([]);
+  finger.move(1, 100, 50);
+  expect(heard, 'a mouse that only passes').toEqual([]);
+  finger.down(1, 60, 50);
+  finger.move(1, 80, 50);
+  expect(heard).toEqual([]);
+  finger.move(1, 100, 50);
+  finger.up(1, 150, 50);
+  expect(heard, 'who scrolls at once').toEqual(['map']);
   tap(150, 50);
-  expect(heard, 'another place').toEqual(['map']);
+  expect(heard, 'another place').toEqual(['map', 'map']);
   advance(300);
   tap(60, 50);
-  expect(heard).toEqual(['map', 'map', 'menu']);
+  expect(heard).toEqual(['map', 'map', 'map', 'menu']);
 
   // One that closes by itself takes nothing away.
+  heard = [];
   window.visible = true;
   tap(150, 150);
   advance(300);
   close();
   tap(50, 50);
-  expect(heard).toEqual(['map', 'map', 'menu', 'map', 'menu']);
+  expect(heard).toEqual(['map', 'menu']);
 });

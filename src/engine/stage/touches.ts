@@ -55,12 +55,21 @@ export const deafen = ({ x, y }: Place, ms: number): void =>
 
 export const isDeaf = (place: Place): boolean => now() < deaf.until && isSamePlace(place, deaf);
 
+const NOBODY = Number.NaN;
+/** The finger that went down there. Once it's drawn away it's no tap, but scrolls. */
+let unheard = NOBODY;
+
 const idOf = (pointer: number): number => touches.findIndex((touch) => touch?.pointer === pointer);
 
 /** With `touchChildren` off, the stage takes no touches at all. */
 export function touchBegin(pointer: number, x: number, y: number, time = now()): void {
+  if (isDeaf({ x, y })) unheard = pointer;
+  else begin(pointer, x, y, time);
+}
+
+function begin(pointer: number, x: number, y: number, time: number): void {
   const id = touches.indexOf(null);
-  if (id < 0 || !stage.touchChildren || isDeaf({ x, y })) return;
+  if (id < 0 || !stage.touchChildren) return;
   const start = under(x, y);
   touches[id] = { pointer, start, startX: x, startY: y };
   send('touchBegin', id, start, x, y, time);
@@ -69,10 +78,15 @@ export function touchBegin(pointer: number, x: number, y: number, time = now()):
 export function touchMove(pointer: number, x: number, y: number, time = now()): void {
   const id = idOf(pointer);
   if (id >= 0) send('touchMove', id, under(x, y), x, y, time);
+  else if (pointer === unheard && !isSamePlace({ x, y }, deaf)) {
+    unheard = NOBODY;
+    begin(pointer, x, y, time);
+  }
 }
 
 /** First end; then tap where the finger went down, else release outside for that object, whatever covers it now. */
 export function touchEnd(pointer: number, x: number, y: number, time = now()): void {
+  if (pointer === unheard) unheard = NOBODY;
   const id = idOf(pointer);
   const touch = lift(id);
   if (!touch) return;
@@ -84,6 +98,7 @@ export function touchEnd(pointer: number, x: number, y: number, time = now()): v
 }
 
 export function touchCancel(pointer: number, x: number, y: number, time = now()): void {
+  if (pointer === unheard) unheard = NOBODY;
   const id = idOf(pointer);
   const start = lift(id)?.start;
   if (start) send('touchCancel', id, start, x, y, time);
