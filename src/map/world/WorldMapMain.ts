@@ -234,6 +234,7 @@ export class WorldMapMain extends MapView {
     this.selection.clear();
     super.jumpToTile(x, y);
     this.camera.stop();
+    this.stream.jump(this.camera);
   }
 
   private openSelected(): void {

@@ -31,11 +31,21 @@ beforeEach(() => {
   });
 });
 
-/** Drags again and again with pauses; tells for how long tiles in sight weren't known, once a first answer was there. */
-function travel(lag: number, speed: { x: number; y: number }, drags: number): number {
+function makeCamera(): MapCamera {
   const camera = new MapCamera(1, 1);
   camera.setStage(750, 1334);
   camera.setMap(500 * TILE.width, 500 * TILE.height);
+  return camera;
+}
+
+const tileOf = (camera: MapCamera) => ({
+  x: Math.floor(camera.x / TILE.width),
+  y: Math.floor((camera.y / TILE.height) * 2),
+});
+
+/** Drags again and again with pauses; tells for how long tiles in sight weren't known, once a first answer was there. */
+function travel(lag: number, speed: { x: number; y: number }, drags: number): number {
+  const camera = makeCamera();
   camera.lookAt(200 * TILE.width, 200 * TILE.height);
   const stream = new WorldStream();
   const known = [{ x: 200, y: 400 }];
@@ -49,7 +59,7 @@ function travel(lag: number, speed: { x: number; y: number }, drags: number): nu
       known.push(place);
       stream.hear(place);
     }
-    const tile = { x: Math.floor(camera.x / TILE.width), y: Math.floor((camera.y / TILE.height) * 2) };
+    const tile = tileOf(camera);
     stream.follow(tile, camera);
     const corners = [-1, 1].flatMap((side) => [-1, 1].map((end) => [side, end] as const));
     const isKnown = corners.every(([side, end]) =>
@@ -72,4 +82,19 @@ test.each([
   ['down, on a slow line', 2000, { x: 0, y: 1 }],
 ])('the land is known before it’s seen: %s', (_, lag, speed) => {
   expect(travel(lag, speed, 15)).toBe(0);
+});
+
+test('who jumps elsewhere has the land there already, and asks for no more of it', () => {
+  const camera = makeCamera();
+  const stream = new WorldStream();
+  for (const column of [200, 30]) {
+    camera.lookAt(column * TILE.width, 200 * TILE.height);
+    stream.begin(tileOf(camera));
+    stream.jump(camera);
+    for (let passed = 0; passed < 2000; passed += FRAME) {
+      advance(FRAME);
+      stream.follow(tileOf(camera), camera);
+    }
+  }
+  expect(asked).toEqual([]);
 });

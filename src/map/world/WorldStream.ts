@@ -45,6 +45,11 @@ export class WorldStream {
   begin(place: Place): void {
     this.waiting.length = 0;
     this.asked = place;
+  }
+
+  /** The view has gone elsewhere at once, which tells nothing of where it will be next. */
+  jump({ x, y }: MapCamera): void {
+    Object.assign(this.last, { x, y, time: now() });
     this.speed.x = this.speed.y = 0;
   }
 
