@@ -20,6 +20,7 @@ import {
   governorsOf,
   grant,
   heldCities,
+  holderOf,
   isGuarded,
   isHeldBy,
   NEEDED,
@@ -135,11 +136,13 @@ export function answers(services: Services): Answers {
       CId,
       ...countOf(garrisonOf(player, CId)),
     }),
-    /** Everybody his own; the leader those of all. */
+    /** Everybody his own; the leader, and who holds the city, those of all. */
     C2S_FCReturn(player, { CId, Id }) {
+      const world = worldFor(player);
       const army = garrisonOf(player, CId).find(({ record }) => record.Id === Id);
-      if (!army || !(army.player === player || isLeader(player))) return { Ret: 0, CId };
-      turnHome(worldFor(player), army);
+      const leads = isLeader(player) || holderOf(world, CId).UName === player.user.Name;
+      if (!army || !(army.player === player || leads)) return { Ret: 0, CId };
+      turnHome(world, army);
       return { Ret: 1, CId };
     },
   };

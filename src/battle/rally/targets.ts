@@ -15,7 +15,7 @@ const NONE = 20564;
 const HELD_BY = 20792;
 const NOBODY = 20780;
 const TREASURE_LOST_IN = 53144;
-const BATTLE_IN = 20793;
+const HELD_FOR = 20793;
 const RUINS_GONE_IN = 20867;
 
 export interface TargetCard {
@@ -49,7 +49,7 @@ const building: Describe = (unit) => ({ state: allianceOf(unit) });
 const throne: Describe = ({ gangCode, userName, clearTime }) => ({
   state: holder(gangCode, userName),
   until: clearTime,
-  countdown: BATTLE_IN,
+  countdown: HELD_FOR,
 });
 
 const KINDS: { readonly [Type in MapObjType]?: Describe } = {
@@ -74,7 +74,7 @@ const KINDS: { readonly [Type in MapObjType]?: Describe } = {
     return {
       state: !name && guard ? LMgr.Targs(HELD_BY, guard) : holder(city?.gangCode ?? gangCode, name),
       until: city?.battleTime ?? 0,
-      countdown: BATTLE_IN,
+      countdown: HELD_FOR,
     };
   },
   [MapObjType.EmperorCity]: throne,

@@ -68,10 +68,12 @@ test('who holds a city long enough takes it; the army comes home by itself', () 
     1,
   ]);
   wait(march().ETime - Date.now() / 1000 + 1);
-  expect(city(near)).toMatchObject({ GId: 20002, Win: 5, UName: '' });
+  const since = march().STime;
+  wait(4 * MINUTE);
+  expect(city(near)).toMatchObject({ GId: 20002, Win: 9, UName: 'Mira', DefTime: since });
   expect(game.ask('C2S_FCGoNum', { CId: near }).Num).toBe(60);
-  wait(16 * MINUTE);
-  expect(city(near)).toMatchObject({ State: FamousCityState.Reward, UName: 'Mira', Win: 20 });
+  wait(12 * MINUTE);
+  expect(city(near)).toMatchObject({ State: FamousCityState.Reward, UName: 'Mira', Win: 20, DefTime: 0 });
   expect(march()?.Arrow ?? ArrowType.Return).toBe(ArrowType.Return);
 });
 
@@ -85,7 +87,7 @@ test('a battle that brings the last win takes the city at once', () => {
   expect([city(near).UName, march().Arrow]).toEqual(['Mira', ArrowType.Return]);
 });
 
-test('who commands there governs, though another has set out before him', () => {
+test('who commands there sends others home, and governs, though another has set out before him', () => {
   const [near = 0] = registered();
   const late = game.welcome({ UserID: 100_002, Name: 'Bo', GangId: 20002 });
   garrison(late);
@@ -94,7 +96,12 @@ test('who commands there governs, though another has set out before him', () => 
   wait(11 * MINUTE);
   const attack = (one: Player) => game.as(one).ask('C2S_WMAttack', { Pos: placeOf(near), Info }).Ret;
   expect([attack(late), attack(game.player)]).toEqual([1, 1]);
-  wait(18 * MINUTE);
+  wait(10 * MINUTE);
+  const guests = () => game.ask('C2S_FCGoList', { CId: near }).List;
+  const sendHome = (one: Player, Id = '') => game.as(one).ask('C2S_FCReturn', { CId: near, Id }).Ret;
+  const [own, help] = ['Mira', 'Bo'].map((name) => guests().find(({ UName }) => UName === name)?.Id);
+  expect([sendHome(late, own), sendHome(game.player, help)]).toEqual([0, 1]);
+  wait(8 * MINUTE);
   expect(city(near).UName).toBe('Mira');
 });
 

@@ -165,6 +165,14 @@ export const isHeldBy = (world: World, id: number, alliance: number): boolean =>
   alliance > 0 && cityIn(world, id).alliance === alliance;
 export const isGuarded = (world: World, id: number): boolean => cityIn(world, id).isGuarded;
 
+/** Who governs the city or, until it's taken, commands there; `DefTime`: since when he defends it. */
+export function holderOf(world: World, id: number): Pick<FamousCityBase, 'UName' | 'DefTime'> {
+  const { owner } = cityIn(world, id);
+  const place = owner ? undefined : citiesOf(world).find(({ CId }) => CId === id);
+  const commander = place && commanderOf(world, place)?.record;
+  return { UName: owner?.UName ?? commander?.UName ?? '', DefTime: commander?.STime ?? 0 };
+}
+
 /** As a member of an alliance sees it. */
 export function baseOf(world: World, id: number, viewer: number): FamousCityBase {
   const city = cityIn(world, id);
@@ -173,7 +181,7 @@ export function baseOf(world: World, id: number, viewer: number): FamousCityBase
   return {
     CId: id,
     State: city.owner ? FamousCityState.Reward : state,
-    UName: city.owner?.UName ?? '',
+    ...holderOf(world, id),
     GId: gang?.Id ?? 0,
     GCode: gang?.Code ?? '',
     GName: gang?.Name ?? '',
@@ -181,7 +189,6 @@ export function baseOf(world: World, id: number, viewer: number): FamousCityBase
     GColor: gang?.Color ?? 0,
     // Who has taken it keeps it through the next round.
     Time: city.owner ? (city.takenIn + 2) * ROUND : end,
-    DefTime: 0,
     NextRewardTime: city.yields?.next ?? 0,
     WinTime: 0,
     Win: city.wins[city.alliance] ?? 0,
