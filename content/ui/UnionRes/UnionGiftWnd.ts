@@ -122,7 +122,7 @@ export const UnionGiftWnd = component(
           m.getNumStr({ style: 'light', grow: true }),
           m.refreshTimeStr({ style: 'light', at: 'right', grow: true }),
         ),
-        actions(m.oneKeyBtn({ w: 260, h: 76, purpose: 'claim' })),
+        actions(m.oneKeyBtn({ w: 340, h: 76, purpose: 'claim' })),
       ),
       m.sprMask({ fillAlpha: 0.4, show: m.checkIcon('yes') }),
       m.checkDesIR({ show: m.checkIcon('yes') }),

@@ -25,11 +25,12 @@ const TITLE = 50194;
 const BACKGROUND = 'unionBg_1_png';
 const OPENED = 50199;
 const DAY_ENDS = 50198;
+const OPEN_ALL = 54101;
 const NONE = 54103;
 const RULE = 10001;
 const ABOUT_BOX = 10002;
 /** The red point that has a number. */
-const NUMBERED = 3;
+const NUMBERED = 1;
 
 const enum Tab {
   Common = 0,
@@ -64,7 +65,6 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
     this.captions({
       puTongTabBtn: 50196,
       xiYouTabBtn: 50197,
-      oneKeyBtn: 54101,
       txtNone: 'alliance.gift.none',
     });
     this.tabs = [view.puTongTabBtn, view.xiYouTabBtn].map((tab) => this.own(TabButton.on(tab)));
@@ -134,7 +134,10 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
       this.tabs[i]?.setNumStr(count);
       this.tabs[i]?.setHideRed(count > 0);
     }
-    this.view.oneKeyBtn.touchable = this.isKnown;
+    const { oneKeyBtn } = this.view;
+    oneKeyBtn.touchable = this.isKnown;
+    // Beside rare gifts, "all" would promise those, too.
+    oneKeyBtn.title = LMgr.TN(this.tab === Tab.Rare ? 'alliance.gift.openCommon' : OPEN_ALL);
     this.showHead();
     const { gifts } = this;
     this.view.hasAny.isOn = gifts.length > 0 || !this.isKnown;
