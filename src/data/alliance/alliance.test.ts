@@ -281,6 +281,15 @@ test('whoever can’t be taken in stays among the applicants, and the reason is 
   expect(ask.mock.lastCall?.[0]).toBe('C2S_GangApplyList');
 });
 
+test('what another officer has decided before is refused, and the members come anew', () => {
+  const ask = vi.spyOn(Net, 'ask').mockReturnValue(true);
+  const refused = { Ret: 0, MemberId: 9, Position: 0 };
+  const { S2C_GangPos, S2C_GangKickOut, S2C_GangDemise } = management.handlers;
+  for (const refuse of [S2C_GangPos, S2C_GangKickOut, S2C_GangDemise]) refuse(refused);
+  expect(seen.told).toHaveLength(3);
+  expect(ask.mock.calls.map(([name]) => name)).toEqual(Array(3).fill('C2S_GangShow'));
+});
+
 test('a notice that the server only says to have taken is the one that was sent', () => {
   vi.spyOn(Net, 'ask').mockReturnValue(true);
   const save = vi.spyOn(Net, 'askAlone').mockReturnValue(true);

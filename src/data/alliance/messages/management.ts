@@ -36,25 +36,20 @@ export const management = {
       CGame.dispatchEvent(e.e33017);
       askForMembers();
     },
+    // What is refused here has been decided by somebody else meanwhile: the lists come anew in any case.
     S2C_GangPos({ Ret, MemberId = 0, Position = 0 }) {
-      if (Ret !== 1) {
-        tell(FAILED);
-        return;
-      }
       const member: GangMember | undefined = App.F.getMyFamilyMemberList()?.[MemberId];
-      if (member) member.Position = Position;
+      if (Ret !== 1) tell(FAILED);
+      else if (member) member.Position = Position;
       askAgain();
     },
     S2C_GangKickOut({ Ret }) {
-      if (Ret === 1) askAgain();
-      else tell(FAILED);
+      if (Ret !== 1) tell(FAILED);
+      askAgain();
     },
     S2C_GangDemise({ Ret }) {
-      if (Ret !== 1) {
-        tell(FAILED);
-        return;
-      }
-      CGame.dispatchEvent(e.e33032);
+      if (Ret === 1) CGame.dispatchEvent(e.e33032);
+      else tell(FAILED);
       askAgain();
     },
     S2C_GangWilderness({ Ret }) {
