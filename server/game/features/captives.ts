@@ -33,6 +33,9 @@ const MINUTE = 60;
 /** Gold that he tells of when he's questioned: minutes of his tax. */
 const QUESTIONED = 20;
 
+/** Belong to no alliance, so nobody's ally goes free at once. */
+const [CAPTIVE, CAPTOR] = [50_004, 50_002];
+
 /** He holds one ruler, and another holds him. */
 export function enrich({ user }: Player): void {
   const other = (UId: number): CaptureObj => ({
@@ -57,7 +60,7 @@ export function enrich({ user }: Player): void {
     TaxTime: now(),
     HitTime: now(),
   });
-  Object.assign(user.Capture, { Master: other(50_002), List: { prison: other(50_001) } });
+  Object.assign(user.Capture, { Master: other(CAPTOR), List: { prison: other(CAPTIVE) } });
 }
 
 /** Nobody is held where no prison stands any more. */
