@@ -3,7 +3,7 @@
 import { CGame } from '#core/hub/CGame';
 import { type DisplayObject, type Point, stage } from '#engine/index';
 import { Component, type KitObject, List } from '#kit/index';
-import { ownersOf } from '#kit/touched';
+import { isButton, ownersOf } from '#kit/touched';
 
 /** Where fingers come down, in shares of a part's width and height: first in its middle. */
 const SPOTS = [
@@ -51,11 +51,15 @@ function isDeaf(part: KitObject): boolean {
   return seen.includes(spots[0] as Point) && deaf.length > seen.length / 2;
 }
 
-function search(part: KitObject, path: string, found: Set<string>): void {
-  if (!part.isShown || !part.enabled || !part.touchable || part.alpha === 0) return;
-  if (waitsForTaps(part) && isDeaf(part)) found.add(path);
-  if (!(part instanceof Component) || !part.touchChildren) return;
-  for (const child of part.children) search(child, child.name ? `${path}/${child.name}` : path, found);
+/** `letsIn`: nothing around the part keeps taps away. Where something does, icons are only looked at, but no buttons. */
+function search(part: KitObject, path: string, found: Set<string>, letsIn = true): void {
+  if (!part.isShown || !part.enabled || part.alpha === 0) return;
+  const isMeant = part.touchable && (letsIn || isButton(part));
+  if (isMeant && waitsForTaps(part) && isDeaf(part)) found.add(path);
+  if (!(part instanceof Component)) return;
+  const letsAllIn = letsIn && part.touchable && part.touchChildren;
+  for (const child of part.children)
+    search(child, child.name ? `${path}/${child.name}` : path, found, letsAllIn);
 }
 
 /** By their way in the layout, such as "FriendsMainWnd/friendsList/bgBox". */
