@@ -6,8 +6,12 @@ import { listCell } from '#core/tables/listCell';
 import type { Row, TableName } from '#core/tables/Tables';
 import { ActivityData } from '#data/activities/ActivityData';
 import type { Entry } from '#data/activities/entries';
+import { ZQWZData } from '#data/activities/ZQWZData';
+import { BagSortData } from '#data/bag/BagSortData';
+import type { HeroInfoData } from '#data/heroes/HeroInfoData';
 import { AwardData } from '#data/items/AwardData';
 import type { MailInfoData } from '#data/mail/MailInfoData';
+import { AppointData } from '#data/posts/AppointData';
 import { CMapData } from '#map/data/CMapData';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import { cardOf } from '#map/world/cards';
@@ -15,10 +19,12 @@ import type { ItemPair } from '#protocol/common';
 import { ArmType, type ChapterObj } from '#protocol/records/battle';
 import { BuildType, type CaptureObj, type MainCityObj } from '#protocol/records/city';
 import { HeroTJ_TagType } from '#protocol/records/hero';
-import { NewShopType } from '#protocol/records/item';
+import { Item_Type, NewShopType } from '#protocol/records/item';
 import { MailFlag } from '#protocol/records/mail';
+import type { PlayerCard } from '#protocol/records/social';
 import { MapObjType } from '#protocol/records/world';
 import { ItemId } from '#protocol/samples/items';
+import { Pub } from '#protocol/supplement/numbers';
 import { ActivityGroup, ActivityPage } from '#types/activities';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { ItemUseExtendType, ResBoxType } from '#types/cdef/items';
@@ -31,6 +37,8 @@ import type { WindowArgs, WindowName } from '#ui/framework/UIWindow';
 /** Rows of tables. */
 const RULES = 10_027;
 const CHANCELLOR = 2;
+/** Has talked with the player. */
+const NEIGHBOUR = 50_001;
 
 const user = () => App.P.getUserData();
 const first = <T>(records: Readonly<Record<string, T>> | undefined): T =>
@@ -58,7 +66,15 @@ const unhatched = (): Row<'GodBeast'> =>
 const research = (): number =>
   Object.values(user()?.College?.List ?? {}).find(({ CId }) => csvMgr.getDataById('College', CId)?.NextId)
     ?.CId ?? 0;
+const heroData = (place: number): HeroInfoData =>
+  App.P.getHeroData().getDataByID(user()?.Hero?.List?.[place]?.Id ?? 0) as HeroInfoData;
 const captive = (): CaptureObj => first(user()?.Capture?.List);
+/** His card, as the server tells it. */
+const cardOfCaptive = (): PlayerCard => {
+  const { UId, UName, ULv, UHead, UPower, GId, GName, GCode } = captive().Obj;
+  const ruler = { FriendId: UId, FriendName: UName, HeadId: UHead, Identity: ULv, Power: UPower, OffLine: 0 };
+  return { ...ruler, GangId: GId, GangName: GName, GangCode: GCode, Vip: 12, Area: '', SvrId: 1 };
+};
 const worn = (): string =>
   user()
     ?.EquipMod?.Equips?.flat()
@@ -91,8 +107,10 @@ const SAMPLES: { readonly [Name in WindowName]?: () => WindowArgs<Name> } = {
   RedBluePayPanel: () => [activity(ActivityPage.RedBlue)],
   TeamTaskCheckAwardWnd: () => [idOf(ActivityPage.TeamTask), 2],
   TopKingAwardPanel: () => [activity(ActivityPage.TopKing)],
+  ZQJZCheckGetJiFengWnd: () => [first(ZQWZData.it().getZQWZBestOwnerData(idOf(ActivityPage.BestRuler10)))],
   ZQJZCheckRankWnd: () => [0, idOf(ActivityPage.BestRuler10)],
 
+  CreateBuildOneKeyPanel: () => [building(BuildType.House)?.CId ?? 0, [{ X: 1, Y: 1 }]],
   BuildInfoPanel: () => [palace()],
   BuildUpgradePanel: () => [palace()],
   SchoolYardArmyInfoPanel: () => [first(user()?.MainCity?.Square).CId],
@@ -100,6 +118,14 @@ const SAMPLES: { readonly [Name in WindowName]?: () => WindowArgs<Name> } = {
   SchoolYardEditPanel: () => [ground()],
   SchoolYardNewPanel: () => [ground()],
 
+  ComCheckHeroAttribInfoPanel: () => [heroData(0)],
+  ComCheckHeroAttribInfoComPareWnd: () => [{ oldData: heroData(0), newData: heroData(1) }],
+  AppointSelectPanel: () => [
+    { post: first(AppointData.it().getAllAppointIdData()), slots: [{ isOpen: true, hero: null }] },
+    0,
+  ],
+  OneKeyAppointWnd: () => [{ oldData: {}, newData: user()?.Appoints ?? {} }],
+  HeroGetAwardPanel: () => [1, Pub.Normal, [new AwardData(ItemId.SpeedUp5Min, 3)], new Map()],
   HeroFragmentExchangePanel: () => [hero()],
   HeroGetNewPanel: () => [hero()],
   HeroInfoMainWnd: () => [hero()],
@@ -117,6 +143,7 @@ const SAMPLES: { readonly [Name in WindowName]?: () => WindowArgs<Name> } = {
   FightTeamPlanWnd: () => [Kind.TYPE_26_BattleTeamEdit, 1],
 
   CollegeUpgradeWnd: () => [research()],
+  CollegeArmyUpgradeWnd: () => [research()],
   CollegeInstertPartWnd: () => [ArmType.Infantry, 0, []],
   PlayerCollegeUpgradePanel: () => [0, row('PlayerCollege').Id],
   PlayerTalentRenamePanel: () => [1],
@@ -143,8 +170,9 @@ const SAMPLES: { readonly [Name in WindowName]?: () => WindowArgs<Name> } = {
   // Holds what MailContentWnd has fetched before it.
   MailViewContentWnd: () => [App.P.getMailData().getMailByID('fight') as MailInfoData],
   CheckUnionBaseInfoWnd: () => [null, App.P.getGangId()],
-  FriendPrivateChatWnd: () => [captive().Obj.UId, captive().Obj.UName],
+  FriendPrivateChatWnd: () => [NEIGHBOUR, captive().Obj.UName],
   FriendsApplyWnd: () => [captive().Obj.UId],
+  RankPlayerInfoWnd: () => [cardOfCaptive()],
   ManagementJobUnionWnd: () => [first(App.F.getMyFamilyMemberList() ?? {})],
   ChooseJobUnionWnd: () => [first(App.F.getMyFamilyMemberList() ?? {})],
   UnionMemberListWnd: () => [MemberListFor.Looking, App.P.getGangId()],
@@ -155,10 +183,12 @@ const SAMPLES: { readonly [Name in WindowName]?: () => WindowArgs<Name> } = {
   CommonBuyPanel: () => [row('NewShop').Id],
   CommonGetRewardPanel: () => [GOODS],
   ComCheckAwardWnd: () => [GOODS],
+  ComCheckAwardWnd_2: () => [GOODS],
   TipAwardPanel: () => [GOODS],
   TipItemPanel: () => ['', ItemTipType.ITEM_TIP_TYPE_0, [new AwardData(ItemId.SpeedUp5Min, 3)]],
   TipPanel: () => [{ text: 'To battle?', type: TipType.TIP_TYPE_2 }],
   CommonFunOpenUnlockPanel: () => [[FunOpenType.TYPE_1004]],
+  ResourceOneKeyWnd: () => [0, App.P.getBagData().getItemsByType([new BagSortData(Item_Type.Box)])],
   CommonItemSelectPanel: () => [ItemId.CasketOfChoice],
   CommonItemUsePanel: () => [ItemId.SpeedUp5Min],
   CommonNewArmyPanel: () => [first(user()?.MainCity?.Square).CId],
