@@ -140,11 +140,12 @@ test('light colours become ink on light paper, and keep their hue', () => {
   expect(colorOf({ text: '' }, paper)).toBe(paper.color);
 });
 
-test('signs stay before their numbers in texts from right to left, and years before their months; ranges are left alone', () => {
+test('signs stay before their numbers in texts from right to left, and what a hyphen joins keeps its order', () => {
   const shown = (text: string): string => withSigns(text).replaceAll('\u200e', '|');
   expect(['+1%', 'x -2.5', 'for ¥6', 'on 2026-12-24', '12-24 08:00', '1.5-2', 'a-b'].map(shown)).toEqual([
-    ...['|+1%', 'x |-2.5', 'for |¥6', 'on |2026-12-24', '|12-24 08:00', '1.5-2', 'a-b'],
+    ...['|+1%', 'x |-2.5', 'for |¥6', 'on |2026-12-24', '|12-24 08:00', '|1.5-2', 'a-b'],
   ]);
+  expect(shown('Black Sands 4-5')).toBe('Black Sands |4-5');
   // The mark turns the days round: the first one stands on the right.
   expect(shown('2026-12-24 – 2026-12-31')).toBe('|2026-12-24 –\u200f |2026-12-31');
 });

@@ -1,6 +1,7 @@
 // What an alliance is described by, for its founder and for its leader: name and tag, whom it lets in, and its flag.
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import { labelled } from '#core/language/labelled';
 import type { NewAlliance } from '#data/alliance/messages/membership';
 import { tell } from '#data/tell';
 import type { Button, Component, TextView } from '#kit/index';
@@ -137,7 +138,7 @@ export class AllianceForm extends UIBase {
 }
 
 function label(cell: UI_NameEditUnionCell | UI_LvLimitUnionCell, name: TextKey, longest: number) {
-  cell.nameStr.text = `${LMgr.TN(name)}:`;
+  cell.nameStr.text = labelled(LMgr.TN(name), '');
   cell.editTextStr.maxChars = longest;
   return cell.editTextStr;
 }

@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { NOTHING_YET, POWER } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
+import { labelled } from '#core/language/labelled';
 import { CMath } from '#core/runtime/CMath';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
@@ -109,7 +110,7 @@ export class UnionRankWnd extends UIWindow<UI_UnionRankWnd> {
     cell.setPlayerLv(String(one.IdentityLv ?? 1));
     cell.setName(`${App.F.getJobNameStr(one.Position)} ${one.Name}`);
     cell.setPosStr(this.tab !== Tab.Kills && Location !== '', Location);
-    cell.setPowerStr(this.tab === Tab.Kills ? String(amount) : `${value}:\n${amount}`);
+    cell.setPowerStr(this.tab === Tab.Kills ? String(amount) : labelled(value, `\n${amount}`));
   }
 }
 

@@ -2,6 +2,7 @@
 import { CGame } from '#core/hub/CGame';
 import { PLACE } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
+import { labelled } from '#core/language/labelled';
 import { DateUtils } from '#core/time/DateUtils';
 import type { BagItemData } from '#data/bag/BagItemData';
 import { getItemName } from '#data/items/names';
@@ -34,7 +35,7 @@ export class TreasureLimitTaskWnd extends UIWindow<UI_TreasureLimitTaskWnd> {
     }
     const { X, Y } = this.treasure.Pos;
     view.titleStr.text = getItemName(itemCfgID);
-    view.desStr.text = `${LMgr.TN(STORY)}\n${LMgr.TN(PLACE_IS)}:\n${LMgr.Targs(PLACE, X, Y)}`;
+    view.desStr.text = `${LMgr.TN(STORY)}\n${labelled(LMgr.TN(PLACE_IS), `\n${LMgr.Targs(PLACE, X, Y)}`)}`;
     view.loadBg.url = 'teamTreasureBg_png';
     view.loadTimeBg.url = 'mc_adImage_png';
     this.captions({ miningBtn: GO });

@@ -1,6 +1,7 @@
 // A contest with the queen: rewards for points, and who is first among players and alliances.
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import { labelled } from '#core/language/labelled';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import type { Entry } from '#data/activities/entries';
@@ -67,7 +68,7 @@ export class BeatQueenRankActivityCell extends RankedPage<UI_BeatQueenRankActivi
     const goals = pointGoals(cfg);
     const tab: Tab = tabType.selectedIndex;
     tabBtn_0.ShowRedDot.isOn = goals.some(({ state }) => state === AwardStatu.Claimable);
-    myPower.text = `${LMgr.TN(POINTS)}: ${CMath.numToString(scoreOf(cfg))}`;
+    myPower.text = labelled(LMgr.TN(POINTS), CMath.numToString(scoreOf(cfg)));
     if (tab === Tab.Goals) this.goals.show(goals);
     else if (tab === Tab.Players) this.ranks.show(playerRanks(cfg, this.ranking, scoreOf(cfg)));
     else this.ranks.show(allianceRanks(cfg, this.ranking));
