@@ -21,7 +21,7 @@ import { FunOpenType } from '#types/features';
 import { UI_FightNewPlanWnd } from '#ui/bindings/FightNewRes';
 import type { TextKey } from '#ui/bindings/texts';
 import { CommonTip } from '#ui/common/CommonTip';
-import { UIWindow } from '#ui/framework/UIWindow';
+import { UIWindow, type WindowArgs } from '#ui/framework/UIWindow';
 import { BattleMgr } from '../BattleMgr';
 import { Odds } from './estimate';
 import { FightNewPlanArmyCell } from './FightNewPlanArmyCell';
@@ -180,6 +180,17 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
     return CGame.ui.getFullScreenWnd().findLast((window) => PLANNERS.includes(window)) === nameOf(this);
   }
 
+  /** For another place, or another team: that's a plan of its own. */
+  protected override onOpenedAgain(...args: WindowArgs<'FightNewPlanWnd'>): void {
+    const [kind, target] = args;
+    if (kind === this.planning.kind && target === this.planning.target) {
+      this.onTopAgain();
+      return;
+    }
+    this.hiddenSelf();
+    CGame.ui.showPanelByName(nameOf(this), args);
+  }
+
   /** Back from the war hall, where teams may have changed: what it was told isn't meant for these heroes. */
   protected override onTopAgain(): void {
     if (!this.isPlanned) return;
@@ -240,10 +251,10 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
     this.view.txtTCurrentName.text = this.teamName || LMgr.Targs(TEAM_NUMBER, this.team + 1);
   }
 
-  /** Armies may have come home meanwhile, or left. */
+  /** Armies may have come home meanwhile, or left. Who is out may lead nobody else. */
   private look(): void {
-    const changes = [this.leaders.look(), this.planning.look()];
-    if (changes.includes(true)) this.showCounts();
+    if (this.leaders.look()) this.onLeadersChanged();
+    if (this.planning.look()) this.showCounts();
   }
 
   private refresh(): void {
@@ -276,7 +287,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
     const { troops, power, odds } = planning;
     view.btnSelect.title = LMgr.TN(ORDERS[planning.order]);
     view.lstArms.itemCount = troops.rows.length;
-    view.txtArms.text = `${troops.used}/${troops.capacity}`;
+    view.txtArms.text = planning.isKnown ? `${troops.used}/${troops.capacity}` : troops.used;
     view.txtArms.color = troops.used > troops.capacity ? TOO_MANY : this.textColor;
     view.txtArmType.text = `${troops.chosen.length}/${MOST_KINDS}`;
     const hasChosen = troops.chosen.length > 0;

@@ -123,7 +123,7 @@ export class Planning {
 
   /** How many go depends on an answer. */
   get isAwaited(): boolean {
-    const wantsAny = 'best' in this.wish || this.wish.size > 0;
+    const wantsAny = !(this.wish instanceof Map) || this.wish.size > 0;
     return wantsAny && (!this.isKnown || this.isAsked) && this.fixed === null;
   }
 
@@ -132,13 +132,16 @@ export class Planning {
     return this.rules.capacity?.(this.target) ?? null;
   }
 
-  private get isKnown(): boolean {
+  /** How many can go. */
+  get isKnown(): boolean {
     return this.led !== null || this.fixed !== null;
   }
 
+  /** Before it's known everybody is offered who is there; nobody comes with heroes yet. */
   private get capacity(): number {
     const { fixed, led, room, rules } = this;
-    return fixed ?? Math.min(led ?? 0, room || Infinity, rules.reserve?.().left ?? Infinity);
+    const most = led ?? (rules.isLent ? 0 : Infinity);
+    return fixed ?? Math.min(most, room || Infinity, rules.reserve?.().left ?? Infinity);
   }
 
   // ---- troops ------------------------------------------------------------------------------------------------------
@@ -166,9 +169,10 @@ export class Planning {
     this.look();
   }
 
-  /** Nobody can be chosen before it's known how many can go. */
   choose(row: TroopRow, count: number): void {
-    if (this.isKnown) this.want(withCount(this.troops, row, count));
+    if (row.info.most === 0) return;
+    const counts = withCount(this.troops, row, count);
+    this.want(this.isKnown ? counts : { upTo: counts });
   }
 
   clear(): void {
@@ -210,7 +214,7 @@ export class Planning {
   // ---- odds --------------------------------------------------------------------------------------------------------
 
   get power(): number {
-    return Math.floor(powerOf(this.troops, this.lead));
+    return this.isKnown ? Math.floor(powerOf(this.troops, this.lead)) : 0;
   }
 
   get odds(): Odds {

@@ -19,7 +19,7 @@ const enum Teams {
 
 export class SavedTeams extends Owner(Object) {
   private teams: readonly SetTeamObj[] = [];
-  /** Place of the team that the plan has taken over. */
+  /** The team that the plan has taken over: a row of table SetTeam. */
   private taken = -1;
 
   constructor(
@@ -50,7 +50,7 @@ export class SavedTeams extends Owner(Object) {
     if (!team) return;
     cell.viewName = name + row;
     cell.setData(place, team.CId);
-    cell.isSelected = place === this.taken;
+    cell.isSelected = team.CId === this.taken;
   }
 
   refresh(): void {
@@ -69,7 +69,7 @@ export class SavedTeams extends Owner(Object) {
   private take(place: number): void {
     const team = this.teams[place];
     if (!team) return;
-    this.taken = place;
+    this.taken = team.CId;
     this.showMore(false);
     this.refresh();
     this.onTaken(team);

@@ -11,8 +11,11 @@ export const MOST_KINDS = 6;
 /** By row of table Arms. */
 export type Counts = ReadonlyMap<number, number>;
 
-/** What the player has said: so many of these and those, or the best, which are the first in an order. */
-export type Wish = Counts | { readonly best: TroopOrder };
+/**
+ * What the player has said: so many of these and those; as many of them as may go, before that was known; or the best,
+ * which are the first in an order.
+ */
+export type Wish = Counts | { readonly upTo: Counts } | { readonly best: TroopOrder };
 
 export interface TroopRow {
   readonly info: FightNewArmyInfo;
@@ -90,8 +93,20 @@ function standIns(pool: Pool, wanted: Counts, room: number): Counts {
   return counts;
 }
 
+function asFarAsFits(counts: Counts, room: number): Counts {
+  let left = room;
+  return new Map(
+    [...counts].map(([id, count]) => {
+      const fitting = Math.min(count, left);
+      left -= fitting;
+      return [id, fitting];
+    }),
+  );
+}
+
 function countsOf(pool: Pool, wish: Wish, limits: Limits): Counts {
   if ('best' in wish) return theFirst(sorted(pool, wish.best), limits);
+  if ('upTo' in wish) return asFarAsFits(wish.upTo, limits.capacity);
   return limits.isLent ? standIns(pool, wish, limits.capacity) : wish;
 }
 
@@ -113,11 +128,11 @@ export function mostOf({ chosen, used, capacity }: LineUp, { info, count }: Troo
   return Math.max(0, Math.min(info.most, capacity - used + count));
 }
 
-/** The same with so many of one kind, as far as they may go. */
+/** The same with so many of one kind, as far as more may go. */
 export function withCount(troops: LineUp, row: TroopRow, count: number): Counts {
   const others = troops.chosen.filter(({ info }) => info.armyCfgID !== row.info.armyCfgID);
   const counts = new Map(others.map((other) => [other.info.armyCfgID, other.count]));
-  const fitting = Math.min(count, mostOf(troops, row));
+  const fitting = count < row.count ? count : Math.min(count, mostOf(troops, row));
   return fitting > 0 ? counts.set(row.info.armyCfgID, fitting) : counts;
 }
 

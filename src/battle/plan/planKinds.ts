@@ -91,7 +91,10 @@ const contest: PlanKind = {
   ...lent,
   pool: withDefence,
   nobody: 52611,
-  kept: () => planOf(App.P.getUserData()?.ArenaArmInfo ?? {}),
+  kept() {
+    const defence = planOf(App.P.getUserData()?.ArenaArmInfo ?? {});
+    return defence.Plan?.length ? defence : null;
+  },
   send({ info, power }) {
     FightMgr.it().sendC2SArenaSetBattle(info, power);
     return false;

@@ -44,25 +44,29 @@ const withSpears = ({ user }: Player): void => {
   user.MainCity.Square = { [SPEARS]: { CId: SPEARS, Num: 400, Standby: 400, SetOut: 0, Hurt: 0 } };
 };
 
-/** Fills an army and sends it off before the server has said how many can go. */
-async function tapEarly({ enter, servers }: Pick<Surroundings, 'enter' | 'servers'>) {
+/** Chooses an army and sends it off before the server has said how many can go. */
+async function tapEarly({ enter, servers }: Pick<Surroundings, 'enter' | 'servers'>, choice = 'btnAuto') {
   const game = await enter(withSpears);
   const asked = vi.spyOn(servers.game, 'refuses');
   const plans = () => asked.mock.calls.filter(([request]) => request === 'C2S_WarHallPlan').length;
   const held = holdRequests(servers, 'C2S_PlanNum');
   await game.openWindow('FightNewPlanWnd', Kind.Type_3_City);
-  await game.tap('FightNewPlanWnd', 'btnAuto');
+  await game.tap('FightNewPlanWnd', choice);
   await game.tap('FightNewPlanWnd', 'btnBattle');
   await game.until('The sign', ({ CGame }) => CGame.ui.isCovered);
   return { game, held, plans };
 }
 
-gameTest('quick fingers on a slow line send off as many as can go', async ({ enter, servers }) => {
-  const { game, held, plans } = await tapEarly({ enter, servers });
-  held.letGo();
-  await expect.poll(plans).toBe(1);
-  expect(game.errors).toEqual([]);
-});
+for (const choice of ['btnAuto', 'lstArms/ArmyCell_0/btnMax'])
+  gameTest(
+    `quick fingers on a slow line send off as many as can go: ${choice}`,
+    async ({ enter, servers }) => {
+      const { game, held, plans } = await tapEarly({ enter, servers }, choice);
+      held.letGo();
+      await expect.poll(plans).toBe(1);
+      expect(game.errors).toEqual([]);
+    },
+  );
 
 gameTest('who has given up waiting sends nobody off', async ({ enter, servers }) => {
   const { game, held, plans } = await tapEarly({ enter, servers });
@@ -70,7 +74,7 @@ gameTest('who has given up waiting sends nobody off', async ({ enter, servers })
   held.letGo();
   await game.until('The answer', ({ CGame }) => {
     const { txtArms } = (CGame.ui.getPanelByName('FightNewPlanWnd') as FightNewPlanWnd).view;
-    return !txtArms.text.endsWith('/0');
+    return txtArms.text.includes('/');
   });
   await game.hearAnswers();
   expect(plans()).toBe(0);

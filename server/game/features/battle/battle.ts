@@ -10,7 +10,7 @@ import { attributesUnder } from '../../heroes/gains';
 import { heroOf, leads } from '../../heroes/rank';
 import type { Player } from '../../players';
 import { earn, pairsOf } from '../../purse';
-import { hasTroops, inState } from '../../world/armies';
+import { hasTroops, inState, isOut } from '../../world/armies';
 import { secondsFor } from '../../world/ways';
 import { reveal } from '../city/areas';
 
@@ -57,10 +57,14 @@ function carryHome(player: Player, lost: ById<number>, push: Push): void {
 export const answers: Answers = {
   C2S_ScreenWord: (_player, { Text, Flag }) => ({ Ret: Text.trim() ? 1 : 0, Text, Flag }),
 
+  /** Who is out leads no march, but has his place in defences and teams for later: these go nowhere yet. */
   C2S_PlanNum(player, { CIds, GodId, Flag, Pos }) {
     const home = player.user.WorldMap.Obj?.Pos;
-    const Sec = home && Pos ? secondsFor(home, Pos, attributesUnder(player, CIds, [GodId]).MarchSpeed) : 0;
-    return { Ret: 1, CIds, Num: capacityOf(player, CIds), Flag, Sec };
+    const goal = Pos && Pos.X >= 0 ? Pos : null;
+    const leaders = goal ? CIds.filter((id) => !isOut(player, id)) : CIds;
+    const speed = attributesUnder(player, leaders, [GodId]).MarchSpeed;
+    const Sec = home && goal ? secondsFor(home, goal, speed) : 0;
+    return { Ret: 1, CIds, Num: capacityOf(player, leaders), Flag, Sec };
   },
 
   C2S_ChapterBattleEx(player, { CId, Info }) {
