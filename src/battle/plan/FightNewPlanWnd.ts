@@ -182,7 +182,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
 
   /** For another place, or another team: that's a plan of its own. */
   protected override onOpenedAgain(...args: WindowArgs<'FightNewPlanWnd'>): void {
-    const [kind, target] = args;
+    const [kind, target = null] = args;
     if (kind === this.planning.kind && target === this.planning.target) {
       this.onTopAgain();
       return;

@@ -55,6 +55,33 @@ test('one more kind is chosen beside the others, as far as there is room', () =>
   ]);
 });
 
+test('whoever has planned too many, as a hero has left, sends them home one by one', () => {
+  const many = made(
+    [50, 30, 10],
+    new Map([
+      [1, 40],
+      [2, 20],
+    ]),
+    { capacity: 15 },
+  );
+  const [, hunters, recruits] = many.rows;
+  const left = (row = hunters, count = 0) => Object.fromEntries(withCount(many, row!, count));
+  expect([left(recruits, 39), left(hunters, 19), left(hunters, 30)]).toEqual([
+    { 1: 39, 2: 20 },
+    { 1: 40, 2: 19 },
+    { 1: 40 },
+  ]);
+});
+
+test('who was chosen before it was known how many may go comes as far as there is room', () => {
+  const upTo = new Map([
+    [1, 15],
+    [2, 30],
+    [3, 5],
+  ]);
+  expect(plan(made([50, 30, 10], { upTo }, { capacity: 20 }))).toEqual({ 1: 15, 2: 5 });
+});
+
 test.each([
   [250, 5, { 3: 10, 2: 30, 1: 10 }],
   [12, 5, { 3: 3 }],

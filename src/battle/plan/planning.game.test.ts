@@ -162,6 +162,22 @@ gameTest(
   },
 );
 
+gameTest('a plan that is opened for something else begins anew', async ({ enter }) => {
+  const game = await enter(withSpears);
+  const looks = () =>
+    game.ask(({ CGame }) => {
+      const { btnBattle, SelectType } = (CGame.ui.getPanelByName('FightNewPlanWnd') as FightNewPlanWnd).view;
+      return [btnBattle.title, SelectType.isOn];
+    });
+  await game.openWindow('FightNewPlanWnd', Kind.TYPE_30_AutoBattleSet);
+  await game.tap('FightNewPlanWnd', 'btnAuto');
+  await game.openWindow('FightNewPlanWnd', Kind.TYPE_30_AutoBattleSet);
+  expect(await looks()).toEqual(['Save', true]);
+  await game.openWindow('FightNewPlanWnd', Kind.Type_2_Chapter, AREA);
+  expect(await looks()).toEqual(['To battle', false]);
+  expect(game.errors).toEqual([]);
+});
+
 gameTest('an open plan notices who comes home', async ({ enter }) => {
   let leader: HeroObj | undefined;
   const game = await enter((player) => {

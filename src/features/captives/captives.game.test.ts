@@ -63,9 +63,16 @@ const isFree = (game: GamePage): Promise<boolean> =>
 
 gameTest('who is beaten is held for a ransom until he pays it', async ({ borrow, servers }) => {
   const { game, other, user, captor, captive } = await playCapture(borrow, servers);
-  await game.openWindow('CaptureArmyInfoPanel', captive.player.user.UserID);
-  const guards = () => Object.values(user.Capture.List ?? {})[0]?.Info?.Plan?.[0]?.Arm?.Num ?? 0;
-  const all = guards();
+  const { UserID } = captive.player.user;
+  const all = Object.values(user.Capture.List ?? {})[0]?.Info?.Plan?.[0]?.Arm?.Num ?? 0;
+  /** As his captor sees them. */
+  const guards = () =>
+    game.ask(
+      ({ CMapData }, id) => CMapData.it().getCaptureDataByUserID(id)?.Info?.Plan?.[0]?.Arm?.Num,
+      UserID,
+    );
+  await expect.poll(guards).toBe(all);
+  await game.openWindow('CaptureArmyInfoPanel', UserID);
   // Soldiers go home one by one.
   for (const left of [all - 1, all - 2]) {
     await game.tap('CaptureArmyInfoPanel', 'btnChange');
