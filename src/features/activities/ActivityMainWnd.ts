@@ -10,6 +10,7 @@ import type { Time } from '#protocol/index';
 import { ActivityGroup, ActivityPage, ActivityTab } from '#types/activities';
 import { e } from '#types/events';
 import { UI_ActivityMainWnd } from '#ui/bindings/ActivityRes';
+import { DotLook } from '#ui/common/controls/ComRedDot';
 import { TabButton } from '#ui/common/controls/TabButton';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow, type WindowArgs } from '#ui/framework/UIWindow';
@@ -17,7 +18,6 @@ import type { HubPage, PageKind, Subject } from './hubPages';
 import { type HubTab, hubTabs, wantedTab } from './hubTabs';
 
 /** Looks of a tab's point. */
-const [DOT, NUMBER, NEW] = [0, 1, 2];
 /** Pages lie over the frame, and below the tabs. */
 const ABOVE_FRAME = 1;
 
@@ -211,7 +211,7 @@ function drawTab(button: TabButton, { title, news, isNew }: HubTab): void {
   const waiting = news();
   const isUnseen = !waiting && isNew();
   button.setTabName(title);
-  button.setRedType(isUnseen ? NEW : typeof waiting === 'number' ? NUMBER : DOT);
+  button.setRedType(isUnseen ? DotLook.New : typeof waiting === 'number' ? DotLook.Number : DotLook.Plain);
   if (typeof waiting === 'number') button.setNumStr(waiting);
   button.setHideRed(Boolean(waiting) || isUnseen);
 }

@@ -138,7 +138,7 @@ export class AllianceForm extends UIBase {
 }
 
 function label(cell: UI_NameEditUnionCell | UI_LvLimitUnionCell, name: TextKey, longest: number) {
-  cell.nameStr.text = labelled(LMgr.TN(name), '');
+  cell.nameStr.text = labelled(LMgr.TN(name));
   cell.editTextStr.maxChars = longest;
   return cell.editTextStr;
 }

@@ -151,7 +151,7 @@ export class JoinUnionCell extends UIComponent<UI_JoinUnionCell> {
   override onInit(): void {
     this.flag = this.own(ComUnionIcon.on(this.view.iconIR));
     this.captions({ hasJoinBtn: JOIN_AT_ONCE });
-    this.view.limiteStr.text = labelled(LMgr.TN(LEAST_LEVEL), '');
+    this.view.limiteStr.text = labelled(LMgr.TN(LEAST_LEVEL));
   }
 
   protected override regEvent(): void {

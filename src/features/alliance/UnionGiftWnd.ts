@@ -14,7 +14,7 @@ import { type GGiftData, Item_Gang, Item_Type, type Time } from '#protocol/index
 import type { Reply } from '#types/eventArgs';
 import { e } from '#types/events';
 import { type UI_UnionGiftCell, UI_UnionGiftWnd } from '#ui/bindings/UnionRes';
-import { ComRedDot } from '#ui/common/controls/ComRedDot';
+import { ComRedDot, DotLook } from '#ui/common/controls/ComRedDot';
 import { TabButton } from '#ui/common/controls/TabButton';
 import { ComDesCell } from '#ui/common/rows/smallRows';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -29,8 +29,6 @@ const OPEN_ALL = 54101;
 const NONE = 54103;
 const RULE = 10001;
 const ABOUT_BOX = 10002;
-/** The red point that has a number. */
-const NUMBERED = 1;
 
 const enum Tab {
   Common = 0,
@@ -130,7 +128,7 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
   private refresh(): void {
     const [common, rare] = this.lists;
     for (const [i, count] of [this.guide.length || common.length, rare.length].entries()) {
-      this.tabs[i]?.setRedType(NUMBERED);
+      this.tabs[i]?.setRedType(DotLook.Number);
       this.tabs[i]?.setNumStr(count);
       this.tabs[i]?.setHideRed(count > 0);
     }
@@ -157,7 +155,7 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
     view.costValue.text = `${GiftKey}/${level?.NeedKey ?? 0}`;
     const boxes = App.F.getMyFamilyMemberInfo()?.MemberGiftBox ?? 0;
     this.boxDot.isVisible = boxes > 0;
-    this.boxDot.setRedType(NUMBERED);
+    this.boxDot.setRedType(DotLook.Number);
     this.boxDot.setNumStr(boxes);
     view.getNumStr.text = `${LMgr.TN(OPENED)}${App.P.getGangGiftNum()}/${Global.it().getGangDayGetGiftNum()}`;
     view.oneKeyBtn.grayed = this.isKnown && !this.canOpenAll;

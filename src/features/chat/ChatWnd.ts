@@ -1,5 +1,4 @@
 // The chat: the world, the alliance, private conversations, and all worlds.
-
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
@@ -18,6 +17,7 @@ import { CityMove } from '#types/cdef/social';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { UI_ChatWnd } from '#ui/bindings/ChatRes';
+import { DotLook } from '#ui/common/controls/ComRedDot';
 import { placeholder } from '#ui/common/controls/placeholder';
 import { TabButton } from '#ui/common/controls/TabButton';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -40,7 +40,6 @@ const TOO_FAST = 50501;
 const NO_ALLIANCE = 54111;
 const PLACE = '54130';
 /** A badge with a number. */
-const NUMBER = 1;
 
 export class ChatWnd extends UIWindow<UI_ChatWnd> {
   static {
@@ -69,7 +68,7 @@ export class ChatWnd extends UIWindow<UI_ChatWnd> {
     );
     for (const [page, tab] of this.tabs.entries()) {
       tab.setTabName(LMgr.TN(TABS[page]), false);
-      tab.setRedType(NUMBER);
+      tab.setRedType(DotLook.Number);
     }
     this.captions({ desStr_1: 54648, btnSend: 54108, delAllBtn: 50530, cancelBtn: CANCEL });
     this.captions({ treasureBtn: 'chat.treasures' });

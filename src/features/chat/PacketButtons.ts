@@ -8,14 +8,12 @@ import { RedPacketData } from '#data/redPackets/RedPacketData';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import type { UI_ChatWnd } from '#ui/bindings/ChatRes';
-import { ComRedDot } from '#ui/common/controls/ComRedDot';
+import { ComRedDot, DotLook } from '#ui/common/controls/ComRedDot';
 import { UIBase } from '#ui/framework/UIBase';
 import { Page } from './pages';
 
 /** From whom a packet is, as its windows are told. */
 const [ALLIANCE, SYSTEM] = [0, 1];
-/** `RedDotType` with a number. */
-const NUMBER = 1;
 
 interface Packet {
   isGetState: number;
@@ -35,7 +33,7 @@ export class PacketButtons extends UIBase {
     super();
     const { getMoneyBtn, sendRedBagBtn, treasureBtn } = view;
     this.count = this.own(ComRedDot.on(getMoneyBtn.redDot));
-    this.count.setRedType(NUMBER);
+    this.count.setRedType(DotLook.Number);
     this.listen(e.e24002, this.syncPackets);
     this.listen(e.e57003, this.syncHint);
     this.listen(e.e24004, this.syncTreasures);

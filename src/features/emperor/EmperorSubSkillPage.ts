@@ -94,7 +94,7 @@ class EmperorSkillLineCell extends Tappable<UI_EmperorSkillLineCell> {
   private count(): void {
     const phase = this.entry && phaseOf(this.entry);
     this.view.showProgressBar.isOn = phase !== null;
-    this.view.desStr.text = labelled(LMgr.TN(phase?.text ?? RESTS), '');
+    this.view.desStr.text = labelled(LMgr.TN(phase?.text ?? RESTS));
     if (!phase) return;
     this.bar.max = phase.lasts;
     this.bar.value = secondsTo(phase.end);

@@ -19,7 +19,7 @@ import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { CMapIndex } from '#types/map';
 import type { UI_HudBottomMenu } from '#ui/bindings/HudRes';
-import { ComRedDot } from '#ui/common/controls/ComRedDot';
+import { ComRedDot, DotLook } from '#ui/common/controls/ComRedDot';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { durations } from '#ui/utils/durations';
 import { HudCSExtendItems } from '../war/HudCSExtendItems';
@@ -61,7 +61,7 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
     this.own(HudChatInfo.on(view.chatInfo));
     this.warItems = this.own(HudCSExtendItems.on(view.csExItems));
     this.unread = this.own(ComRedDot.on(view.chatRed));
-    this.unread.setRedType(1);
+    this.unread.setRedType(DotLook.Number);
     this.storyLight = lightIn(view.btnTaskInfo.spaceCom);
     this.taskLight = lightIn(view.btnTask.spaceCom);
     this.captions({ btnCityMain: CITY, btnWorld: WORLD });

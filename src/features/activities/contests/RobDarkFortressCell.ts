@@ -9,6 +9,7 @@ import { goToWorld } from '#data/jumps/places';
 import { AwardStatu } from '#protocol/index';
 import { ActivityPage } from '#types/activities';
 import { UI_RobDarkFortressCell } from '#ui/bindings/ActivityRes';
+import { DotLook } from '#ui/common/controls/ComRedDot';
 import { activityPage, viewOf } from '../hubPages';
 import { EventPage, type Frame } from '../parts/EventPage';
 import { GoalList } from '../parts/GoalList';
@@ -16,7 +17,6 @@ import { GoalList } from '../parts/GoalList';
 const TABS = { tabBtn_0: 54530, tabBtn_1: 54531 } as const;
 const OWN = [54528, 54529] as const;
 /** Look of a tab's point. */
-const NUMBER = 1;
 /** What the search of the world looks for. */
 const FORTRESSES = 4;
 
@@ -69,7 +69,7 @@ export class RobDarkFortressCell extends EventPage<UI_RobDarkFortressCell> {
     for (const [i, tab] of [tabBtn_0, tabBtn_1].entries()) {
       const waiting = kinds[i]?.filter(({ state }) => state === AwardStatu.Claimable).length ?? 0;
       tab.ShowRedDot.isOn = waiting > 0;
-      tab.redDot.RedDotType.selectedIndex = NUMBER;
+      tab.redDot.RedDotType.selectedIndex = DotLook.Number;
       tab.redDot.numStr.text = waiting;
     }
     myPower.text = LMgr.Targs(OWN[page], scoreOf(cfg, page));

@@ -16,7 +16,7 @@ import { ActivityPage } from '#types/activities';
 import { UI_SevenDayCell } from '#ui/bindings/ActivityRes';
 import { CommonTip } from '#ui/common/CommonTip';
 import { ComProgressbar } from '#ui/common/controls/ComProgressbar';
-import { ComRedDot } from '#ui/common/controls/ComRedDot';
+import { ComRedDot, DotLook } from '#ui/common/controls/ComRedDot';
 import { SecondTabButton } from '#ui/common/controls/TabButton';
 import { activityPage, viewOf } from '../hubPages';
 import { Countdown } from '../parts/Countdown';
@@ -29,7 +29,6 @@ const OPENS_IN = 51204;
 const TOO_EARLY = 51216;
 const REACHED = 51203;
 /** Look of a point. */
-const NUMBER = 1;
 /** Parts that are no days. */
 const [CHEST, MARKET] = [-1, -2];
 
@@ -58,7 +57,7 @@ export class SevenDayCell extends EventPage<UI_SevenDayCell> {
     this.chestOpens = this.own(Countdown.on(view.getTimeStr, this));
     this.bar = this.own(ComProgressbar.on(view.progressBar));
     this.badge = this.own(ComRedDot.on(view.getNumStr));
-    this.badge.setRedType(NUMBER);
+    this.badge.setRedType(DotLook.Number);
     view.exchangeIcon.url = 'activityMarket_sign_png';
   }
 

@@ -6,6 +6,7 @@ import { register } from '#core/registry';
 import type { Component, List } from '#kit/index';
 import type { UI_SubMenuButton } from '#ui/bindings/ActivityRes';
 import { BadgedButton } from '#ui/common/controls/BadgedButton';
+import { DotLook } from '#ui/common/controls/ComRedDot';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 
@@ -13,7 +14,6 @@ const PADDING = 44;
 const NARROWEST = 130;
 const WIDEST = 400;
 /** Looks of a tab's point. */
-const [DOT, NUMBER] = [0, 1];
 
 export class SubMenuButton extends BadgedButton<UI_SubMenuButton> {
   static {
@@ -44,7 +44,7 @@ export interface PageTab {
 interface TabCell {
   onInit(): void;
   setTabName(name: string): void;
-  setRedType(type: number): void;
+  setRedType(type: DotLook): void;
   setNumStr(count: number): void;
   setHideRed(shown: boolean): void;
   view: Component;
@@ -85,7 +85,7 @@ export class TabRow extends UIComponent<List> {
 
   private draw(button: TabCell, { title, hasNews = false, isLocked = false }: PageTab): void {
     button.setTabName(title);
-    button.setRedType(typeof hasNews === 'number' ? NUMBER : DOT);
+    button.setRedType(typeof hasNews === 'number' ? DotLook.Number : DotLook.Plain);
     if (typeof hasNews === 'number') button.setNumStr(hasNews);
     button.setHideRed(Boolean(hasNews));
     button.view.grayed = isLocked;

@@ -6,7 +6,7 @@ import { CMath } from '#core/runtime/CMath';
 import type { Goal } from '#data/activities/goals';
 import { AwardStatu } from '#protocol/index';
 import type { UI_BtnGetState, UI_WorldBossBoxCell } from '#ui/bindings/ActivityRes';
-import { ComRedDot } from '#ui/common/controls/ComRedDot';
+import { ComRedDot, type DotLook } from '#ui/common/controls/ComRedDot';
 import { Tappable } from '#ui/common/controls/Tappable';
 
 const REWARDS = 52411;
@@ -62,7 +62,7 @@ export class BtnGetState extends Tappable<UI_BtnGetState> {
     this.view.getState.selectedIndex = state;
   }
 
-  setRedType(type: number): void {
+  setRedType(type: DotLook): void {
     this.badge.setRedType(type);
   }
 

@@ -24,6 +24,7 @@ import { AwardStatu, type ItemPair, NewShopType } from '#protocol/index';
 import { ActivityPage } from '#types/activities';
 import { UI_KMActivityCell } from '#ui/bindings/ActivityRes';
 import { ComProgressbar } from '#ui/common/controls/ComProgressbar';
+import { DotLook } from '#ui/common/controls/ComRedDot';
 import { TabButton } from '#ui/common/controls/TabButton';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
@@ -51,7 +52,6 @@ const enum Page {
 const [TABS, DAILY] = [0, 1];
 const ALL = 2;
 /** Looks of a tab's point. */
-const [DOT, NUMBER] = [0, 1];
 
 export class KMActivityCell extends UIComponent<UI_KMActivityCell> {
   static {
@@ -143,7 +143,7 @@ export class KMActivityCell extends UIComponent<UI_KMActivityCell> {
   }
 
   /** The number of what waits on a page. */
-  private mark(page: Page, count: number, look = NUMBER): void {
+  private mark(page: Page, count: number, look = DotLook.Number): void {
     const tab = this.pages[page];
     tab?.setRedType(look);
     tab?.setNumStr(count);
@@ -195,7 +195,7 @@ export class KMActivityCell extends UIComponent<UI_KMActivityCell> {
     this.showTab(this.openTab);
     this.daily = this.goalsOfType(DAILY);
     this.dailyTasks.show(this.daily);
-    this.mark(Page.Tasks, Object.values(tabs).filter(({ redState }) => redState).length, DOT);
+    this.mark(Page.Tasks, Object.values(tabs).filter(({ redState }) => redState).length, DotLook.Plain);
     this.mark(Page.Daily, daily.redNum);
     this.showRenewal(renewed, isBought);
   }

@@ -1,19 +1,17 @@
 // A level of the king's manual: its common and its golden rewards, claimed by a tap on them.
-
 import { Global } from '#core/config/Global';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import type { PassLevel, Track } from '#data/activities/passLevels';
 import { AwardStatu, type ItemPair } from '#protocol/index';
 import type { UI_KMAwardCell } from '#ui/bindings/ActivityRes';
-import { ComRedDot } from '#ui/common/controls/ComRedDot';
+import { ComRedDot, DotLook } from '#ui/common/controls/ComRedDot';
 import { ComKMAwardCell } from '#ui/common/rows/awardCells';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const EACH = 52109;
 /** Looks of a point. */
-const [DOT, NUMBER] = [0, 1];
 const [COMMON, GOLDEN] = [0, 1] as const;
 
 type Claim = (track: 0 | 1, level: number) => unknown;
@@ -54,7 +52,7 @@ export class KMAwardCell extends UIComponent<UI_KMAwardCell> {
     const tracks = [level.common, level.golden];
     view.isGet.selectedIndex = tracks.reduce((page, track, i) => page + (isWaiting(track) ? i + 1 : 0), 0);
     tracks.forEach(({ waiting }, i) => {
-      this.dots[i]?.setRedType(level.isEndless ? NUMBER : DOT);
+      this.dots[i]?.setRedType(level.isEndless ? DotLook.Number : DotLook.Plain);
       this.dots[i]?.setNumStr(waiting);
     });
     // Only what waits takes taps: the icons below tell what they are.

@@ -14,6 +14,7 @@ import {
   UI_WeekCardCell,
   UI_WelfareMainWnd,
 } from '#ui/bindings/WelfareRes';
+import { DotLook } from '#ui/common/controls/ComRedDot';
 import { TabButton } from '#ui/common/controls/TabButton';
 import type { ShowRows } from '#ui/framework/Owner';
 import type { UIComponent } from '#ui/framework/UIComponent';
@@ -27,7 +28,6 @@ import { WelfarePage, type WelfareTab, welfareTabs } from './tabs';
 import { WeekCardCell } from './WeekCardCell';
 
 /** Of its point: a number is never shown here. */
-const [DOT, NEW] = [0, 2];
 /** Pages lie over the frame, below the tabs. */
 const ABOVE_FRAME = 1;
 const TOP = 212;
@@ -148,6 +148,6 @@ export class WelfareMainWnd extends UIWindow<UI_WelfareMainWnd> {
 function drawTab(button: TabButton, { title, hasNews, isNew }: WelfareTab): void {
   const isUnseen = !hasNews() && isNew();
   button.setTabName(title);
-  button.setRedType(isUnseen ? NEW : DOT);
+  button.setRedType(isUnseen ? DotLook.New : DotLook.Plain);
   button.setHideRed(hasNews() || isUnseen);
 }

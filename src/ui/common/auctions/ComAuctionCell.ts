@@ -13,6 +13,7 @@ import { type AuctionItem, TokenType } from '#protocol/index';
 import { e } from '#types/events';
 import type { UI_ComAuctionCell } from '#ui/bindings/CommonRes';
 import type { TextKey } from '#ui/bindings/texts';
+import { DotLook } from '#ui/common/controls/ComRedDot';
 import { SecondTabButton, SubPageLightButton } from '#ui/common/controls/TabButton';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { AuctionKind, auctionOf, noticeOf } from './auctions';
@@ -120,7 +121,7 @@ export class ComAuctionCell extends UIComponent<UI_ComAuctionCell> {
 
   private drawTab(tab: SecondTabButton, name: TextKey | undefined, canCall: boolean): void {
     tab.setTabName(LMgr.TN(name), false);
-    tab.setRedType(0);
+    tab.setRedType(DotLook.Plain);
     tab.setNumStr(1);
     tab.setHideRed(canCall && this.auction.hasNewLostBid);
   }

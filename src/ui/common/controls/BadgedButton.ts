@@ -1,7 +1,7 @@
 // A button with a red point, with or without a number.
 import type { Component, Controller } from '#kit/index';
 import type { UI_ComRedDot } from '#ui/bindings/CommonRes';
-import { ComRedDot } from './ComRedDot';
+import { ComRedDot, type DotLook } from './ComRedDot';
 import { Tappable } from './Tappable';
 
 type View = Component & { redDot: UI_ComRedDot; ShowRedDot: Controller };
@@ -13,7 +13,7 @@ export class BadgedButton<V extends View = View> extends Tappable<V> {
     this.badge = this.own(ComRedDot.on(this.view.redDot));
   }
 
-  setRedType(type: number): void {
+  setRedType(type: DotLook): void {
     this.badge.setRedType(type);
   }
 

@@ -4,13 +4,19 @@ import type { UI_ComRedDot } from '#ui/bindings/CommonRes';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { badges } from '#ui/utils/badges';
 
+/** Pages of `RedDotType`. */
+export const enum DotLook {
+  Plain = 0,
+  Number = 1,
+  New = 2,
+}
+
 export class ComRedDot extends UIComponent<UI_ComRedDot> {
   static {
     register('ComRedDot', this);
   }
 
-  /** Page of its look. */
-  setRedType(type: number): void {
+  setRedType(type: DotLook): void {
     this.view.RedDotType.selectedIndex = type;
   }
 

@@ -7,7 +7,7 @@ import { DateUtils } from '#core/time/DateUtils';
 import { e } from '#types/events';
 import type { UI_BottomBtn, UI_FunctionBtn } from '#ui/bindings/CommonRes';
 import { BadgedButton } from './BadgedButton';
-import { ComRedDot } from './ComRedDot';
+import { ComRedDot, type DotLook } from './ComRedDot';
 import { Tappable } from './Tappable';
 
 const AUCTION = 12;
@@ -65,7 +65,7 @@ export class FunctionBtn extends Tappable<UI_FunctionBtn> {
     this.view.nameStr.text = name;
   }
 
-  setRedType(type: number): void {
+  setRedType(type: DotLook): void {
     this.badge.setRedType(type);
   }
 
