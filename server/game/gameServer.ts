@@ -11,7 +11,7 @@ import { secondsToMidnight } from './day';
 import { welcome } from './features/account/entry';
 import type { Features } from './features/index';
 import { now, type Player, type Players } from './players';
-import { replyTo, runGame } from './runGame';
+import { refusalOf, runGame } from './runGame';
 
 type Client = Connection<GameReplies>;
 
@@ -86,7 +86,7 @@ export async function startGameServer(
   }
 
   function answer(player: Player, name: string, request: unknown): void {
-    if (server.refuses(name)) online.get(player)?.send(replyTo(name), { Ret: 0 } as never);
+    if (server.refuses(name)) online.get(player)?.send(refusalOf(name), { Ret: 0 } as never);
     else game.answer(player, name, request);
   }
 

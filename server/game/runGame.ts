@@ -17,6 +17,9 @@ export interface Line {
 
 export const replyTo = (request: string) => request.replace('C2S', 'S2C') as keyof GameReplies;
 
+/** Who is muted doesn't hear of other people's words instead. */
+export const refusalOf = (request: string) => (request === 'C2S_Chat' ? 'S2C_NoChat' : replyTo(request));
+
 /** Without its heroes an answer can't be shown: they come before it from every server. */
 const FIRST: keyof GameReplies = 'S2C_Hero';
 

@@ -481,6 +481,8 @@ export const enum e {
   e24007 = 24007,
   /** The chat window shows another page. */
   e24008 = 24008,
+  /** The player may not speak: his words were refused. */
+  e24009 = 24009,
 
   // Research
   /** Research has begun, ended or got faster: its type. */

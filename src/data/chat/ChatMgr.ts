@@ -62,6 +62,7 @@ export const ChatMgr = manager(
       App.P.setLastWorldChatNum(App.P.getLastWorldChatNum() + 1);
       App.P.setLastWorldChatTime(CGame.time.serverTime);
     },
+    S2C_NoChat: () => CGame.dispatchEvent(e.e24009),
     S2C_ChatShare({ Ret, SysMsgId: kind, Ex }) {
       const share = kind ? readShare({ SysMsgId: kind, SysMsgArgs: Ex }) : null;
       if (Ret === 2) tellAsked(share);

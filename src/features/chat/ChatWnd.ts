@@ -18,7 +18,6 @@ import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { UI_ChatWnd } from '#ui/bindings/ChatRes';
 import { DotLook } from '#ui/common/controls/ComRedDot';
-import { placeholder } from '#ui/common/controls/placeholder';
 import { TabButton } from '#ui/common/controls/TabButton';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -30,6 +29,7 @@ import { MoveCityChatCell } from './MoveCityChatCell';
 import { PacketButtons } from './PacketButtons';
 import { CHANNELS, Page, pageOf } from './pages';
 import { typedPlace } from './typedPlace';
+import { Writing } from './Writing';
 import { maySpeakToWorld } from './worldQuota';
 
 const GROUND = 'bgChatWnd_png';
@@ -48,7 +48,7 @@ export class ChatWnd extends UIWindow<UI_ChatWnd> {
 
   private tabs: TabButton[] = [];
   private showRows!: ShowRows<ChatRow>;
-  private showPrompt!: () => void;
+  private writing!: Writing;
   private conversations!: Conversations;
   private packets!: PacketButtons;
   private moveCity!: MoveCityChatCell;
@@ -72,8 +72,7 @@ export class ChatWnd extends UIWindow<UI_ChatWnd> {
     }
     this.captions({ desStr_1: 54648, btnSend: 54108, delAllBtn: 50530, cancelBtn: CANCEL });
     this.captions({ treasureBtn: 'chat.treasures' });
-    view.txtInput.maxChars = Global.it().getChatTextLength();
-    this.showPrompt = placeholder(view.txtInput, view.ShowPrompt);
+    this.writing = new Writing(view.txtInput, view.ShowPrompt);
     view.chatList.setVirtual();
     this.showRows = this.rowsOf(view.chatList, ChatCell, this.drawRow);
     this.conversations = this.own(new Conversations(view, () => this.page === Page.Private));
@@ -89,7 +88,7 @@ export class ChatWnd extends UIWindow<UI_ChatWnd> {
   }
 
   protected override regEvent(): void {
-    const { PageIndex, btnSend } = this.view;
+    const { PageIndex, btnSend, chatList } = this.view;
     this.listen(e.e24001, this.onSyncPage);
     this.listen(e.e10029, this.syncBadges);
     this.listen(e.e57000, this.syncBadges);
@@ -97,7 +96,10 @@ export class ChatWnd extends UIWindow<UI_ChatWnd> {
     this.listen(e.e33037, () => this.moveCity.upData());
     this.listen(e.e33022, this.askForRallies);
     this.listen(e.e24006, this.setTextStr);
+    this.listen(e.e24009, () => this.writing.takeBack());
     PageIndex.onChange(this.openPage, this);
+    // Treasures and invitations come up above the list, and leave it less room.
+    chatList.on('sizeChanged', this.showNewest, this);
     btnSend.onClick(this.send, this);
   }
 
@@ -148,8 +150,13 @@ export class ChatWnd extends UIWindow<UI_ChatWnd> {
     chat.initChatTypeNum(channel);
     const rows = sortChatData(chat.getChatTypeDataArr(channel), Global.it().getChatSendTime());
     this.showRows(rows);
-    this.view.chatList.scrollToRow(rows.length - 1);
+    this.showNewest();
     this.tellEmpty(rows.length);
+  }
+
+  private showNewest(): void {
+    const { chatList } = this.view;
+    chatList.scrollToRow(chatList.itemCount - 1);
   }
 
   /** Not behind the phrases. */
@@ -216,12 +223,11 @@ export class ChatWnd extends UIWindow<UI_ChatWnd> {
   }
 
   setTextStr(text: string): void {
-    this.view.txtInput.text = text;
-    this.showPrompt();
+    this.writing.text = text;
   }
 
   private send(): void {
-    const { text } = this.view.txtInput;
+    const { text } = this.writing;
     if (!text || !this.maySay()) return;
     const place = this.page === Page.AllWorld ? null : typedPlace(text);
     if (place) {
@@ -245,10 +251,10 @@ export class ChatWnd extends UIWindow<UI_ChatWnd> {
     return mayJoin;
   }
 
-  /** His words are on their way. While the host checked them, he may have gone on writing, or left. */
+  /** His words are on their way. While the host checked them, he may have left. */
   private onSpoken(text: string): void {
     if (this.isClosed) return;
-    if (this.view.txtInput.text === text) this.setTextStr('');
+    this.writing.onSent(text);
     if (!this.hasSpoken && this.view.showTipUI.isOn)
       OneFlagData.it().requireOneFlagData(OneFlag.ChatTip, '1');
     this.hidePhrases();

@@ -1,7 +1,6 @@
 // What the player and another ruler write each other.
 
 import { ChannelMgr } from '#core/channel/ChannelMgr';
-import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { onOneLine } from '#core/language/playerText';
@@ -10,10 +9,10 @@ import { pressLimit } from '#data/pressLimit';
 import type { ChatToChatLog } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_FriendPrivateChatWnd } from '#ui/bindings/ChatRes';
-import { placeholder } from '#ui/common/controls/placeholder';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { PrivateChatCell } from './PrivateChatCell';
+import { Writing } from './Writing';
 
 const TITLE = 30084;
 const TOO_FAST = 50501;
@@ -24,17 +23,14 @@ export class FriendPrivateChatWnd extends UIWindow<UI_FriendPrivateChatWnd> {
   }
 
   private sendId = 0;
-  /** What he has said last to him. */
-  private sent = '';
   private showMessages!: ShowRows<ChatToChatLog>;
-  private showPrompt!: () => void;
+  private writing!: Writing;
   private readonly maySend = pressLimit(TOO_FAST);
 
   override onInit(userId: number, name = ''): void {
     const { chatList, txtInput, ShowPrompt } = this.view;
     this.captions({ desStr: 54648, btnSend: 54108 });
-    txtInput.maxChars = Global.it().getChatTextLength();
-    this.showPrompt = placeholder(txtInput, ShowPrompt);
+    this.writing = new Writing(txtInput, ShowPrompt);
     chatList.setVirtual();
     this.showMessages = this.rowsOf(chatList, PrivateChatCell);
     this.talkTo(userId, name);
@@ -44,21 +40,15 @@ export class FriendPrivateChatWnd extends UIWindow<UI_FriendPrivateChatWnd> {
   protected override onOpenedAgain(userId: number, name = ''): void {
     if (userId === this.sendId) return;
     FriendsMgr.it().C2SChatRead(this.sendId);
-    this.setText('');
+    this.writing.beginAnew();
     this.talkTo(userId, name);
   }
 
   private talkTo(userId: number, name: string): void {
     this.sendId = userId;
-    this.sent = '';
     this.frame.setTitle(onOneLine(name) || LMgr.TN(TITLE));
     this.showMessages([]);
     this.syncMessages();
-  }
-
-  private setText(text: string): void {
-    this.view.txtInput.text = text;
-    this.showPrompt();
   }
 
   protected override regEvent(): void {
@@ -67,7 +57,7 @@ export class FriendPrivateChatWnd extends UIWindow<UI_FriendPrivateChatWnd> {
       const both = [SendUser?.Userid, ReceUser?.Userid];
       if (both.includes(this.sendId) && both.includes(App.P.getUserId())) this.syncMessages();
     });
-    this.listen(e.e56005, this.takeBack);
+    this.listen(e.e56005, () => this.writing.takeBack());
   }
 
   private syncMessages(): void {
@@ -78,21 +68,13 @@ export class FriendPrivateChatWnd extends UIWindow<UI_FriendPrivateChatWnd> {
   }
 
   private send(): void {
-    const { text } = this.view.txtInput;
+    const { text } = this.writing;
     if (!text || !this.maySend()) return;
     const { sendId } = this;
     ChannelMgr.it().checkText(text, () => {
       const isSent = FriendsMgr.it().sendC2S_ChatToChat(sendId, text);
-      if (!isSent || this.isClosed || this.sendId !== sendId) return;
-      this.sent = text;
-      // While the host checked them, he may have gone on writing.
-      if (this.view.txtInput.text === text) this.setText('');
+      if (isSent && !this.isClosed && this.sendId === sendId) this.writing.onSent(text);
     });
-  }
-
-  /** Refused words aren't lost, unless he's writing others. */
-  private takeBack(): void {
-    if (!this.view.txtInput.text) this.setText(this.sent);
   }
 
   /** It has been read. */

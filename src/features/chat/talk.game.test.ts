@@ -62,6 +62,47 @@ gameTest('rulers talk everywhere, and point at places', async ({ borrow, servers
   expect([...lin.errors, ...wei.errors]).toEqual([]);
 });
 
+gameTest(
+  'the newest words stay in view when others come up above; refused ones come back',
+  async ({ enter, servers }) => {
+    const game = await enter(enlist);
+    await game.ask(({ classOf }, GangId) => {
+      const { it } = classOf('ChatData') as never as { it(): { onUpdateTypeCell(...news: unknown[]): void } };
+      const line = { SysMsgId: 0, GangId, Name: 'Bo', UserId: 9, Text: 'Where are you?' };
+      for (const ChatType of [0, 3])
+        for (let i = 0; i < 20; i++)
+          it().onUpdateTypeCell({ ...line, ChatType, Id: `${ChatType}.${i}`, Time: 400 * i }, ChatType, true);
+    }, ALLIANCE.GangId);
+    await game.openWindow('ChatWnd');
+    /** How far its end lies below the lower edge, and how high it is. */
+    const list = (): Promise<number[]> =>
+      game.ask(({ CGame }) => {
+        const { scrollPane } = CGame.ui.getPanel('ChatWnd')?.view.chatList ?? {};
+        if (!scrollPane) return [];
+        const { contentHeight, posY, viewHeight } = scrollPane;
+        return [Math.round(contentHeight - viewHeight - posY), viewHeight];
+      });
+    await game.tap('ChatWnd', 'btnPage4');
+    const [, highest = 0] = await list();
+    for (const tab of ['btnPage2', 'btnPage3', 'btnPage1']) {
+      await game.tap('ChatWnd', tab);
+      const [below, height] = await list();
+      expect(below, tab).toBe(0);
+      if (tab !== 'btnPage3') expect(height, 'invited to live beside allies').toBeLessThan(highest);
+    }
+
+    servers.game.refuses = (request) => request === 'C2S_Chat';
+    await game.tap('ChatWnd', 'txtInput');
+    await game.page.keyboard.type('Hear me');
+    await game.tap('ChatWnd', 'btnSend');
+    await game.hearAnswers();
+    servers.game.refuses = () => false;
+    const written = game.ask(({ CGame }) => CGame.ui.getPanel('ChatWnd')?.view.txtInput.text);
+    expect(await written).toBe('Hear me');
+    expect(game.errors).toEqual([]);
+  },
+);
+
 gameTest('a friendship is asked for on a card; friends write in private', async ({ borrow, servers }) => {
   const guests = [servers.newPlayer(), servers.newPlayer()] as const;
   for (const { player } of guests) enlist(player);
@@ -126,8 +167,14 @@ gameTest('a friendship is asked for on a card; friends write in private', async 
   await reads(lin, 'ChatWnd', 'I tell nobody');
   await deleteAll();
   await reads(lin, 'ChatWnd', 'No conversations yet');
+  // Words for the shy lie over the last lines until one has spoken.
+  await lin.tap('ChatWnd', 'btnPage2');
+  await write(lin, 'ChatWnd', 'I am back');
   await lin.tap('ChatWnd', 'btnPage1');
-  await lin.tap('ChatWnd', 'chatList/ComPlayerHeadIcon');
+  const newest = await lin.ask(
+    ({ CGame }) => (CGame.ui.getPanel('ChatWnd')?.view.chatList.itemCount ?? 0) - 1,
+  );
+  await lin.tap('ChatWnd', `chatCell_${newest}/ComPlayerHeadIcon`);
   await lin.waitFor('RankPlayerInfoWnd');
   expect([...lin.errors, ...wei.errors]).toEqual([]);
 });
