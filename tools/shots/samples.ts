@@ -37,6 +37,8 @@ import type { WindowArgs, WindowName } from '#ui/framework/UIWindow';
 /** Rows of tables. */
 const RULES = 10_027;
 const CHANCELLOR = 2;
+/** What has been drawn. */
+const HEROES = 1;
 /** Has talked with the player. */
 const NEIGHBOUR = 50_001;
 
@@ -73,7 +75,15 @@ const captive = (): CaptureObj => first(user()?.Capture?.List);
 const cardOfCaptive = (): PlayerCard => {
   const { UId, UName, ULv, UHead, UPower, GId, GName, GCode } = captive().Obj;
   const ruler = { FriendId: UId, FriendName: UName, HeadId: UHead, Identity: ULv, Power: UPower, OffLine: 0 };
-  return { ...ruler, GangId: GId, GangName: GName, GangCode: GCode, Vip: 12, Area: '', SvrId: 1 };
+  return {
+    ...ruler,
+    GangId: GId,
+    GangName: GName,
+    GangCode: GCode,
+    Vip: 12,
+    Area: '',
+    SvrId: user()?.ServerId ?? 0,
+  };
 };
 const worn = (): string =>
   user()
@@ -125,7 +135,7 @@ const SAMPLES: { readonly [Name in WindowName]?: () => WindowArgs<Name> } = {
     0,
   ],
   OneKeyAppointWnd: () => [{ oldData: {}, newData: user()?.Appoints ?? {} }],
-  HeroGetAwardPanel: () => [1, Pub.Normal, [new AwardData(ItemId.SpeedUp5Min, 3)], new Map()],
+  HeroGetAwardPanel: () => [HEROES, Pub.Normal, [new AwardData(ItemId.SpeedUp5Min, 3)], new Map()],
   HeroFragmentExchangePanel: () => [hero()],
   HeroGetNewPanel: () => [hero()],
   HeroInfoMainWnd: () => [hero()],
