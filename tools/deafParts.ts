@@ -51,7 +51,7 @@ function isDeaf(part: KitObject): boolean {
   return seen.includes(spots[0] as Point) && deaf.length > seen.length / 2;
 }
 
-/** `letsIn`: nothing around the part keeps taps away. Where something does, icons are only looked at, but no buttons. */
+/** `letsIn`: nothing around the part keeps taps away. Where something does, icons are there to be seen, but no buttons. */
 function search(part: KitObject, path: string, found: Set<string>, letsIn = true): void {
   if (!part.isShown || !part.enabled || part.alpha === 0) return;
   const isMeant = part.touchable && (letsIn || isButton(part));
