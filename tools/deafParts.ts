@@ -4,6 +4,7 @@ import { CGame } from '#core/hub/CGame';
 import { type DisplayObject, type Point, stage } from '#engine/index';
 import { Component, type KitObject, List } from '#kit/index';
 import { isButton, ownersOf } from '#kit/touched';
+import { UIWindow } from '#ui/framework/UIWindow';
 
 /** Where fingers come down, in shares of a part's width and height: first in its middle. */
 const SPOTS = [
@@ -34,13 +35,14 @@ function isInView(part: KitObject, { x, y }: Point): boolean {
   return true;
 }
 
-/** A button that lies on the part takes taps in its place. */
+/** A button that lies on the part takes taps in its place; one of another window lies beneath. */
 function getsTapAt(part: KitObject, { x, y }: Point): boolean {
   const hit = stage.hitTest(x, y);
+  const met = hit ? ownersOf(hit) : [];
   const around = ownersOf(part.displayObject).slice(1);
+  const isInWindow = met.some((owner) => owner instanceof UIWindow && around.includes(owner));
   return (
-    hit !== null &&
-    ownersOf(hit).some((owner) => owner === part || (waitsForTaps(owner) && !around.includes(owner)))
+    met.includes(part) || (isInWindow && met.some((owner) => waitsForTaps(owner) && !around.includes(owner)))
   );
 }
 
