@@ -131,14 +131,16 @@ export const WorldBossActivityCell = component(
   },
   (m) => {
     const boxes = [m.btnBox1, m.btnBox2, m.btnBox3, m.btnBox4];
+    // Its time is known while it's here.
+    const show = m.ActState('here');
     const banner = stack(
       { h: 216 },
       m.adLoader({ ...FILL, ...SCENE }),
-      m.bgTitleLoader({ left: 0, top: 12, w: 350, h: 56 }),
-      m.actTitleLoader({ left: 14, top: 14, w: 50, h: 50 }),
-      m.desStr_2({ style: 'number', size: 22, left: 72, top: 22, w: 150 }),
-      m.txtLastTime({ style: 'number', size: 24, at: 'right', left: 226, top: 20, w: 110 }),
-      m.txtBossKArmy({ style: 'light', left: 20, bottom: 16, w: 380, show: m.ActState('here') }),
+      m.bgTitleLoader({ left: 0, top: 12, w: 350, h: 56, show }),
+      m.actTitleLoader({ left: 14, top: 14, w: 50, h: 50, show }),
+      m.desStr_2({ style: 'number', size: 22, left: 72, top: 22, w: 150, show }),
+      m.txtLastTime({ style: 'number', size: 24, at: 'right', left: 226, top: 20, w: 110, show }),
+      m.txtBossKArmy({ style: 'light', left: 20, bottom: 16, w: 380, show }),
       m.btnRule({ right: 14, top: 12 }),
       m.btnJump({ right: 14, bottom: 14, show: m.ShowJump('yes') }),
     );

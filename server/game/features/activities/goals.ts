@@ -103,7 +103,7 @@ defineCommonKind({
   takeRest: takeGoals,
   enrich({ progress }) {
     for (const [i, entry] of Object.values(progress.Datas ?? {}).entries())
-      Object.assign(entry, { AwardStatu: i % 3, Value: i % 3 ? 987_654_321 : entry.Value });
+      Object.assign(entry, { AwardStatu: i % 3, Value: i % 3 && 987_654_321 });
   },
 });
 
