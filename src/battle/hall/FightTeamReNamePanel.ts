@@ -5,6 +5,7 @@ import { LMgr } from '#core/language/LMgr';
 import { FightMgr } from '#data/battle/FightMgr';
 import { e } from '#types/events';
 import { UI_FightTeamReName } from '#ui/bindings/FightRes';
+import { placeholder } from '#ui/common/controls/placeholder';
 import { UIWindow } from '#ui/framework/UIWindow';
 
 const NOW = 21270;
@@ -24,21 +25,18 @@ export class FightTeamReNamePanel extends UIWindow<UI_FightTeamReName> {
     this.captions({ desStr_0: 51108, desStr_1: 54731, btnOK: 50027 });
     view.txtBaseName.text = LMgr.Targs(NOW, name || LMgr.Targs(NUMBER, team + 1));
     view.txtInput.text = name;
-    this.prompt();
+    placeholder(view.txtInput, view.ShowPrompt);
+    this.checkName();
   }
 
   protected override regEvent(): void {
-    const { txtInput, btnOK, ShowPrompt } = this.view;
-    txtInput.onChange(this.prompt, this);
-    txtInput.onFocusOut(this.prompt, this);
-    txtInput.onFocusIn(() => {
-      ShowPrompt.isOn = false;
-    }, this);
+    const { txtInput, btnOK } = this.view;
+    txtInput.onChange(this.checkName, this);
     btnOK.onClick(this.confirm, this);
   }
 
-  private prompt(): void {
-    this.view.ShowPrompt.isOn = this.view.txtInput.text === '';
+  private checkName(): void {
+    this.view.btnOK.enabled = this.view.txtInput.text.trim() !== '';
   }
 
   private confirm(): void {

@@ -67,7 +67,7 @@ export class EquipSkillUpgradeWnd extends UIWindow<UI_EquipSkillUpgradeWnd> {
     const { view } = this;
     view.iconNew.onClick(() => this.show(Show.List), this);
     for (const button of [view.btnEQSelected, view.btnListClose])
-      button.onClick(() => this.teacher && this.show(Show.Work), this);
+      button.onClick(() => this.show(Show.Work), this);
     view.btnDelete.onClick(this.drop, this);
     view.btnView.onClick(() => CGame.ui.showPanel('ComEquipAppraisePanel', this.teacher), this);
     view.btnWork.onClick(this.train, this);
@@ -110,6 +110,7 @@ export class EquipSkillUpgradeWnd extends UIWindow<UI_EquipSkillUpgradeWnd> {
     }
     view.txtSkillNameNew.text = other ? skillName(other) : '';
     view.txtSkillDescNew.text = other ? LMgr.TC(other.Desc) : '';
+    view.btnEQSelected.enabled = view.btnListClose.visible = teacher !== null;
     view.ActModel.selectedIndex = teacher ? skillState(teacher.equpInfo) : SkillState.None;
     this.tellOutcome(trained, teacher);
     const [cost] = Global.it().getEquipSkillUpgradeCost();
