@@ -1,7 +1,7 @@
 // Where buttons and other things stand on the page, for tests that tap them. What can't be tapped yet tells why.
 import { CGame } from '#core/hub/CGame';
 import { type Container, type DisplayObject, isDeaf } from '#engine/index';
-import type { Component } from '#kit/index';
+import type { Component, KitObject } from '#kit/index';
 
 export interface Place {
   readonly x: number;
@@ -43,11 +43,22 @@ function freePlace(shown: DisplayObject, middle: Place): Place {
   return onPage(middle);
 }
 
-/** Of a window: "btnOk", or "lstRows/txtName" for the first in a part. */
+/** Icons and rows have hidden buttons by names that their window's own have, such as "btnDelete". */
+function findShownPart(whole: KitObject, name: string): KitObject | null {
+  if (!('children' in whole)) return null;
+  for (const child of (whole as Component).children) {
+    if (!child.isShown) continue;
+    const found = child.name === name ? child : findShownPart(child, name);
+    if (found) return found;
+  }
+  return null;
+}
+
+/** Of a window: "btnOk", or "lstRows/txtName" for the first in a part that is shown. */
 function partOf(window: Component, view: Component, path: string): Component {
   let found = window;
   for (const part of path.split('/')) {
-    const next = found.find(part) as Component | null;
+    const next = (findShownPart(found, part) ?? found.find(part)) as Component | null;
     if (!next) {
       const parts = (found === window ? view : found).members().map(({ name }) => name);
       throw new Error(`${found.name} has no part ${part}, but ${parts.join(', ') || 'nothing'}`);
