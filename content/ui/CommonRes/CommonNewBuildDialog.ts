@@ -18,13 +18,13 @@ export const CommonNewBuildDialog = component(
     stack(
       { w: 750, h: 1334 },
       m.bgMask({ fillAlpha: 0.85 }),
-      m.bgLoader1({ w: 700, h: 700, top: 200, untouchable: true }),
-      m.bgLoader3({ w: 220, h: 127, top: 120, untouchable: true }),
-      m.txtTitle({ style: 'title', at: 'center', left: 60, right: 60, top: 256, untouchable: true }),
-      m.bgLoader2({ w: 520, h: 170, top: 640, untouchable: true }),
-      m.imgBuild({ w: 560, h: 500, top: 290, centred: true, untouchable: true }),
+      m.bgLoader1({ w: 700, h: 700, top: 230, untouchable: true }),
+      m.bgLoader3({ w: 220, h: 127, top: 150, untouchable: true }),
+      m.txtTitle({ style: 'title', at: 'center', left: 60, right: 60, top: 286, untouchable: true }),
+      m.bgLoader2({ w: 520, h: 170, top: 670, untouchable: true }),
+      m.imgBuild({ w: 560, h: 500, top: 320, centred: true, untouchable: true }),
       stack(
-        { left: 40, right: 40, top: 840, h: 220 },
+        { left: 40, right: 40, top: 870, h: 220 },
         picture('CommonRes/curtain')({ ...FILL, untouchable: true }),
         m.txtName({
           style: 'number',
@@ -52,7 +52,7 @@ export const CommonNewBuildDialog = component(
         at: 'center',
         left: 60,
         right: 60,
-        bottom: 160,
+        bottom: 190,
         untouchable: true,
       }),
     ),

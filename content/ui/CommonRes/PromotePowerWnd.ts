@@ -9,7 +9,7 @@ export const PromotePowerWnd = component(
     stack(
       { w: 440, h: 420 },
       stack(
-        { w: 440, h: 72, top: 150 },
+        { w: 440, h: 72, top: 70 },
         picture('CommonRes/ribbon')(FILL),
         m.animationGroup(FILL),
         picture('CommonRes/power')({ left: 96, top: 14, w: 44, h: 44 }),
