@@ -134,7 +134,7 @@ export const PinTuAcCell = component(
     const columns = [m.awardBtn_4, m.awardBtn_5, m.awardBtn_6, m.awardBtn_7];
     return sheetPage(
       row(
-        { gap: GAP.near, h: 104 },
+        { gap: GAP.near, h: 104, pad: [0, 12] },
         column(
           { grow: true, gap: 2 },
           m.desStr({ style: 'heading', size: 24, lines: 2, middle: true }),
