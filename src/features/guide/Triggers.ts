@@ -110,8 +110,10 @@ export class Triggers {
   private followButtons(): void {
     const { guide } = this;
     const { previous, current, next } = guide.position;
-    if (current && hasGivenWay(current, next)) guide.showGuideInfo();
-    else if (!previous || !current) this.gaveWay = 0;
+    if (current && hasGivenWay(current, next)) {
+      this.gaveWay = current.Id;
+      guide.showGuideInfo();
+    } else if (!previous || !current) this.gaveWay = 0;
     else if (hasGivenWay(previous, current)) this.gaveWay = previous.Id;
     else if (previous.Id === this.gaveWay && isButtonSeen(previous)) guide.goBackTo(previous);
   }

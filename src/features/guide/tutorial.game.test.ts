@@ -83,6 +83,10 @@ gameTest('who chooses his soldiers himself is led to battle, not back to nobody'
   await pointsAt('btnBattle');
   await game.tap('FightNewPlanWnd', 'btnCancelAll');
   await pointsAt('btnAuto');
+  // Also if he changes his mind at once.
+  await game.tap('FightNewPlanWnd', 'lstArms/ArmyCell_0/btnMax');
+  await game.tap('FightNewPlanWnd', 'btnCancelAll');
+  await pointsAt('btnAuto');
   expect(game.errors).toEqual([]);
 });
 
