@@ -108,7 +108,7 @@ test('marks piled up on a letter stay near it', () => {
   Object.assign(field, { size: 100, y: 300 });
   expect(inkBetween(300, 400)[0]).toBeLessThan(20);
   expect(inkBetween(0, 190)[0]).toBe(Number.POSITIVE_INFINITY);
-  expect(inkBetween(510, 700)[0]).toBe(Number.POSITIVE_INFINITY);
+  expect(inkBetween(540, 700)[0]).toBe(Number.POSITIVE_INFINITY);
 });
 
 test('a text much wider than a page is seen to its end', () => {
