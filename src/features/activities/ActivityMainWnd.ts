@@ -17,7 +17,6 @@ import { UIWindow, type WindowArgs } from '#ui/framework/UIWindow';
 import type { HubPage, PageKind, Subject } from './hubPages';
 import { type HubTab, hubTabs, wantedTab } from './hubTabs';
 
-/** Looks of a tab's point. */
 /** Pages lie over the frame, and below the tabs. */
 const ABOVE_FRAME = 1;
 

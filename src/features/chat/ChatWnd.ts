@@ -39,7 +39,6 @@ const EMPTY = [30164, 30165, 30166, 50556] as const;
 const TOO_FAST = 50501;
 const NO_ALLIANCE = 54111;
 const PLACE = '54130';
-/** A badge with a number. */
 
 export class ChatWnd extends UIWindow<UI_ChatWnd> {
   static {

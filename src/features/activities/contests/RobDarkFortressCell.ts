@@ -16,7 +16,6 @@ import { GoalList } from '../parts/GoalList';
 
 const TABS = { tabBtn_0: 54530, tabBtn_1: 54531 } as const;
 const OWN = [54528, 54529] as const;
-/** Look of a tab's point. */
 /** What the search of the world looks for. */
 const FORTRESSES = 4;
 

@@ -28,7 +28,6 @@ const OPENS_ON_DAY = 51205;
 const OPENS_IN = 51204;
 const TOO_EARLY = 51216;
 const REACHED = 51203;
-/** Look of a point. */
 /** Parts that are no days. */
 const [CHEST, MARKET] = [-1, -2];
 

@@ -13,7 +13,6 @@ import { UIComponent } from '#ui/framework/UIComponent';
 const PADDING = 44;
 const NARROWEST = 130;
 const WIDEST = 400;
-/** Looks of a tab's point. */
 
 export class SubMenuButton extends BadgedButton<UI_SubMenuButton> {
   static {

@@ -51,7 +51,6 @@ const enum Page {
 /** `Type` of tasks, and what `C2SForbesAward` claims at once. */
 const [TABS, DAILY] = [0, 1];
 const ALL = 2;
-/** Looks of a tab's point. */
 
 export class KMActivityCell extends UIComponent<UI_KMActivityCell> {
   static {

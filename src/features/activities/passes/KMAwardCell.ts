@@ -11,7 +11,6 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const EACH = 52109;
-/** Looks of a point. */
 const [COMMON, GOLDEN] = [0, 1] as const;
 
 type Claim = (track: 0 | 1, level: number) => unknown;

@@ -27,7 +27,6 @@ import { SpecialMallCell } from './SpecialMallCell';
 import { WelfarePage, type WelfareTab, welfareTabs } from './tabs';
 import { WeekCardCell } from './WeekCardCell';
 
-/** Of its point: a number is never shown here. */
 /** Pages lie over the frame, below the tabs. */
 const ABOVE_FRAME = 1;
 const TOP = 212;
