@@ -10,8 +10,6 @@ import forbes from '../settings/limits/activities.json' with { type: 'json' };
 import type { Activity, Goal } from './form';
 
 const ID = 2601;
-/** Item that stands for points. */
-/** Spent in exchange shops. */
 /** `Type` of tasks. */
 const enum Tasks {
   Tabs = 0,

@@ -14,7 +14,7 @@ import { AutoBattData } from './AutoBattData';
 import { autoBattles } from './autoBattles';
 import { askCapacity } from './capacity';
 import { FightData } from './FightData';
-import { awaitSendOff, closeSentPlan } from './sentPlan';
+import { awaitSendOff, closeSentPlan, sendOff } from './sentPlan';
 
 /** One number, or one for each of the heroes. */
 const sumOf = (troops: number | readonly number[]): number =>
@@ -25,10 +25,12 @@ const CANNOT_SAVE = 10206;
 const ALLIES_FIGHTS = ['UnionNewFightListWnd', 'UnionNewFightInfoPanel'];
 
 /** The window waits until the server has let the army go. */
-function sentOff({ Ret }: { readonly Ret?: number }): void {
-  if (Ret === 1) closeSentPlan();
-  else tell(REFUSED);
-}
+const sentOff =
+  (request: string) =>
+  ({ Ret }: { readonly Ret?: number }): void => {
+    if (Ret === 1) closeSentPlan(request);
+    else tell(REFUSED);
+  };
 
 /** The defence is again what it was. */
 function takeBack(choice: 'Info' | 'GodIds'): void {
@@ -99,7 +101,7 @@ export const FightMgr = manager(
     },
 
     S2C_WarHallGo({ Ret }) {
-      sentOff({ Ret });
+      sentOff('C2S_WarHallGo')({ Ret });
       if (Ret === 1) for (const name of ALLIES_FIGHTS) CGame.ui.hidePanelByName(name);
     },
     S2C_WarHallGoNum(reply) {
@@ -107,15 +109,15 @@ export const FightMgr = manager(
     },
     S2C_WarHallGoUp: () => CGame.dispatchEvent(e.e26009),
 
-    S2C_WMDarkFortress: sentOff,
-    S2C_WMRuins: sentOff,
-    S2C_WMTreasure: sentOff,
+    S2C_WMDarkFortress: sentOff('C2S_WMDarkFortress'),
+    S2C_WMRuins: sentOff('C2S_WMRuins'),
+    S2C_WMTreasure: sentOff('C2S_WMTreasure'),
 
     S2C_ArenaSetBattle({ Ret, ArenaArmInfo }) {
       if (Ret !== 1 || !ArenaArmInfo) return tell(CANNOT_SAVE);
       App.P.setArenaArmInfo(ArenaArmInfo);
       service('ArenaMgr')?.C2SArenaGSR();
-      closeSentPlan();
+      closeSentPlan('C2S_ArenaSetBattle');
     },
 
     S2C_SetTeam({ Ret, Idx = 0, Obj }) {
@@ -143,15 +145,15 @@ export const FightMgr = manager(
     C2SWarHallGoList: () => Net.ask('C2S_WarHallGoList', {}),
     C2SWarHallGoNum: (Pos: Point) => Net.ask('C2S_WarHallGoNum', { Pos }),
     C2SWarHallGo: (Pos: Point, Info: BattleInfo) =>
-      whenAllowed(() => awaitSendOff(Net.askAlone('C2S_WarHallGo', { Pos, Info }))),
+      whenAllowed(() => sendOff('C2S_WarHallGo', { Pos, Info })),
     C2SWarHallGoRecord: () => Net.ask('C2S_WarHallGoRecord', {}),
     C2SWarHallReturn: (Id: string) => Net.ask('C2S_WarHallReturn', { Id }),
     sendC2SWMDarkFortress: (X: number, Y: number, Info: BattleInfo) =>
-      whenAllowed(() => awaitSendOff(Net.askAlone('C2S_WMDarkFortress', { Pos: { X, Y }, Info }))),
+      whenAllowed(() => sendOff('C2S_WMDarkFortress', { Pos: { X, Y }, Info })),
     C2SWMTreasure: (X: number, Y: number, Info: BattleInfo) =>
-      whenAllowed(() => awaitSendOff(Net.askAlone('C2S_WMTreasure', { Pos: { X, Y }, Info }))),
+      whenAllowed(() => sendOff('C2S_WMTreasure', { Pos: { X, Y }, Info })),
     sendC2SArenaSetBattle: (Info: BattleInfo, power: number) =>
-      awaitSendOff(Net.ask('C2S_ArenaSetBattle', { Info, ArenaRankV: power })),
+      awaitSendOff('C2S_ArenaSetBattle', Net.ask('C2S_ArenaSetBattle', { Info, ArenaRankV: power })),
 
     C2SSetTeam: (Idx: number, Obj: SetTeamObj) => Net.ask('C2S_SetTeam', { Idx, Obj }),
     C2SSetTeamRename: (Idx: number, Name: string) => Net.ask('C2S_SetTeamRename', { Idx, Name }),

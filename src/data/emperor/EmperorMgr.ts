@@ -9,7 +9,7 @@ import type { BattleInfo, Flag, ItemPair } from '#protocol/index';
 import type { Field } from '#types/eventArgs';
 import { e } from '#types/events';
 import type { TextKey } from '#ui/bindings/texts';
-import { awaitSendOff, closeSentPlan } from '../battle/sentPlan';
+import { closeSentPlan, sendOff } from '../battle/sentPlan';
 import { manager } from '../manager';
 import { inform, tell } from '../tell';
 import { EXILE, mentioned, wholeHours } from './chronicle';
@@ -88,7 +88,7 @@ export const EmperorMgr = manager(
       else console.warn('皇城捐献排行榜异常');
     },
 
-    S2C_EmperorCityGo: ({ Ret }) => (Ret === 1 ? closeSentPlan() : tell(20843)),
+    S2C_EmperorCityGo: ({ Ret }) => (Ret === 1 ? closeSentPlan('C2S_EmperorCityGo') : tell(20843)),
     S2C_EmperorCityNotice: closing('EmperorChangeNoticWnd', 54945, NAME_REFUSED),
     S2C_EmperorCityName: closing('EmperorChangeNameWnd', 54926, NAME_REFUSED),
     S2C_EmperorCitySetCur: closing('EmperorUserSelectWnd', 55010),
@@ -150,8 +150,7 @@ export const EmperorMgr = manager(
     C2SEmperorCityGift: (Gift: number, TUid: number) => Net.askAlone('C2S_EmperorCityGift', { Gift, TUid }),
     C2SEmperorCityResAdd: (Type: number) => Net.ask('C2S_EmperorCityResAdd', { Type }),
     C2SEmperorCityGo: (X: number, Y: number, Info: BattleInfo) => {
-      if (EmperorData.it().getEmperorFunOpen())
-        awaitSendOff(Net.askAlone('C2S_EmperorCityGo', { Pos: { X, Y }, Info }));
+      if (EmperorData.it().getEmperorFunOpen()) sendOff('C2S_EmperorCityGo', { Pos: { X, Y }, Info });
     },
     C2SEmperorCityGoNum: (X: number, Y: number) => Net.ask('C2S_EmperorCityGoNum', { Pos: { X, Y } }),
     C2SEmperorCityGoList: (X: number, Y: number) => Net.ask('C2S_EmperorCityGoList', { Pos: { X, Y } }),

@@ -6,7 +6,7 @@ import { manager } from '#data/manager';
 import { tell } from '#data/tell';
 import { type BattleInfo, FamousCityState, FCRewardType } from '#protocol/index';
 import { e } from '#types/events';
-import { awaitSendOff, closeSentPlan } from '../battle/sentPlan';
+import { closeSentPlan, sendOff } from '../battle/sentPlan';
 import { MCData } from './MCData';
 
 const SUCCESS = 1;
@@ -86,7 +86,7 @@ export const MingChenMgr = manager(
       if (reply.Ret === SUCCESS) CGame.dispatchEvent(e.e32010, reply);
     },
     S2C_FCGo({ Ret }) {
-      if (Ret === SUCCESS) closeSentPlan();
+      if (Ret === SUCCESS) closeSentPlan('C2S_FCGo');
       else tell(REFUSED);
     },
     S2C_FCReturn({ Ret, CId = 0 }) {
@@ -110,8 +110,7 @@ export const MingChenMgr = manager(
     sendQueryCityGoList: (CId: number) => Net.ask('C2S_FCGoList', { CId }),
     sendQueryCityGoArmyNum: (CId: number) => Net.ask('C2S_FCGoNum', { CId }),
     sendCityGo(X: number, Y: number, CId: number, Info: BattleInfo): void {
-      if (EmperorData.it().isFightState(true))
-        awaitSendOff(Net.askAlone('C2S_FCGo', { Pos: { X, Y }, CId, Info }));
+      if (EmperorData.it().isFightState(true)) sendOff('C2S_FCGo', { Pos: { X, Y }, CId, Info });
     },
     sendCityGoReturn: (CId: number, Id: string) => Net.ask('C2S_FCReturn', { CId, Id }),
   },

@@ -4,7 +4,7 @@ import { service } from '#core/hub/services';
 import { Net } from '#core/net/Net';
 import type { BattleInfo, ItemPair } from '#protocol/index';
 import { e } from '#types/events';
-import { awaitSendOff, closeSentPlan } from '../battle/sentPlan';
+import { closeSentPlan, sendOff } from '../battle/sentPlan';
 import { manager } from '../manager';
 import { DragonComingData } from './DragonComingData';
 
@@ -21,7 +21,7 @@ export const DragonComingMgr = manager(
     S2C_WMDragonComing({ Ret }) {
       if (Ret !== 1) return;
       CGame.ui.hidePanelByName('WorldBossInfoPanel');
-      closeSentPlan();
+      closeSentPlan('C2S_WMDragonComing');
       // It was one of the player's attacks.
       askAgain();
     },
@@ -62,6 +62,6 @@ export const DragonComingMgr = manager(
     sendGetVipAward: (AwardID: number) => Net.ask('C2S_DragonComingVipAward', { AwardID }),
     sendGetDamageGift: (AwardID: number) => Net.ask('C2S_DragonComingScoreAward', { AwardID }),
     sendBattleInfo: (X: number, Y: number, Info: BattleInfo) =>
-      awaitSendOff(Net.askAlone('C2S_WMDragonComing', { Pos: { X, Y }, Info })),
+      sendOff('C2S_WMDragonComing', { Pos: { X, Y }, Info }),
   },
 );

@@ -1,7 +1,7 @@
 // What the world map asks of the server.
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
-import { awaitSendOff } from '#data/battle/sentPlan';
+import { sendOff } from '#data/battle/sentPlan';
 import { cancelDelay, delay, now } from '#engine/index';
 import type { AutoMonsterComSet, AutoMonsterSet, BattleInfo, MapObjType } from '#protocol/index';
 import { CMapData } from '../data/CMapData';
@@ -162,7 +162,7 @@ export const worldRequests = {
   },
 
   sendWorldRuinsWork(x: number, y: number, Info: BattleInfo, Idx: number): void {
-    awaitSendOff(Net.askAlone('C2S_WMRuins', { Pos: numbers(x, y), Info, Idx }));
+    sendOff('C2S_WMRuins', { Pos: numbers(x, y), Info, Idx });
   },
 
   /** Whether allies' armies may join the player's rallies by themselves. */
