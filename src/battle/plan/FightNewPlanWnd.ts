@@ -253,6 +253,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
 
   /** Armies may have come home meanwhile, or left. Who is out may lead nobody else. */
   private look(): void {
+    if (!this.isPlanned) return;
     if (this.leaders.look()) this.onLeadersChanged();
     if (this.planning.look()) this.showCounts();
   }

@@ -2,6 +2,7 @@ import { afterEach, expect, vi } from 'vitest';
 import { ArmType } from '#protocol/records/battle';
 import { type HeroObj, HeroState } from '#protocol/records/hero';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
+import { e } from '#types/events';
 import type { UI_FightPlanArmyCell } from '#ui/bindings/FightNewRes';
 import { troopRow } from '../../../content/city/troops';
 import type { Player } from '../../../server/game/players';
@@ -199,4 +200,34 @@ gameTest('an open plan notices who comes home', async ({ enter }) => {
   const home = { ...leader, State: HeroState.Standby } as HeroObj;
   await game.ask(({ App }, hero) => App.P.getHeroData().updateHeroInfo(hero), home);
   await expect.poll(canBeSaved).toBe(true);
+});
+
+gameTest('a team that is edited over a plan keeps its own number of soldiers', async ({ enter, servers }) => {
+  let leader: HeroObj | undefined;
+  const game = await enter((player) => {
+    withSpears(player);
+    Object.assign(player.user, { MainLv: 10, Vip: 9 });
+    player.user.SetTeam = { Arr: [{ CId: 0, Idx: -1, Info: { GodId: 0 }, Name: '' }] };
+    [leader] = Object.values(player.user.Hero.List ?? {});
+  });
+  const asked = vi.spyOn(servers.game, 'refuses');
+  const questions = () => asked.mock.calls.filter(([name]) => name === 'C2S_PlanNum').length;
+  await game.openWindow('FightNewPlanWnd', Kind.Type_2_Chapter, AREA);
+  await game.openWindow('FightTeamPlanWnd', Kind.TYPE_26_BattleTeamEdit, 0);
+  await game.hearAnswers();
+  const before = questions();
+  const gone = { ...leader, State: HeroState.SetOut } as HeroObj;
+  await game.ask(
+    ({ App, CGame }, [hero, second]) => {
+      App.P.getHeroData().updateHeroInfo(hero);
+      CGame.dispatchEvent(second);
+    },
+    [gone, e.e99999] as const,
+  );
+  await game.hearAnswers();
+  // The team has no heroes: an answer about those of the plan below would be taken for its own.
+  expect(questions()).toBe(before);
+  await game.dismiss('FightTeamPlanWnd');
+  await expect.poll(questions).toBeGreaterThan(before);
+  expect(game.errors).toEqual([]);
 });
