@@ -57,8 +57,9 @@ function askForList(place: Place): void {
 /** A server may tell only of those around the view: of the others the player hears when he gets there. */
 function askForMarches(): void {
   cancelDelay(marchesLater);
-  // What is still being answered may be about the place before.
-  if (!Net.ask('C2S_WMMarchListEx', {})) marchesLater = delay(SETTLED, askForMarches);
+  // What is still being answered may be about the place before. Asked again meanwhile, it would show the player a sign.
+  if (Net.isAsked('C2S_WMMarchListEx')) marchesLater = delay(SETTLED, askForMarches);
+  else Net.ask('C2S_WMMarchListEx', {});
 }
 
 function askForGoal(): void {
