@@ -1,7 +1,6 @@
 // How long something still goes on, told anew each second: `this.own(Countdown.on(view.timeDes)).until(CloseTime)`.
 // Pages of the hub give themselves, too, as those that are hidden stand still: `Countdown.on(view.timeDes, this)`.
 import { CGame } from '#core/hub/CGame';
-import { DateUtils } from '#core/time/DateUtils';
 import { timeLeft } from '#core/time/timeLeft';
 import type { TextView } from '#kit/index';
 import type { Time } from '#protocol/index';
@@ -10,10 +9,6 @@ import type { TextKey } from '#ui/bindings/texts';
 import { isPast } from './isClosed';
 
 const ONLY_REWARDS = 'activity.onlyRewards';
-
-/** From the first day to the last. */
-export const periodOf = (from: Time, to: Time): string =>
-  [from, to].map((time) => DateUtils.it().getChannelTime(Number(time))).join(' – ');
 
 interface Ending {
   text?: TextKey;

@@ -1,9 +1,10 @@
 // What the pages of running activities have in common: their picture, their rules, and how long they last.
 import { CGame } from '#core/hub/CGame';
+import { periodOf } from '#core/time/periodOf';
 import type { Entry } from '#data/activities/entries';
 import type { Button, Component, Loader, TextView } from '#kit/index';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { Countdown, periodOf } from './Countdown';
+import { Countdown } from './Countdown';
 
 /** The members that show it, where a page has them. */
 export interface Frame {

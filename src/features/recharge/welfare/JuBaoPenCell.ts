@@ -8,7 +8,7 @@ import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import type { Row } from '#core/tables/Tables';
-import { DateUtils } from '#core/time/DateUtils';
+import { periodOf } from '#core/time/periodOf';
 import { timeLeft } from '#core/time/timeLeft';
 import { ActivityData } from '#data/activities/ActivityData';
 import type { Entry } from '#data/activities/entries';
@@ -83,10 +83,7 @@ export class JuBaoPenCell extends UIComponent<UI_JuBaoPenCell> {
     buyGiftTime.text = LMgr.TC(cfg.UITwoTitle);
     const [about = ''] = LMgr.list(csvMgr.getDataById('Rule', cfg.RuleId)?.Value ?? '');
     desStr.text = about;
-    const dates = [serverData.OpenTime, serverData.RewardTime].map((time) =>
-      DateUtils.it().getChannelTime(time),
-    );
-    timeStr_0.text = dates.join(' – ');
+    timeStr_0.text = periodOf(serverData.OpenTime, serverData.RewardTime);
     this.showPhase(phaseOf(activity));
   }
 
