@@ -3,6 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { POWER } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
+import { labelled } from '#core/language/labelled';
 import { inItsDirection } from '#core/language/playerText';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { FunOpen } from '#data/progress/FunOpen';
@@ -21,7 +22,6 @@ const NOTICE = 23139;
 const NO_NOTICE = 21197;
 const LEADER = 50131;
 const MEMBERS = 50119;
-const LINE = 50118;
 const GONE = 50178;
 
 export class CheckUnionBaseInfoWnd extends UIWindow<UI_CheckUnionBaseInfoWnd> {
@@ -88,4 +88,4 @@ export class CheckUnionBaseInfoWnd extends UIWindow<UI_CheckUnionBaseInfoWnd> {
   }
 }
 
-const line = (name: TextKey, value: string | number): string => LMgr.Targs(LINE, LMgr.TN(name), value);
+const line = (name: TextKey, value: string | number): string => labelled(LMgr.TN(name), value);

@@ -20,8 +20,6 @@ import { UIWindow, type WindowName } from '#ui/framework/UIWindow';
 import { type HubFunction, hubFunctions, isOfSystem, openFunction } from './hubFunctions';
 import { writeResources } from './resources';
 
-/** "{0}: {1}" */
-const LINE = 50118;
 const LEADER = 50131;
 const MEMBERS = 50119;
 const LIVENESS = 51512;
@@ -110,8 +108,8 @@ export class UnionMainWnd extends UIWindow<UI_UnionMainWnd> {
     this.flag.setIcon(base.Flag, base.Color);
     view.unionNameStr.text = base.Name;
     view.unionPlayerNameStr.text = labelled(LMgr.TN(LEADER), base.OwerName);
-    view.powerStr.text = LMgr.Targs(LINE, LMgr.TN(POWER), App.F.getCurFamilyAllPower());
-    view.memberNumStr.text = LMgr.Targs(LINE, LMgr.TN(MEMBERS), `${base.Count}/${base.Limit}`);
+    view.powerStr.text = labelled(LMgr.TN(POWER), App.F.getCurFamilyAllPower());
+    view.memberNumStr.text = labelled(LMgr.TN(MEMBERS), `${base.Count}/${base.Limit}`);
     view.livenessStr.text = LMgr.Targs(LIVENESS, base.Liveness);
     view.noticContentStr.text = inItsDirection(base.Notice);
   }
