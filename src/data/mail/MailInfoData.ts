@@ -25,16 +25,19 @@ type Captured = MailText['Capture'];
 /** Where letters of allies lie: also those that the player has saved. */
 const OF_ALLIES: readonly MailFlag[] = [MailFlag.Gang, MailFlag.Save];
 
-/** Only the server encloses reports and gifts. */
-const maybeOfAlly = ({ Flag = 0, Type = 0, Num = 0 }: Partial<MailTitle>): boolean =>
-  OF_ALLIES.includes(Flag) && Type === MailType.Null && Num === 0;
+const isTyped = (text: string): boolean => text !== '' && !App.getKey(text.split('|')[0] ?? '');
 
-/** "key|argument|…", with players' names among the arguments; or the words of an ally who has written to all. */
-function displayed(text: string, title: Partial<MailTitle>): string {
+/** An ally has written to all. Only the server encloses reports and gifts; its title and text both begin with a key. */
+const isOfAlly = ({ Title = '', Text = '', Flag = 0, Type = 0, Num = 0 }: Partial<MailTitle>): boolean =>
+  OF_ALLIES.includes(Flag) && Type === MailType.Null && Num === 0 && [Title, Text].some(isTyped);
+
+/** "key|argument|…", with players' names among the arguments. */
+function ofServer(text: string): string {
   const [key = '', ...rest] = text.split('|');
-  if (maybeOfAlly(title) && !App.getKey(key)) return inItsDirection(escapeMarkup(text));
   return LMgr.getComText([key, ...rest.map(playerText)].join('|'));
 }
+
+const asTyped = (text: string): string => inItsDirection(escapeMarkup(text));
 
 export class MailInfoData {
   strTitle = '';
@@ -72,8 +75,9 @@ export class MailInfoData {
 
   updateTitle(title: MailTitle): void {
     const { Title = '', Text = '', Flag = 0, Type = 0, SType = 0, Time, State = 0, Num = 0 } = title;
-    this.strTitle = displayed(Title, title);
-    this.strText = displayed(Text, title);
+    const display = isOfAlly(title) ? asTyped : ofServer;
+    this.strTitle = display(Title);
+    this.strText = display(Text);
     this.bigType = Flag;
     this.subType = Type;
     this.exType = SType;

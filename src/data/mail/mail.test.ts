@@ -66,6 +66,9 @@ test('what players wrote shows as it was written', () => {
     mail.updateTitle(title({ Text: 'Meet at 8 | bring wood', Flag }));
     expect(mail.strText).toBe('Meet at 8 | bring wood');
   }
+  App.texts.set('20501', 'Bag');
+  mail.updateTitle(title({ Title: '20501|x', Text: 'Meet at 8', Flag: MailFlag.Gang }));
+  expect(mail.strTitle).toBe('20501|x');
 });
 
 test.each([
