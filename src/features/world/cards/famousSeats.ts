@@ -52,7 +52,8 @@ export const famousSeats = (card: WorldEmperorInfoPanel): Seats => ({
   of(unit): Seat {
     const city = MCData.it().getCityInfoByID(unit.cfgID);
     const isWar = Boolean(city?.IsBattleState()) && MCData.it().IsBattleState();
-    const isSiege = Boolean(city?.IsBattleState()) && !isWar;
+    // The city's new phase may come before the war's: until then alliances still register.
+    const isSiege = Boolean(city?.IsBattleState()) && !isWar && !MCData.it().IsApplyState();
     const holder = city && (isWar || isSiege || city.IsRewardState()) ? holderOf(city) : null;
     return {
       isWar,
