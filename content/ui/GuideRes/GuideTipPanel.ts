@@ -7,13 +7,13 @@ export const GuildTip = component(
   { ShowArrow: pages(2), bgClick: area, txtInfo: text, txtName: text, btnClose: CloseButton, t1: movie },
   ({ bgClick, txtInfo, txtName, btnClose, t1 }) =>
     stack(
-      { w: 690, h: 170 },
+      { w: 510, h: 190 },
       picture('CommonRes/panel')(FILL),
       bgClick(FILL),
       column(
-        { ...FILL, left: 40, right: 90, top: 24, bottom: 24, gap: 6 },
+        { ...FILL, left: 36, right: 84, top: 24, bottom: 24, gap: 6 },
         txtName({ style: 'heading', untouchable: true }),
-        txtInfo({ lines: 2, grow: true, untouchable: true }),
+        txtInfo({ lines: 3, grow: true, untouchable: true }),
       ),
       btnClose({ right: 8, top: 8 }),
       t1(),

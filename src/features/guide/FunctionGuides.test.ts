@@ -7,6 +7,7 @@ import { FightData } from '#data/battle/FightData';
 import { FunOpen } from '#data/progress/FunOpen';
 import { resetStores } from '#data/stores';
 import { useService, useTables } from '#data/testing';
+import { now, stepFrame, stopClock } from '#engine/index';
 import { cityBuildings } from '#map/data/cityBuildings';
 import { BuildType } from '#protocol/index';
 import { FunOpenType } from '#types/features';
@@ -16,6 +17,7 @@ import { GuideManage } from './GuideManage';
 
 const guide = GuideManage.it();
 const useful = new Set<BuildType>();
+const showPanel = vi.fn();
 let isBusy = false;
 /** He reads something in passing. */
 let isTold = false;
@@ -28,6 +30,7 @@ beforeEach(() => {
   useService('UIManage', {
     hasPanelOpen: () => isBusy,
     hideAllPanel() {},
+    showPanel,
     getPanel: () => null,
     getPanelByName: (name: string) => (isTold && name === 'GuideTipPanel' ? {} : null),
   } as never);
@@ -109,4 +112,19 @@ test('who skips has all lessons of the tutorial behind him', () => {
   expect(guide.position.node).toBe(3);
   guide.sendJumpMessage(true);
   expect([guide.isMainGuildEnd, guide.isMainGuideEnd()]).toEqual([true, true]);
+});
+
+test('who is alone is told of alliances when he has seen his city for a while, not between two windows', () => {
+  stopClock();
+  vi.spyOn(FunOpen.prototype, 'IsFunOpen').mockReturnValue(true);
+  const isToldAfter = (ms: number): boolean => {
+    stepFrame(ms);
+    guide.hints.eachSecond();
+    return showPanel.mock.calls.some(([name]) => name === 'GuideTipPanel');
+  };
+  guide.cityReadyAt = now();
+  isBusy = true;
+  expect(isToldAfter(20_000)).toBe(false);
+  isBusy = false;
+  expect([isToldAfter(1000), isToldAfter(3000), isToldAfter(1000)]).toEqual([false, false, true]);
 });

@@ -13,7 +13,7 @@ import type { GuideManage } from './GuideManage';
 
 /** Chapters of the story whose tasks are pointed at. */
 const TAUGHT_CHAPTERS = 3;
-/** ms that a player looks at his city before he's asked to join others. */
+/** ms that a player looks at his city, without a window over it, before he's asked to join others. */
 const SETTLING = 5000;
 const TASKS = 'TaskWnd';
 
@@ -29,6 +29,8 @@ export class IdleHints {
   /** Server times of the last touch, and since when a hint shows; 0 for none. */
   private touched = 0;
   private shown = 0;
+  /** Engine time at which a window was last seen over the city. */
+  private coveredAt = 0;
   /** The window of tasks shows the story. */
   private isAtStory = false;
 
@@ -98,6 +100,7 @@ export class IdleHints {
 
   eachSecond(): void {
     const { position } = this.guide;
+    if (CGame.ui.hasPanelOpen()) this.coveredAt = now();
     if (this.isJoinDue()) {
       App.F.showJoinFamilyTip = false;
       this.showTip(GuideKey.TIP_JOIN_GUIDE, true, true);
@@ -119,9 +122,8 @@ export class IdleHints {
       App.F.showJoinFamilyTip &&
       position.isIdle &&
       cityReadyAt > 0 &&
-      now() - cityReadyAt >= SETTLING &&
+      now() - Math.max(cityReadyAt, this.coveredAt) >= SETTLING &&
       App.P.getGangId() === 0 &&
-      !CGame.ui.hasPanelOpen() &&
       !FightData.it().isDuplicateModel &&
       FunOpen.it().IsFunOpen(FunOpenType.TYPE_1004)
     );
