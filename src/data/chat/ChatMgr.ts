@@ -24,6 +24,8 @@ const STORY_BEGINS = 1;
 const SHARED = 50513;
 const INVITED = 53542;
 const ASKED = 53174;
+/** Text of a typed place, by number: everybody reads it in his own language. */
+const PLACE = '54130';
 
 /** The client's own requests, not the player's doing. */
 const UNLIMITED: readonly SysMsgId[] = [SysMsgId.GangComm, SysMsgId.GangTSEx];
@@ -66,6 +68,7 @@ export const ChatMgr = manager(
     S2C_ChatShare({ Ret, SysMsgId: kind, Ex }) {
       const share = kind ? readShare({ SysMsgId: kind, SysMsgArgs: Ex }) : null;
       if (Ret === 2) tellAsked(share);
+      if (Ret !== 1 && Ex?.[2] === PLACE) CGame.dispatchEvent(e.e24009);
       if (Ret !== 1 || kind === SysMsgId.Red) return;
       if (share?.type === 'team') tell(INVITED);
       else if (kind !== SysMsgId.GangComm || share?.type === 'picture') tell(SHARED);
@@ -95,6 +98,12 @@ export const ChatMgr = manager(
       if (isHisDoing && !mayShare()) return false;
       const isSent = Net.ask('C2S_ChatShare', { SysMsgId: kind, Ex: args });
       return isHisDoing ? spoken(isSent) : isSent;
+    },
+
+    /** One that the player has typed. */
+    tellPlace(place: readonly [x: string, y: string], isForAll: boolean): boolean {
+      const kind = isForAll ? SysMsgId.WorldXY : SysMsgId.GangXY;
+      return this.C2SChatShare(kind, [...place, PLACE, ...place]);
     },
   },
 );

@@ -12,7 +12,7 @@ import { OneFlag, OneFlagData } from '#data/player/OneFlagData';
 import { pressLimit } from '#data/pressLimit';
 import { FunOpen } from '#data/progress/FunOpen';
 import { tell } from '#data/tell';
-import { ConstChatType, SysMsgId } from '#protocol/index';
+import { ConstChatType } from '#protocol/index';
 import { CityMove } from '#types/cdef/social';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
@@ -38,7 +38,6 @@ const TABS = [30085, 20404, 30084, 54309] as const;
 const EMPTY = [30164, 30165, 30166, 50556] as const;
 const TOO_FAST = 50501;
 const NO_ALLIANCE = 54111;
-const PLACE = '54130';
 
 export class ChatWnd extends UIWindow<UI_ChatWnd> {
   static {
@@ -230,8 +229,7 @@ export class ChatWnd extends UIWindow<UI_ChatWnd> {
     if (!text || !this.maySay()) return;
     const place = this.page === Page.AllWorld ? null : typedPlace(text);
     if (place) {
-      const kind = this.page === Page.World ? SysMsgId.WorldXY : SysMsgId.GangXY;
-      if (ChatMgr.it().C2SChatShare(kind, [...place, PLACE, ...place])) this.onSpoken(text);
+      if (ChatMgr.it().tellPlace(place, this.page === Page.World)) this.onSpoken(text);
     } else {
       const channel = this.m_type;
       ChannelMgr.it().checkText(text, () => {

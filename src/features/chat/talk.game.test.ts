@@ -6,6 +6,7 @@ import type { Player } from '../../../server/game/players';
 import { arrive, marchOf } from '../../../tools/arrive';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
+import { holdRequests } from '../../../tools/heldRequests';
 import type { RankPlayerInfoWnd } from '../friends/RankPlayerInfoWnd';
 
 const ROW = troopRow(ArmType.Infantry, 6);
@@ -65,7 +66,11 @@ gameTest('rulers talk everywhere, and point at places', async ({ borrow, servers
 gameTest(
   'the newest words stay in view when others come up above; refused ones come back',
   async ({ enter, servers }) => {
-    const game = await enter(enlist);
+    let player!: Player;
+    const game = await enter((it) => {
+      player = it;
+      enlist(it);
+    });
     await game.ask(({ classOf }, GangId) => {
       const { it } = classOf('ChatData') as never as { it(): { onUpdateTypeCell(...news: unknown[]): void } };
       const line = { SysMsgId: 0, GangId, Name: 'Bo', UserId: 9, Text: 'Where are you?' };
@@ -97,8 +102,20 @@ gameTest(
     await game.tap('ChatWnd', 'btnSend');
     await game.hearAnswers();
     servers.game.refuses = () => false;
-    const written = game.ask(({ CGame }) => CGame.ui.getPanel('ChatWnd')?.view.txtInput.text);
-    expect(await written).toBe('Hear me');
+    const written = () => game.ask(({ CGame }) => CGame.ui.getPanel('ChatWnd')?.view.txtInput.text);
+    expect(await written()).toBe('Hear me');
+
+    // Who has been sent away from his alliance hears of it late.
+    player.user.GangId = 0;
+    await game.tap('ChatWnd', 'btnPage2');
+    await game.ask(({ CGame }) => void CGame.dispatchEvent(24006, '123,346'));
+    await game.pass(2000);
+    const held = holdRequests(servers, 'C2S_ChatShare');
+    await game.tap('ChatWnd', 'btnSend');
+    expect(await written()).toBe('');
+    held.letGo();
+    await game.hearAnswers();
+    expect(await written()).toBe('123,346');
     expect(game.errors).toEqual([]);
   },
 );
