@@ -71,6 +71,8 @@ export abstract class AutoBattlePanel<
   protected amount!: CommonGroupSlider;
   /** Also when the window opens: then it begins anew. */
   private wasAtWork = true;
+  /** The player has tapped "Start" while his last choice was on its way. */
+  private isDue = false;
 
   override onInit(): void {
     const { view, texts } = this;
@@ -110,7 +112,7 @@ export abstract class AutoBattlePanel<
     view.btnRule.onClick(() => CGame.ui.showPanel('ComRuleWnd', this.texts.rules), this);
     view.btnAutoUse.onClick(this.checkItems, this);
     view.btnLimit.onClick(this.limit, this);
-    this.listen(e.e99999, this.showTime);
+    this.listen(e.e99999, this.keepTime);
     this.listen(e.e63006, this.showNeeds);
   }
 
@@ -135,6 +137,7 @@ export abstract class AutoBattlePanel<
     this.limit();
     this.showNeeds();
     this.showTime();
+    if (this.isDue) this.sendOff();
   }
 
   /** Of a team at work; else those that it begins with. */
@@ -177,6 +180,12 @@ export abstract class AutoBattlePanel<
     this.view.txtLastTime.text = left > 0 ? LMgr.Targs(TIME_LEFT, CGame.time.formatSec(left)) : '';
   }
 
+  private keepTime(): void {
+    this.showTime();
+    // A choice that came to nothing brings no news: he'd start with the one before.
+    if (this.isDue && !isChoosing()) this.setDue(false);
+  }
+
   // ---- taps --------------------------------------------------------------------------------------------------------
 
   private chosen(): Common {
@@ -189,9 +198,15 @@ export abstract class AutoBattlePanel<
     };
   }
 
-  /** Not while his last choice is on its way: he'd be asked for it once more. */
+  /** Once his last choice has arrived: he'd be asked for it again before. */
   private sendOff(): void {
-    if (!CHOICES.some((choice) => Net.isAsked(choice))) this.sendOrders(this.chosen());
+    this.setDue(isChoosing());
+    if (!this.isDue) this.sendOrders(this.chosen());
+  }
+
+  private setDue(isDue: boolean): void {
+    this.isDue = isDue;
+    this.view.btnStart.grayed = isDue;
   }
 
   protected chooseTeam(): void {
@@ -214,6 +229,8 @@ export abstract class AutoBattlePanel<
     });
   }
 }
+
+const isChoosing = (): boolean => CHOICES.some((choice) => Net.isAsked(choice));
 
 const ownsStamina = (): boolean =>
   (csvMgr.getCsvDataArray('Item') ?? []).some(

@@ -2,6 +2,7 @@
 import { expect } from 'vitest';
 import type { Player } from '../../../server/game/players';
 import { gameTest } from '../../../tools/gameTest';
+import { holdRequests } from '../../../tools/heldRequests';
 
 const PANEL = 'AutoBattleMonsterSetPanel';
 
@@ -44,3 +45,32 @@ gameTest('a start leads to the target and the team that are missing, then to the
   expect(player.user.AutoMonsterCom?.Open).toBe(1);
   expect(game.errors).toEqual([]);
 });
+
+gameTest(
+  'a start follows the choice that is on its way; if that is refused, the player may start again',
+  async ({ enter, servers }) => {
+    const game = await enter(({ user }) => {
+      user.IdentityLv = 18;
+    });
+    /** Taps "Start" before the new target has arrived. */
+    const startEarly = async (isRefused: boolean): Promise<void> => {
+      const held = holdRequests(servers, 'C2S_AutoMonsterComTar');
+      servers.game.refuses = (request) => isRefused && request === 'C2S_AutoMonsterComTar';
+      await game.tap(PANEL, 'btnMonster');
+      await game.tap('WorldMonsterSelectPanel', 'btnOK');
+      await game.seeClosed('WorldMonsterSelectPanel');
+      await game.tap(PANEL, 'btnStart');
+      expect(await isGrey()).toBe(true);
+      held.letGo();
+      await expect.poll(isGrey).toBe(false);
+    };
+    const isGrey = () =>
+      game.ask(({ CGame }) => CGame.ui.getPanel('AutoBattleMonsterSetPanel')?.view.btnStart.grayed);
+    await game.openWindow(PANEL);
+    await startEarly(true);
+    expect(await game.isOpen('WorldMonsterSelectPanel')).toBe(false);
+    await startEarly(false);
+    await game.waitFor('FightNewPlanWnd');
+    expect(game.errors).toEqual([]);
+  },
+);
