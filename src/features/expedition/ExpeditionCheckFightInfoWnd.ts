@@ -51,6 +51,8 @@ export class ExpeditionCheckFightInfoWnd extends UIWindow<UI_ExpeditionCheckFigh
   override onInit(kind: LineUpOf, target: Inspected): void {
     const { expeditionCheckFightInfoCell } = this.view;
     this.content = this.own(ExpeditionCheckFightInfoCell.on(expeditionCheckFightInfoCell));
+    // Empty slots would look as if he had neither heroes nor skills.
+    this.content.isVisible = false;
     this.listen(e.e540234, (equipment) => this.show(kind, target, equipment));
     const id = isRanked(target) ? target.rankQuery.Info?.Base?.UId : target.expeditionCfg.MonsterID;
     // Players are 1, guards are 2.
@@ -63,6 +65,7 @@ export class ExpeditionCheckFightInfoWnd extends UIWindow<UI_ExpeditionCheckFigh
     const pieces = Object.entries(Bags).map(([id, item]) => [id, BagData.createBagItemData(id, item)]);
     const godEquipData = { equipSlotData: Equips ?? [], bagItemData: Object.fromEntries(pieces) };
     this.content.upData({ ...strong, goType, godEquipData });
+    this.content.isVisible = true;
   }
 }
 

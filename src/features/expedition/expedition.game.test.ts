@@ -2,6 +2,7 @@
 import { expect } from 'vitest';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
+import { holdRequests } from '../../../tools/heldRequests';
 import { LineUpOf } from './lineUps';
 
 const HOUR = 3600;
@@ -86,18 +87,25 @@ gameTest(
   },
 );
 
-gameTest('a tap on a skill in somebody’s line-up tells what it does', async ({ enter }) => {
-  const game = await enter();
-  const [hero] = await game.ask(({ App }) => App.P.getHeroData().getHerosByType(1));
-  const skill = await game.ask(
-    ({ App }, id) => App.P.getHeroData().getDataByID(id)?.lstSkills[0]?.cfgID,
-    hero ?? 0,
-  );
-  const Hero = [{ Id: hero, Lv: 9, Star: 2, Skills: [{ Id: skill, Lv: 3 }] }];
-  await game.openWindow('ExpeditionCheckFightInfoWnd', LineUpOf.checkType_rankPlayer, {
-    rankQuery: { Ret: 1, Info: { Base: { UId: 7 }, Hero } },
-  });
-  await game.tap('ExpeditionCheckFightInfoWnd', 'CHeroSkillIcon');
-  await game.waitFor('TipHeroSkillDescPanel');
-  expect(game.errors).toEqual([]);
-});
+gameTest(
+  'a line-up shows nothing until all of it is known; a tap on a skill tells what it does',
+  async ({ enter, servers }) => {
+    const game = await enter();
+    const [hero] = await game.ask(({ App }) => App.P.getHeroData().getHerosByType(1));
+    const skill = await game.ask(
+      ({ App }, id) => App.P.getHeroData().getDataByID(id)?.lstSkills[0]?.cfgID,
+      hero ?? 0,
+    );
+    const Hero = [{ Id: hero, Lv: 9, Star: 2, Skills: [{ Id: skill, Lv: 3 }] }];
+    const held = holdRequests(servers, 'C2S_GetEquipData');
+    await game.openWindow('ExpeditionCheckFightInfoWnd', LineUpOf.checkType_rankPlayer, {
+      rankQuery: { Ret: 1, Info: { Base: { UId: 7 }, Hero } },
+    });
+    const tapped = game.tap('ExpeditionCheckFightInfoWnd', 'CHeroSkillIcon');
+    await game.pass(700);
+    held.letGo();
+    await tapped;
+    await game.waitFor('TipHeroSkillDescPanel');
+    expect(game.errors).toEqual([]);
+  },
+);
