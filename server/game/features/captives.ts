@@ -34,7 +34,7 @@ const MINUTE = 60;
 const QUESTIONED = 20;
 
 /** Belong to no alliance, so nobody's ally goes free at once. */
-const [CAPTIVE, CAPTOR] = [50_004, 50_002];
+const [CAPTIVE, CAPTOR] = [50_004, 50_006];
 
 /** He holds one ruler, and another holds him. */
 export function enrich({ user }: Player): void {

@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { TokenType } from '#protocol/records/item';
 import { MapObjType } from '#protocol/records/world';
 import { sampleUser } from '#protocol/samples/user';
+import { VETERANS } from '../../../worlds';
 import { kept, now, type Player } from '../../players';
 import { playWith } from '../../testing';
 import { type World, worldOf } from '../../world/World';
@@ -111,4 +112,15 @@ test('who gathers on a field is still known by his city', () => {
   if (!field || !lord) throw new Error('The world is empty');
   world.put({ ...field, UId: lord.UId, Name: lord.Name });
   expect(cardOf(services, world, lord.UId ?? 0)?.Power).toBe(lord.Power);
+});
+
+test('all whom a veteran knows live in his world', () => {
+  const { player, ask } = playWith([friends, points], {}, VETERANS);
+  friends.enrich(player);
+  const lists = [
+    ask('C2S_ShowFriendList', {}).FriendMap,
+    ask('C2S_FriendApplyList', {}).ApplyMap,
+    ask('C2S_ShowBlackList', {}).BlackMap,
+  ];
+  expect(lists.map((list) => Object.keys(list ?? {}).length)).toEqual([2, 2, 1]);
 });

@@ -9,7 +9,7 @@ import { cardFor, cardsFor } from './cards';
 
 const BLOCK = 0;
 /** Two neighbours whom the rich player knows. */
-const NEIGHBOURS = [50_001, 50_002];
+const NEIGHBOURS = [50_001, 50_006];
 
 const MOST_FRIENDS = 50;
 const MOST_FOUND = 20;
@@ -37,7 +37,7 @@ export const blockedBy = (player: Player): number[] => kept(player, 'blocked', (
 export function enrich(player: Player): void {
   friendsOf(player).push(...NEIGHBOURS);
   const words = 'I live beyond the river and would like to see your city some day, if you allow';
-  Object.assign(asking(player), { 50003: words, 50004: '' });
+  Object.assign(asking(player), { 50008: words, 50004: '' });
   blockedBy(player).push(50_005);
 }
 

@@ -127,7 +127,7 @@ export function enrich(player: Player): void {
     Area: 'Wintermoonshire',
   });
   const self = asUser(player);
-  const others = [speaker(50_001, 'Maximiliana of the Golden Mountains'), speaker(50_002, 'Bo')];
+  const others = [speaker(50_001, 'Maximiliana of the Golden Mountains'), speaker(50_006, 'Bo')];
   for (const [i, other] of others.entries())
     for (let n = 0; n < 12; n++) {
       const [SendUser, ReceUser] = n % 2 ? [self, other] : [other, self];

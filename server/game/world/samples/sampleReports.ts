@@ -54,7 +54,7 @@ export const sampleReports = ({
   user,
 }: Player): [id: string, type: MailType, text: MailText, outcome?: number][] => {
   const own = side(user.UserID, user.Name, 0, 3);
-  const foes = [side(50_001, LONG, 4, 2), side(50_002, 'Bo', 8, 1)];
+  const foes = [side(50_001, LONG, 4, 2), side(50_006, 'Bo', 8, 1)];
   const battle = { Pos, Time: now(), AttPower: power, DefPower: power, AttInfo: [own], DefInfo: foes };
   const beast = {
     UId: 0,
