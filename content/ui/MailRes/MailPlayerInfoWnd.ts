@@ -17,10 +17,12 @@ import {
 import { HeroSkillInfo } from './heroes';
 
 const WIDTH = 602;
+/** Has room for names of two lines. */
+const LINE = 64;
 const half = (name: typeof text, value: typeof text): Box =>
   row(
     { grow: true, w: 200, gap: 4 },
-    name({ style: 'small', grow: true }),
+    name({ style: 'small', lines: 2, middle: true, h: LINE, grow: true }),
     value({ size: 22, at: 'right', w: 76 }),
   );
 
@@ -35,7 +37,7 @@ export const MailPlayerAttribLine = component(
   },
   (m) =>
     stack(
-      { w: WIDTH, h: 38 },
+      { w: WIDTH, h: LINE },
       drawing({ ...FILL, fill: COLOR.brown, fillAlpha: 0.12, radius: 6, show: m.IsDoubleLine('yes') }),
       row(
         { ...FILL, left: 10, right: 10, gap: 24 },
