@@ -36,10 +36,7 @@ export function isDoneAlready({ Type, BuildType, Value }: GuideStep): boolean {
 const buttonOf = ({ PanelName, BtnName }: GuideStep): KitObject | null =>
   findButton(CGame.ui.getPanelByName(PanelName)?.view ?? null, BtnName);
 
-const isSeen = (part: KitObject | null): boolean =>
-  part?.isShown === true && (part.parent === null || isSeen(part.parent));
-
-export const isButtonSeen = (step: GuideStep): boolean => isSeen(buttonOf(step));
+export const isButtonSeen = (step: GuideStep): boolean => buttonOf(step)?.displayObject.isOnShow === true;
 
 /**
  * Another button has taken the place of the one that he should tap, and what comes next is there: who has chosen his
