@@ -65,7 +65,7 @@ export class BigWheelWnd extends UIWindow<UI_BigWheelWnd> {
     view.loadMinBg.url = 'bigWheelBg_2_png';
     view.loadTitle.url = 'bigWheelTitle_1_png';
     view.loadDesIcon.url = 'bigWheelTitle_2_png';
-    view.timeDes.text = [OpenTime, RewardTime].map(dayText).join(' - ');
+    view.timeDes.text = [OpenTime, RewardTime].map(dayText).join(' – ');
     this.captions({ btnOne: ONE, btnOneKey: TEN });
     this.own(Countdown.on(view.timeDes_2)).until(RewardTime, {
       text: TIME_LEFT,
