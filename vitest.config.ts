@@ -38,6 +38,7 @@ export default defineConfig({
           name: 'game',
           include: ['{src,tools}/**/*.game.test.ts'],
           globalSetup: 'tools/gameSetup.ts',
+          setupFiles: 'tools/midweek.ts',
           pool: 'threads',
           // The files of a worker share its browser and the modules of the stand-in servers.
           isolate: false,
@@ -53,7 +54,7 @@ export default defineConfig({
           name: 'node',
           include: ['{src,server,content,tools}/**/*.test.ts'],
           exclude: ['**/*.{browser,game}.test.ts'],
-          setupFiles: 'tools/freshFile.ts',
+          setupFiles: ['tools/midweek.ts', 'tools/freshFile.ts'],
           pool: 'threads',
           // A thread for each file would spend most of its time on starting.
           isolate: false,

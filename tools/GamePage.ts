@@ -11,8 +11,9 @@ import type { InGame } from './inGame';
 import type { Looks } from './looks';
 import type { Place } from './places';
 import { settling } from './settled';
-import { drawNothing, drawSeldom, keepNothing, setWrong } from './sparing';
+import { drawNothing, drawSeldom, keepNothing } from './sparing';
 import { EMPTY_PAGE } from './testPage';
+import { setWrong } from './wrongTime';
 
 /** ms that a window or page may take to come on a machine with ten times as much to do as it can. */
 const PATIENCE = 120_000;

@@ -122,17 +122,3 @@ export function keepNothing(heads: Readonly<Record<string, string>>): void {
   const DOT = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
   URL.createObjectURL = () => DOT;
 }
-
-/** The device's clock is wrong, as those of many players are. */
-export function setWrong(ms: number): void {
-  const { Date: Right } = window;
-  const now = (): number => Right.now() + ms;
-  window.Date = class extends Right {
-    constructor(...given: []) {
-      super(...(given.length > 0 ? given : ([now()] as unknown as [])));
-    }
-    static override now(): number {
-      return now();
-    }
-  } as DateConstructor;
-}

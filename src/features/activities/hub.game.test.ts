@@ -1,6 +1,6 @@
 // The activity hub by taps: its pages come and go, one that fails leaves the rest alone, and what is claimed comes once.
 
-import { afterEach, expect, vi } from 'vitest';
+import { expect } from 'vitest';
 import type { ActivityData } from '#data/activities/ActivityData';
 import type { Button, TextView } from '#kit/index';
 import { TokenType } from '#protocol/index';
@@ -9,11 +9,8 @@ import { setCalendar } from '../../../server/game/features/activities/calendar';
 import type { Player } from '../../../server/game/players';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
-import { nextNoon } from '../../../tools/nextNoon';
 import type { ActivityMainWnd } from './ActivityMainWnd';
 import type { ExchangeShopPanel } from './exchanges/ExchangeShopPanel';
-
-afterEach(() => void vi.restoreAllMocks());
 
 const [EXCHANGE, AUCTION] = [6, 16];
 const PASS = { UIMaxType: 12 };
@@ -149,7 +146,6 @@ gameTest('seals buy goods, as many as there are seals for', async ({ enter }) =>
 });
 
 gameTest('a lot of the auction is bought at once, and once', async ({ enter }) => {
-  nextNoon();
   const game = await enter(({ user }) => {
     user.Tokens[TokenType.Cash] = 5000;
   });

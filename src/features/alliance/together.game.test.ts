@@ -1,13 +1,10 @@
 // What members of an alliance do for each other, as three of them see it, each in a browser of his own.
-import { afterEach, expect, vi } from 'vitest';
+import { expect } from 'vitest';
 import { ALLIANCE_ROWS } from '../../../content/world/tables';
 import { allianceSeats } from '../../../server/game/world/alliances/alliances';
 import type { Guest } from '../../../server/main';
 import { gameTest } from '../../../tools/gameTest';
-import { nextNoon } from '../../../tools/nextNoon';
 import { TaskState } from '../../protocol/index';
-
-afterEach(() => void vi.restoreAllMocks());
 
 const FIRST_SCIENCE = 101_004;
 const RESEARCH = 2;
@@ -118,7 +115,6 @@ gameTest('members learn, wish, lend and share', async ({ borrow, servers }) => {
 });
 
 gameTest('allies help each other, do tasks, share what towns give, and bid', async ({ borrow, servers }) => {
-  nextNoon();
   const [first, second] = await Promise.all([borrow(), borrow()]);
   const [ada, ben] = [servers.newPlayer(), servers.newPlayer()];
   const { Id: GangId = 0, Name: GangName, Code: GangCode } = allianceSeats[0]?.gang ?? {};

@@ -17,6 +17,7 @@ test('a board: lines pay once, all nine begin anew for free, and prices are the 
     Tokens: tokens(250),
   });
   const { ask, user, player, pushed } = game;
+  calendar.setCalendar(player, 2);
   calendar.renew(player);
   vi.spyOn(Math, 'random').mockReturnValue(0.1); // always the first kind
   const open = (...Open: number[]) => ask('C2S_ActivityHeroLineOpen', { SwitchId, Open, Cost: [[SCOUT, 0]] });
