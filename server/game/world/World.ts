@@ -151,8 +151,10 @@ export class World {
     if (rest) this.gone.push({ object, until: now() + rest });
   }
 
+  /** Not under a city that has moved there: it would have to give way. */
   growBack(): void {
     for (const entry of this.gone.filter(({ until }) => until <= now())) {
+      if (!this.hasRoom(entry.object)) continue;
       this.gone.splice(this.gone.indexOf(entry), 1);
       this.put(entry.object);
     }

@@ -281,10 +281,16 @@ export function arrive(world: World, march: March): void {
     return;
   }
   if (record.Type === MarchType.Camp && !target) {
-    stay(world, march, 0);
     const { Id, End } = record;
     const Power = march.player.user.Power.Sum;
-    world.put(heldBy(world, { Id: `camp_${Id}`, Type: MapObjType.Camp, CId: TENTS, Pos: End, Power }, march));
+    const camp = { Id: `camp_${Id}`, Type: MapObjType.Camp, CId: TENTS, Pos: End, Power };
+    // A city covers more than the tile that it's found at.
+    if (!world.hasRoom(camp)) {
+      turnBack(world, march, 'taken');
+      return;
+    }
+    stay(world, march, 0);
+    world.put(heldBy(world, camp, march));
     return;
   }
   // A city may have moved away; what changes hands is fought for.

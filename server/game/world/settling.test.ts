@@ -1,9 +1,14 @@
 import { expect, test } from 'vitest';
+import type { Point } from '#protocol/common';
+import { MapObjType } from '#protocol/records/world';
 import { sampleUser } from '#protocol/samples/user';
 import * as world from '../features/world/world';
+import { army, openLeague } from '../league';
 import { now, type Player } from '../players';
 import { playWith } from '../testing';
 import { homeOf } from './absence';
+import { coverOf } from './footprints';
+import { cityOf } from './land';
 import { settle } from './settling';
 import { worldOf } from './World';
 
@@ -29,4 +34,50 @@ test('whose home is taken settles nearby, but not where somebody at war will com
   const third = newcomer(100_003);
   expect(settle(land, third)).toBe(true);
   expect([place(player), place(second)]).not.toContainEqual(place(third));
+});
+
+test('a city stays where it has moved: nothing grows back under it, and nobody pitches his tents there', async () => {
+  const MOVE = 170_001;
+  const league = await openLeague();
+  const land = league.world(1);
+  const [ann, bo] = [league.enter(1, 1), league.enter(2, 1)];
+  league.drill(bo, 100);
+  ann.user.Bags[900] = { ProData: [MOVE, 2], Bind: 0 };
+  const cityAt = (Pos: Point) => ({ Type: MapObjType.Player, CId: 0, Pos });
+  const [cleared, beside] = land.land
+    .all()
+    .filter(
+      (one) => one.Type === MapObjType.Monster && land.hasRoom(cityAt(one.Pos), (other) => other === one),
+    );
+  const move = (to: Point) => league.ask(ann, 'C2S_WMMoveCity', { CId: MOVE, Pos: to }).Ret;
+  const isThereAfterLogin = (place: Point): boolean => {
+    league.leave(ann);
+    league.enter(1, 1);
+    const { X, Y } = ann.user.WorldMap.Obj?.Pos ?? {};
+    return X === place.X && Y === place.Y;
+  };
+  if (!cleared || !beside) throw new Error('No bandits have so much room around them.');
+
+  land.remove(cleared, 90);
+  expect(move(cleared.Pos)).toBe(1);
+  league.wait(100, 10);
+  expect(isThereAfterLogin(cleared.Pos)).toBe(true);
+
+  // Bo's army is on its way to a tile at the city's edge.
+  land.remove(beside);
+  const [X = 0, Y = 0] = (coverOf(cityAt(beside.Pos)).at(-1) ?? '').split('_').map(Number);
+  expect([X, Y]).not.toEqual([beside.Pos.X, beside.Pos.Y]);
+  expect(league.ask(bo, 'C2S_WMCamp', { Pos: { X, Y }, Info: army(5) }).Ret).toBe(1);
+  expect(move(beside.Pos)).toBe(1);
+  league.wait(7200, 60);
+  expect(isThereAfterLogin(beside.Pos)).toBe(true);
+  // The old place is free again.
+  expect(land.land.objects.has(cleared.Id)).toBe(true);
+});
+
+test('when all homes are taken, newcomers still have ground of their own', async () => {
+  const league = await openLeague();
+  for (let account = 1; account <= 220; account++) league.enter(account, 1);
+  const covered = league.world(1).players.map(cityOf).flatMap(coverOf);
+  expect(new Set(covered).size).toBe(covered.length);
 });

@@ -1,9 +1,10 @@
-// Where rulers settle: in the home that waits for them, or in the nearest free one if somebody else stands there.
+// Where rulers settle: in the home that waits for them, or in the nearest free one if somebody else stands there. In a full
+// world any ground nearby will do.
 import type { Point } from '#protocol/common';
 import { homes } from '../../../content/world/places';
 import type { Player } from '../players';
 import { awaited } from './absence';
-import { coverOf } from './footprints';
+import { coverOf, sizeAt } from './footprints';
 import { cityOf } from './land';
 import type { World } from './World';
 import { distance } from './ways';
@@ -20,6 +21,7 @@ export function settle(world: World, player: Player): boolean {
     .map(({ x, y }) => ({ X: x, Y: y }))
     .filter(isFree)
     .sort((a, b) => distance(a, Obj.Pos) - distance(b, Obj.Pos));
-  if (nearest) Obj.Pos = nearest;
-  return nearest !== undefined;
+  const place = nearest ?? world.roomNear(Obj.Pos, sizeAt(Obj));
+  if (place) Obj.Pos = place;
+  return place !== undefined;
 }
