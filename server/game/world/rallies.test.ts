@@ -61,7 +61,12 @@ const join = (Num = 40) =>
 test('who has come in time marches along, shares the fight and the spoils, and comes home to his own city', () => {
   expect([start(), start(), join(), join()]).toEqual([1, 0, 1, 0]);
   expect(rally()?.Obj).toMatchObject({ LUid: 100_001, Num: 80, State: 1 });
-  wait(301);
+  wait((march(ally)?.ETime ?? 0) - now() + 1);
+  const told = game.news('S2C_MusterUpdateChange').at(-1)?.List[0];
+  expect(told?.Marches?.[march(ally)?.Id ?? ''], 'everybody hears that he is there').toMatchObject({
+    Arrow: ArrowType.Stop,
+  });
+  wait((rally()?.Obj?.ETime ?? 0) - now() + 1);
   expect([march(game.player)?.Arrow, march(ally)?.Arrow]).toEqual([ArrowType.MusterGo, ArrowType.MusterGo]);
   wait((march(game.player)?.ETime ?? 0) - now() + 1);
   expect(rally()).toBeUndefined();

@@ -235,7 +235,9 @@ export function goOn(world: World, march: March): void {
   const leader = world.marches.get(march.record.LId ?? '');
   if (!leader || !leads(leader)) turnHome(world, march);
   else if (march !== leader) {
-    if (march.record.Arrow === ArrowType.Go) stay(world, march, leader.record.ETime);
+    if (march.record.Arrow !== ArrowType.Go) return;
+    stay(world, march, leader.record.ETime);
+    tellAllies(world, leader.record.GangId);
   } else if (isGathering(leader)) setOff(world, leader);
   else fightTogether(world, leader);
 }

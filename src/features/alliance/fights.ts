@@ -5,7 +5,8 @@ import { TAGGED } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { csvMgr } from '#core/tables/csvMgr';
-import { listCell } from '#core/tables/listCell';
+import { guardOf } from '#data/famousCities/FamousCities';
+import { MCData } from '#data/famousCities/MCData';
 import { getPlayerHeadUrl } from '#data/items/names';
 import { buildPoints } from '#map/data/buildPoints';
 import { CMapData } from '#map/data/CMapData';
@@ -13,7 +14,6 @@ import {
   ArrowType,
   type GangBuildInfo,
   type GangMuster,
-  type ItemPair,
   MapObjType,
   type MarchData,
   MarchType,
@@ -71,11 +71,20 @@ function sideText([first, ...others]: readonly MarchData[], most = 0): string {
   return led(first.GangId > 0 ? first.GangCode : '', first.UName, most > 0 ? `${count}/${most}` : count);
 }
 
+/** Who has taken a famous city; until then its own hero guards it. */
+function cityHolder(id: number): string {
+  const city = MCData.it().getCityInfoByID(id);
+  return city && city.gangID > 0 ? named(city.gangCode, playerText(city.gangName)) : guardOf(id);
+}
+
 /** Who lives where the fight is, or camps there. */
-function holderText({ Tar }: GangMuster): string {
+function holderText(fight: GangMuster): string {
+  const { Tar } = fight;
   if (Tar?.Type === MapObjType.Player) return led(Tar.Gang?.Code, Tar.Name ?? '', 1);
+  if (Tar?.Type === MapObjType.FamousCity && marchesOf(fight).defence.length === 0)
+    return cityHolder(Tar.CId);
   const row = Tar && isMonster(Tar) ? csvMgr.getDataById('WorldMapMonster', Tar.CId) : null;
-  const [[, count] = []] = listCell<ItemPair>(row?.Arms);
+  const count = row ? App.U.getWorldMonsterTotalArms(row.Id) : 0;
   return row && count ? LMgr.Targs(BAND, LMgr.TC(row.Name), count) : '';
 }
 
