@@ -191,11 +191,13 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
     CGame.ui.showPanelByName(nameOf(this), args);
   }
 
-  /** Back from the war hall, where teams may have changed: what it was told isn't meant for these heroes. */
+  /** Back from the war hall, where teams may have changed: what it was told isn't meant for these heroes, nor for this place. */
   protected override onTopAgain(): void {
+    const { planning } = this;
     if (!this.isPlanned) return;
     this.showAll();
-    this.planning.askCapacity();
+    planning.askCapacity();
+    planning.rules.askRoom?.(planning.target);
   }
 
   protected override onShowDone(): void {

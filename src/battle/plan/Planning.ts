@@ -43,6 +43,8 @@ export class Planning {
   marchTime = 0;
   /** How many its heroes lead; null until the server has told it. */
   private led: number | null = null;
+  /** What was kept when the plan began. */
+  private readonly keptBefore: BattleInfo | null;
   /** What the player has said. */
   private wish: Wish;
   order: TroopOrder;
@@ -58,7 +60,8 @@ export class Planning {
     this.rules = planKinds[kind] ?? { title: 0, send: () => false };
     this.enemies = this.rules.enemies?.(target, more) ?? [];
     this.order = this.rules.field ? TroopOrder.Count : FightData.it().defaultSortType;
-    this.wish = countsIn(this.kept);
+    this.keptBefore = this.kept;
+    this.wish = countsIn(this.keptBefore);
     this.look();
   }
 
@@ -152,7 +155,9 @@ export class Planning {
     const { pool = atHome } = rules;
     const before = JSON.stringify(this.troops);
     this.room = rules.room?.(target) ?? this.room;
-    this.troops = lineUp(pool(this.kept, this.capacity), wish, order, this.limits);
+    // What fights on its own sets out and comes home while the player plans.
+    const kept = rules.alone ? this.keptBefore : this.kept;
+    this.troops = lineUp(pool(kept, this.capacity), wish, order, this.limits);
     return JSON.stringify(this.troops) !== before;
   }
 
@@ -172,6 +177,8 @@ export class Planning {
   choose(row: TroopRow, count: number): void {
     if (row.info.most === 0) return;
     const counts = withCount(this.troops, row, count);
+    // Who can't be given more places still wants what he wanted.
+    if ((counts.get(row.info.armyCfgID) ?? 0) === row.count) return;
     this.want(this.isKnown ? counts : { upTo: counts });
   }
 

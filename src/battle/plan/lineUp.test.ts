@@ -66,9 +66,10 @@ test('whoever has planned too many, as a hero has left, sends them home one by o
   );
   const [, hunters, recruits] = many.rows;
   const left = (row = hunters, count = 0) => Object.fromEntries(withCount(many, row!, count));
-  expect([left(recruits, 39), left(hunters, 19), left(hunters, 30)]).toEqual([
+  expect([left(recruits, 39), left(hunters, 19), left(hunters, 21), left(hunters, 30)]).toEqual([
     { 1: 39, 2: 20 },
     { 1: 40, 2: 19 },
+    { 1: 40, 2: 20 },
     { 1: 40 },
   ]);
 });

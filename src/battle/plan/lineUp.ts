@@ -132,7 +132,10 @@ export function mostOf({ chosen, used, capacity }: LineUp, { info, count }: Troo
 export function withCount(troops: LineUp, row: TroopRow, count: number): Counts {
   const others = troops.chosen.filter(({ info }) => info.armyCfgID !== row.info.armyCfgID);
   const counts = new Map(others.map((other) => [other.info.armyCfgID, other.count]));
-  const fitting = count < row.count ? count : Math.min(count, mostOf(troops, row));
+  const room = mostOf(troops, row);
+  // Where there are too many already, a tap on "+" sends nobody home.
+  const most = count === row.count + 1 ? Math.max(row.count, room) : room;
+  const fitting = count < row.count ? count : Math.min(count, most);
   return fitting > 0 ? counts.set(row.info.armyCfgID, fitting) : counts;
 }
 

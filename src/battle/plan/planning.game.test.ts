@@ -1,10 +1,14 @@
 import { afterEach, expect, vi } from 'vitest';
 import { ArmType } from '#protocol/records/battle';
+import { BuildType } from '#protocol/records/city';
 import { type HeroObj, HeroState } from '#protocol/records/hero';
+import { MapObjType } from '#protocol/records/world';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { e } from '#types/events';
 import type { UI_FightPlanArmyCell } from '#ui/bindings/FightNewRes';
+import { rowOf } from '../../../content/city/buildings';
 import { troopRow } from '../../../content/city/troops';
+import { addUnit } from '../../../server/game/city/board';
 import type { Player } from '../../../server/game/players';
 import { gameTest, type Surroundings } from '../../../tools/gameTest';
 import { holdRequests } from '../../../tools/heldRequests';
@@ -176,6 +180,29 @@ gameTest('a plan that is opened for something else begins anew', async ({ enter 
   expect(await looks()).toEqual(['Save', true]);
   await game.openWindow('FightNewPlanWnd', Kind.Type_2_Chapter, AREA);
   expect(await looks()).toEqual(['To battle', false]);
+  expect(game.errors).toEqual([]);
+});
+
+gameTest('how many the own war hall holds says nothing of an ally’s', async ({ enter, servers }) => {
+  const game = await enter((player) => {
+    withSpears(player);
+    player.user.Attr.MarchNum = 5000;
+    addUnit(player, { Type: MapObjType.Build, CId: rowOf(BuildType.WarHall, 3), Pos: { X: 0, Y: 0 } });
+  });
+  const room = () =>
+    game.ask(({ CGame }) => {
+      const { txtArms } = (CGame.ui.getPanelByName('FightNewPlanWnd') as FightNewPlanWnd).view;
+      return Number(txtArms.text.split('/')[1]);
+    });
+  await game.openWindow('FightNewPlanWnd', Kind.Type_4_Help, { xTile: 1, yTile: 1 });
+  await expect.poll(room).toBe(1000);
+  const held = holdRequests(servers, 'C2S_WarHallGoNum');
+  await game.openWindow('FightHallWnd', 1);
+  await expect.poll(() => held.count).toBe(1);
+  await game.dismiss('FightHallWnd');
+  held.letGo();
+  await game.hearAnswers();
+  expect(await room()).toBe(1000);
   expect(game.errors).toEqual([]);
 });
 

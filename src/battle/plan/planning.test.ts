@@ -1,7 +1,9 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import '#data/index';
 import { App } from '#core/hub/App';
+import { AutoBattData } from '#data/battle/AutoBattData';
 import { useTables } from '#data/testing';
+import { CMapData } from '#map/data/CMapData';
 import { cityArmies } from '#map/data/cityArmies';
 import { openCity, unit } from '#map/data/testing';
 import { ArmType } from '#protocol/index';
@@ -30,9 +32,14 @@ test('who fills the plan before it is known how many can go sends as many as can
   answer(8);
   planning.fill();
   expect(answer(5)).toBe(5);
+  const choose = (count: number): void => {
+    const [row] = planning.troops.rows;
+    if (row) planning.choose(row, count);
+  };
+  // All places are taken: nothing changes.
+  choose(9);
   expect(answer(7)).toBe(7);
-  const [row] = planning.troops.rows;
-  if (row) planning.choose(row, 2);
+  choose(2);
   expect(answer(9)).toBe(2);
 });
 
@@ -56,6 +63,23 @@ test('a team keeps soldiers who are out while it is edited, as far as its heroes
   later.learn(17);
   later.fill();
   expect(toPlan(later.troops)).toEqual([{ CId: SOLDIERS, Num: 9, Hp: 0 }]);
+});
+
+test('a team that sets out while the player changes it isn’t cut down to those who stayed at home', () => {
+  const Plan = [{ CId: SOLDIERS, Num: 9, Hp: 0 }];
+  const hunt = (MarchId: string) =>
+    AutoBattData.it().updateMonsterInfo({ Open: 1, MarchId, Info: { GodId: 0, Plan } });
+  hunt('');
+  const planning = new Planning(Kind.TYPE_37_AutoBattleMonsterSet, null, null, LEAD);
+  planning.learn(20);
+  expect(planning.odds).toBe(Odds.Ready);
+  hunt('march');
+  const home = vi.spyOn(CMapData.it(), 'getStandArms').mockReturnValue({ [SOLDIERS]: 2 });
+  planning.look();
+  expect([toPlan(planning.troops), planning.odds]).toEqual([Plan, Odds.HuntIncomplete]);
+  home.mockRestore();
+  planning.look();
+  expect(planning.odds).toBe(Odds.Ready);
 });
 
 test('nobody marches to a place that is full; where there is a little room, a few do', () => {
