@@ -132,6 +132,12 @@ const cases: [push: Push, ask: () => unknown, answer: unknown, told: e][] = [
     e.e26005,
   ],
   [
+    ['S2C_WarHallGod', { Ret: 1, GodIds: [0, 3] }],
+    () => App.P.getWarHall().getGodBeastList()[1],
+    3,
+    e.e26005,
+  ],
+  [
     ['S2C_SetTeam', { Ret: 1, Idx: 2, Obj: { CId: 3, Idx: 2, Name: '', Info: { GodId: 0 } } }],
     hasTeam,
     true,

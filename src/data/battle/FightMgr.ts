@@ -32,11 +32,13 @@ const sentOff =
     else tell(REFUSED);
   };
 
+const tellDefence = (): void =>
+  CGame.dispatchEvent(e.e26005, [App.P.getWarHall().getPlanInfo() ?? { GodId: 0 }]);
+
 /** The defence is again what it was. */
 function takeBack(choice: 'Info' | 'GodIds'): void {
-  const hall = App.P.getWarHall();
-  hall.takeBack(choice);
-  CGame.dispatchEvent(e.e26005, [hall.getPlanInfo() ?? { GodId: 0 }]);
+  App.P.getWarHall().takeBack(choice);
+  tellDefence();
   tell(FAILED);
 }
 
@@ -82,8 +84,9 @@ export const FightMgr = manager(
       CGame.dispatchEvent(e.e26005, [Info]);
     },
     S2C_WarHallGod({ Ret, GodIds = [] }) {
-      if (Ret === 1) App.P.getWarHall().updateGodBeastInfo(GodIds);
-      else takeBack('GodIds');
+      if (Ret !== 1) return takeBack('GodIds');
+      App.P.getWarHall().updateGodBeastInfo(GodIds);
+      tellDefence();
     },
     S2C_WarHallGoList({ Ret, List }) {
       if (Ret === 1) App.P.getWarHall().updateGoList(List);
