@@ -1,6 +1,6 @@
 // What a finger does to components, buttons and tabs.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { advance, stage } from '#engine/index';
+import { advance, now, stage } from '#engine/index';
 import {
   type Button,
   Component,
@@ -402,4 +402,25 @@ test('a double tap that closes a window is over with it: what lies beneath hears
   close();
   tap(50, 50);
   expect(heard).toEqual(['map', 'menu']);
+});
+
+test('after a long frame the halves of a double tap are known by when the finger came', () => {
+  const { left: menu } = showRow();
+  const { row: window, left: ok } = showRow();
+  menu.onClick(tell('menu'));
+  ok.onClick(() => {
+    closeClicked(window);
+    window.visible = false;
+  });
+  const tapAt = (time: number): void => {
+    finger.down(1, 50, 50, time);
+    finger.up(1, 50, 50, time);
+  };
+  const first = now();
+  advance(1000);
+  tapAt(first);
+  tapAt(first + 200);
+  expect(heard).toEqual([]);
+  tapAt(first + 400);
+  expect(heard).toEqual(['menu']);
 });

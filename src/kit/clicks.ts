@@ -22,6 +22,8 @@ const dropped = new Set<number>();
 export const dropClick = (touchId: number): void => void dropped.add(touchId);
 
 let lastClick = Number.NEGATIVE_INFINITY;
+/** When the finger was lifted for it: a long frame tells of that late. */
+let liftedAt = Number.NEGATIVE_INFINITY;
 /** Where that was. */
 const lastPlace = { x: Number.NaN, y: Number.NaN };
 
@@ -38,11 +40,11 @@ export const sinceClick = (): number => now() - lastClick;
 export function closeClicked(closed: KitObject): void {
   if (!lastClicked.includes(closed)) return;
   lastClicked = [];
-  deafen(lastPlace, DOUBLE_TAP - sinceClick());
+  deafen(lastPlace, DOUBLE_TAP - (now() - liftedAt));
 }
 
 /** After all other handlers of the release. */
-function onTouchDone({ touchId, start, target, startX, startY, stageX, stageY }: TouchDone): void {
+function onTouchDone({ touchId, start, target, startX, startY, stageX, stageY, time }: TouchDone): void {
   if (dropped.delete(touchId)) return;
   const pressed = ownersOf(start);
   const missed = start === target ? buttonNear(pressed, startX, startY) : null;
@@ -55,6 +57,7 @@ function onTouchDone({ touchId, start, target, startX, startY, stageX, stageY }:
   lastClicked = clicked;
   if (!first || (isSamePlace(place, lastPlace) && clicked.some(hasNewPrice))) return;
   lastClick = now();
+  liftedAt = time;
   Object.assign(lastPlace, place);
   clicked.forEach(readAnew);
   const event: ClickEvent = { stageX, stageY, object: first };

@@ -31,6 +31,8 @@ export interface TouchDone {
   startY: number;
   stageX: number;
   stageY: number;
+  /** When: a long frame tells of it late. */
+  time: number;
 }
 
 /** Called after all events of a lifted finger. */
@@ -53,7 +55,8 @@ const deaf = { x: 0, y: 0, until: Number.NEGATIVE_INFINITY };
 export const deafen = ({ x, y }: Place, ms: number): void =>
   void Object.assign(deaf, { x, y, until: now() + ms });
 
-export const isDeaf = (place: Place): boolean => now() < deaf.until && isSamePlace(place, deaf);
+/** `time`: when the finger came. */
+export const isDeaf = (place: Place, time = now()): boolean => time < deaf.until && isSamePlace(place, deaf);
 
 const NOBODY = Number.NaN;
 /** The finger that went down there. Once it's drawn away it's no tap, but scrolls. */
@@ -63,7 +66,7 @@ const idOf = (pointer: number): number => touches.findIndex((touch) => touch?.po
 
 /** With `touchChildren` off, the stage takes no touches at all. */
 export function touchBegin(pointer: number, x: number, y: number, time = now()): void {
-  if (isDeaf({ x, y })) unheard = pointer;
+  if (isDeaf({ x, y }, time)) unheard = pointer;
   else begin(pointer, x, y, time);
 }
 
@@ -94,7 +97,7 @@ export function touchEnd(pointer: number, x: number, y: number, time = now()): v
   const target = under(x, y);
   send('touchEnd', id, target, x, y, time);
   send(target === start ? 'touchTap' : 'touchReleaseOutside', id, start, x, y, time);
-  touchDone.run({ touchId: id, start, target, startX, startY, stageX: x, stageY: y });
+  touchDone.run({ touchId: id, start, target, startX, startY, stageX: x, stageY: y, time });
 }
 
 export function touchCancel(pointer: number, x: number, y: number, time = now()): void {
