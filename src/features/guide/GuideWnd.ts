@@ -24,6 +24,8 @@ import { DISPLAYS, type Display, isOnStage, Page } from './targets';
 const VICTORY = 'FightVictoryWnd';
 /** ms: prizes are looked at before the hand comes. */
 const CHEER = 1500;
+/** ms: a tap that comes sooner after new words is the second half of a double tap. */
+const GLANCE = 300;
 /** ms until what was beside the screen is looked for again. */
 const LOOK_AGAIN = 500;
 /** ms, and pixels: what moves is followed until it rests. */
@@ -64,6 +66,8 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
   private missingSince = 0;
   private victoryAt = 0;
   private isDrawn = false;
+  /** Engine time at which the step came up. */
+  private drawnAt = 0;
   /** The hand has come to its place on the map: from now on the player may look around, and the hand stays there. */
   private hasArrived = false;
   /** It has let the player go, since its target didn't come. */
@@ -115,6 +119,7 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
 
   /** `target`: the building, army or area that the guide is about. */
   showGuideInfo(step: GuideStep | null, target: number): void {
+    if (!this.isDrawn || step?.Id !== this.step?.Id) this.drawnAt = now();
     if (step?.Id !== this.step?.Id || target !== this.target) {
       this.forgetWait();
       this.hasArrived = false;
@@ -149,6 +154,11 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
   /** A step is drawn where the player can see it. */
   get isShowing(): boolean {
     return this.isDrawn && this.visible;
+  }
+
+  /** Its words have stood there long enough to be seen. */
+  get isSeen(): boolean {
+    return now() - this.drawnAt >= GLANCE;
   }
 
   IsWaitModel(): boolean {

@@ -99,7 +99,8 @@ export class WindowTriggers {
     else if (next && TOLD.includes(next.Type)) return;
     else if (isDoneIn(next, window)) {
       CGame.ui.setPanelVisible('GuideWnd', true);
-      guide.showGuideInfo();
+      // He has taken another way there, such as a hero of his choice.
+      guide.checkNextStep(true);
     } else this.end();
   }
 

@@ -38,6 +38,16 @@ test('a touch beside the button shows the step again while its window is on top'
   expect(matchTouch(tap, beside)).toBe(Match.Again);
 });
 
+test('words end with a tap, but not with the second half of the one that has brought them', () => {
+  const overlay = { isShowing: true, isSeen: false };
+  useService('UIManage', { getPanel: () => overlay } as never);
+  const tapped = () =>
+    matchTouch(step({ Type: Act.TYPE_TALK }), { path: 'GuideWnd', isButton: false, target: 0, next: null });
+  expect(tapped()).toBe(Match.Belongs);
+  overlay.isSeen = true;
+  expect(tapped()).toBe(Match.Done);
+});
+
 test('soldiers of the same kind will do for a lesson; a task wants the next level of its own', () => {
   useTables({
     Arms: [

@@ -54,6 +54,13 @@ const camp: Rule = ({ BuildType, BuildBtn }, { path, isButton, target }) => {
   return hasAll(path, `objMenu_${target || BuildType}_`, BuildBtn) ? Match.Done : Match.Again;
 };
 
+/** Whoever taps twice on what the lesson before asked for still hears what comes next. */
+const talk: Rule = () => {
+  const overlay = CGame.ui.getPanel('GuideWnd');
+  if (!overlay?.isShowing) return Match.None;
+  return overlay.isSeen ? Match.Done : Match.Belongs;
+};
+
 const research: Rule = ({ PanelName, BtnName }, { path, target }) =>
   hasAll(path, PanelName, `${BtnName}${target}`) ? Match.Done : Match.None;
 
@@ -69,7 +76,7 @@ const RULES: { readonly [Type in GuideActType]?: Rule } = {
   [GuideActType.TYPE_CITY_MENU]: cityMenu,
   [GuideActType.TYPE_CREATE_ARMY]: camp,
   [GuideActType.TYPE_UPGRADE_COLLEGE]: research,
-  [GuideActType.TYPE_TALK]: () => (CGame.ui.getPanel('GuideWnd')?.isShowing ? Match.Done : Match.None),
+  [GuideActType.TYPE_TALK]: talk,
   [GuideActType.TYPE_REPAIR]: always(Match.Again),
   [GuideActType.TYPE_CLICK_ALPHA_BTN]: always(Match.Done),
 };

@@ -4,7 +4,7 @@ import { ArmType } from '#protocol/records/battle';
 import { TokenType } from '#protocol/records/item';
 import { ItemId } from '#protocol/samples/items';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
-import { GuideKey, GuideSoftType } from '#types/guide';
+import { GuideKey, GuideSoftType, GuideType } from '#types/guide';
 import { troopRow } from '../../../content/city/troops';
 import { itemOf, owned } from '../../../server/game/purse';
 import type { GamePage } from '../../../tools/GamePage';
@@ -56,21 +56,23 @@ gameTest('who is pointed at a building can look around first', async ({ enter })
   expect(game.errors).toEqual([]);
 });
 
+const handAt = (game: GamePage, window: string, button: string) =>
+  game.until(
+    `The hand at ${button}`,
+    ({ CGame }, [name, target]) => {
+      const { ShowHand, comHand } = CGame.ui.getPanel('GuideWnd')?.view ?? {};
+      return ShowHand?.isOn && comHand?.x === CGame.ui.getPanelByName(name)?.getButtonPos(target)?.x;
+    },
+    [window, button] as const,
+  );
+
 gameTest('who chooses his soldiers himself is led to battle, not back to nobody', async ({ enter }) => {
   const spears = troopRow(ArmType.Infantry, 3);
   const game = await enter(({ user }) => {
     user.MainCity.Square = { [spears]: { CId: spears, Num: 400, Standby: 400, SetOut: 0, Hurt: 0 } };
   });
   await game.openWindow('FightNewPlanWnd', Kind.Type_2_Chapter, { CId: 3, Stage: 0, Pos: { X: 1, Y: 1 } });
-  const pointsAt = (button: string) =>
-    game.until(
-      `The hand at ${button}`,
-      ({ CGame }, name) => {
-        const { ShowHand, comHand } = CGame.ui.getPanel('GuideWnd')?.view ?? {};
-        return ShowHand?.isOn && comHand?.x === CGame.ui.getPanel('FightNewPlanWnd')?.getButtonPos(name)?.x;
-      },
-      button,
-    );
+  const pointsAt = (button: string) => handAt(game, 'FightNewPlanWnd', button);
   await game.ask(({ CGame }, node) => {
     const guide = CGame.guild as GuideManage;
     guide.position.beginSoft(node, 0);
@@ -87,6 +89,24 @@ gameTest('who chooses his soldiers himself is led to battle, not back to nobody'
   await game.tap('FightNewPlanWnd', 'lstArms/ArmyCell_0/btnMax');
   await game.tap('FightNewPlanWnd', 'btnCancelAll');
   await pointsAt('btnAuto');
+  expect(game.errors).toEqual([]);
+});
+
+gameTest('who looks at another hero than the one pointed at is led on with him', async ({ enter }) => {
+  const game = await enter();
+  await game.openWindow('HeroMainWnd');
+  await game.ask(
+    ({ CGame }, [kind, node]) => {
+      const guide = CGame.guild as GuideManage;
+      guide.position.begin(kind, node);
+      guide.position.step = 2;
+      guide.showGuideInfo();
+    },
+    [GuideType.GUIDE_TYPE_FUN, GuideKey.FUN_HERO_LEVEL_UP] as const,
+  );
+  await handAt(game, 'HeroMainWnd', 'heroIcon0');
+  await game.tap('HeroMainWnd', 'heroIcon1');
+  await handAt(game, 'HeroInfoMainWnd', 'btnPage2');
   expect(game.errors).toEqual([]);
 });
 
