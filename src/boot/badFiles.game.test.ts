@@ -45,8 +45,12 @@ gameTest('a window whose files are missing says so, and opens at the next tap', 
   }
 });
 
-gameTest('a browser that can’t draw the game says what helps', async ({ open }) => {
+gameTest('a browser that can’t read or draw the game says what helps', async ({ open }) => {
   const game = await open();
+  const isOld = await game.page.addInitScript(() => Reflect.deleteProperty(Array.prototype, 'toSorted'));
+  await game.page.reload();
+  await expect.poll(() => game.page.textContent('#gameText')).toMatch(/update it/);
+  await isOld.dispose();
   const fault = await game.page.addInitScript(() => {
     HTMLCanvasElement.prototype.getContext = () => null;
     OffscreenCanvas.prototype.getContext = () => null;

@@ -21,7 +21,24 @@ Object.assign(globalThis, { h5sdkTmv });
 const mayHavePortal = (): boolean =>
   /[?&](mySdk|fmPid|app)=/.test(location.search) || 'OPEN_DATA' in globalThis || 'tovrnChannel' in globalThis;
 
+/** A pattern that old browsers refuse. */
+const LOOKS_BEHIND = '(?<=a)b';
+
+/** Browsers from before 2023 can't even read the game's script: to ask for it again and again wouldn't help them. */
+function canRead(): boolean {
+  try {
+    return 'toSorted' in Array.prototype && new RegExp(LOOKS_BEHIND).test('ab');
+  } catch {
+    return false;
+  }
+}
+
 async function boot(): Promise<void> {
+  if (!canRead()) {
+    const { tellNoPicture } = await bring(() => import('./noPicture'));
+    tellNoPicture();
+    return;
+  }
   if (mayHavePortal()) {
     const { openPortal } = await bring(() => import('./portal'));
     await openPortal(h5sdkTmv);
