@@ -252,12 +252,13 @@ export class UIManage {
     return this.order.filter((name) => this.getUINameClass(name)?.form.coversMap);
   }
 
-  /** Battles hide all windows, also those that others cover now, and show them again when they end. */
+  /** Battles hide all windows, also those that others cover now, and show them again when they end, but for what waits. */
   setFullPanelVisible(visible: boolean): void {
     if (visible) this.locked = [];
     for (const name of this.order) {
       const window = this.open.get(name);
-      if (!window || this.is(name, 'overBattles') || (visible && window.visible)) continue;
+      if (!window || this.is(name, 'overBattles')) continue;
+      if (visible && (window.visible || window.waitsUnseen)) continue;
       window.visible = visible;
       this.locked.push(name);
     }

@@ -75,6 +75,9 @@ gameTest('news of features wait behind windows until they are read', async ({ en
   });
   await game.waitFor('TaskWnd');
   expect(await isSeen(game, NEWS)).toBe(false);
+  // A battle ends, and he's back in the window from which he went.
+  await game.ask(({ CGame }) => CGame.ui.setFullPanelVisible(true));
+  expect(await isSeen(game, NEWS)).toBe(false);
   await game.dismiss('TaskWnd');
   await expect.poll(() => isSeen(game, NEWS), SOON).toBe(true);
   // Whoever has no alliance is led to one; who looks for alliances himself needn't be told of them.
@@ -139,6 +142,18 @@ gameTest('rewards wait for a new level, also when more of them come', async ({ e
   await game.loseLine(servers);
   await game.dismiss(rewards);
   await game.dismiss(rewards);
+});
+
+gameTest('nothing flashes up between two rewards', async ({ enter }) => {
+  const game = await enter();
+  const rewards = 'CommonGetRewardPanel';
+  for (const item of [ItemId.Jade, ItemId.Wood]) await game.openWindow(rewards, [[item, 1]]);
+  await game.openWindow(NEWS, [FunOpenType.TYPE_1006]);
+  await game.doubleTap(rewards, 'btnRevice');
+  await game.pass(200);
+  expect([await isSeen(game, rewards), await isSeen(game, NEWS)]).toEqual([true, false]);
+  await game.tap(rewards, 'btnRevice');
+  await expect.poll(() => isSeen(game, NEWS), SOON).toBe(true);
 });
 
 gameTest('heroes of the wheel come one after the other, before the rest', async ({ enter }) => {

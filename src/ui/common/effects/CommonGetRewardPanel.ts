@@ -53,6 +53,8 @@ export class CommonGetRewardPanel extends UIWindow<UI_CommonGetRewardPanel> {
   /** Behind what is looked at first. */
   private waits = false;
   private opened!: WindowArgs<'CommonGetRewardPanel'>;
+  /** The player has tapped the button. */
+  private isSeen = false;
   /** What has come meanwhile. */
   private readonly later: WindowArgs<'CommonGetRewardPanel'>[] = [];
 
@@ -161,14 +163,20 @@ export class CommonGetRewardPanel extends UIWindow<UI_CommonGetRewardPanel> {
     if (FIRST.includes(name)) this.syncVisible();
   }
 
+  override hiddenSelf(): void {
+    this.isSeen = true;
+    super.hiddenSelf();
+  }
+
   protected override onDestroyChildren(): void {
     this.victory?.destroy();
     this.heroes = [];
     // It waited behind a new level when the line broke: he hasn't seen it yet, and nothing follows.
     if (journey.isAway && this.waits) this.later.unshift(this.opened);
     else this.goOn();
-    // Not over the login screen.
-    for (const args of this.later) whenBack(() => CGame.ui.showPanel('CommonGetRewardPanel', ...args));
+    // Whoever has tapped sees the next ones at once, and nothing flashes up between them. Else not over the login screen.
+    const goOn = this.isSeen ? whenHere : whenBack;
+    for (const args of this.later) goOn(() => CGame.ui.showPanel('CommonGetRewardPanel', ...args));
   }
 
   /** What has waited for the player to see his rewards. */
