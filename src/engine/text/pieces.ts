@@ -18,10 +18,10 @@ const SPAN = /(?<=\d) –(?= \u200e?\d)/g;
 
 /**
  * Right-to-left texts would show "+1%" as "1%+", and "×6" as "6×": a mark that nobody sees keeps the sign in front, the year
- * before the month, and stage 4-5 as it's called on the map. Where something lasts from a day to another, the first is read
- * first, on the right.
+ * before the month, and stage 4-5 as it's called on the map. Where something lasts from a day or hour to another, the first is
+ * read first, on the right.
  */
 export const withSigns = (text: string): string =>
   text
-    .replace(/(?<![\d.,])[+\-−×¥$](?=\d)|(?<![\d.,-])\d[\d.,]*-(?=\d)/g, '\u200e$&')
+    .replace(/(?<![\d.,])[+\-−×¥$](?=\d)|(?<![\d.,-]|\d[:/])\d[\d.,]*-(?=\d)/g, '\u200e$&')
     .replace(SPAN, '$&\u200f');
