@@ -5,7 +5,7 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import type { Row, TableName } from '#core/tables/Tables';
 import { ActivityData } from '#data/activities/ActivityData';
-import type { Entry } from '#data/activities/entries';
+import type { Entry, Leaf } from '#data/activities/entries';
 import { ZQWZData } from '#data/activities/ZQWZData';
 import { type Lot, lotsOf } from '#data/alliance/auctionLots';
 import { BagSortData } from '#data/bag/BagSortData';
@@ -24,6 +24,7 @@ import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import { cardOf } from '#map/world/cards';
 import type { ItemPair } from '#protocol/common';
 import type { GameReplies } from '#protocol/index';
+import { ActivitySwitchType } from '#protocol/records/activity';
 import { ArmType, type ChapterObj } from '#protocol/records/battle';
 import { BuildType, type CaptureObj, type MainCityObj } from '#protocol/records/city';
 import { HeroTJ_TagType } from '#protocol/records/hero';
@@ -155,6 +156,11 @@ const activity = (page: ActivityPage, group = ActivityGroup.Hub): Entry =>
   ActivityData.it().getUITypeAllAcData(group, page)[0] as Entry;
 
 const idOf = (page: ActivityPage): string => activity(page).serverData.Id;
+/** Of the seven days. */
+const market = (): Leaf =>
+  ActivityData.it().leafOf(
+    csvMgr.getDataBy('ActivitySwitch', { ActivityType: ActivitySwitchType.Vip }) as Row<'ActivitySwitch'>,
+  ) as Leaf;
 
 const GOODS: ItemPair[] = [[ItemId.SpeedUp5Min, 3]];
 
@@ -178,6 +184,7 @@ const SAMPLES: { readonly [Name in WindowName]?: () => WindowArgs<Name> } = {
   PowerRankCheckAwardWnd: () => [idOf(ActivityPage.PowerRank)],
   RedBlueGetAwardPanel: () => [1, GOODS],
   RedBluePayPanel: () => [activity(ActivityPage.RedBlue)],
+  SevenDayExChangeWnd: () => [market()],
   TeamTaskTipPanel: () => [
     {
       TeamID: '',

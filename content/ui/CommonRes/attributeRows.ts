@@ -37,11 +37,11 @@ export const ComAttrCell_1 = component(
   },
   (m) =>
     line(
-      { w: 600, h: 32 },
+      { w: 600, h: 32, gap: 6 },
       m.loadIcon({ w: 28, h: 28 }),
       m.txtAttrName({ grow: true }),
       m.txtValue({ ...value, w: 70 }),
-      m.txtDesc({ style: 'small', w: 190, show: m.hideState('both') }),
+      m.txtDesc({ style: 'small', w: 206, show: m.hideState('both') }),
       m.txtValue_2({ ...value, w: 90, color: COLOR.jade, show: m.hideState('both') }),
     ),
 );

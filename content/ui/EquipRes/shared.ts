@@ -103,6 +103,8 @@ export const EquipMateInfo = component(
         m.txtValue({
           style: 'heading',
           size: 24,
+          lines: 2,
+          middle: true,
           at: 'right',
           w: 170,
           by: m.IsComplete.changes({ color: { 0: COLOR.vermilion, 1: COLOR.jade } }),

@@ -1,5 +1,6 @@
 // The player's code for friends, to copy and to share.
 import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { GameConfig } from '#core/config/GameConfig';
 import { App } from '#core/hub/App';
 import { CommonUtils } from '#core/runtime/CommonUtils';
 import { ReferrerMgr } from '#data/activities/ReferrerMgr';
@@ -15,10 +16,12 @@ export class SendInvitationWnd extends UIWindow<UI_SendInvitationWnd> {
   }
 
   override onInit(): void {
-    const { minGame, desStr_1 } = this.view;
+    const { minGame, desStr_1, desCell_1, btn } = this.view;
     this.captions({ desStr_0: 54516, desCell_0: 54517, desCell_1: 54518, copyBtn: 54519, btn: 54520 });
     desStr_1.text = ReferrerMgr.it().getInvationCode16(App.P.getAccId());
     minGame.isOn = !ChannelMgr.it().isWxGameAc();
+    // A plain page has nobody to share it with.
+    desCell_1.visible = btn.visible = GameConfig.useSdk();
   }
 
   protected override regEvent(): void {
