@@ -9,7 +9,7 @@ import { Net } from '#core/net/Net';
 import { tellMoveRefused } from '#data/alliance/messages/cityMoves';
 import { OneFlag, OneFlagData } from '#data/player/OneFlagData';
 import { tell } from '#data/tell';
-import { cancelDelay, delay } from '#engine/index';
+import { delay } from '#engine/index';
 import { MarchType, type Point, type Received, type WorldMapData } from '#protocol/index';
 import { e } from '#types/events';
 import { CMapIndex } from '#types/map';
@@ -82,14 +82,15 @@ function updateObjects({ List = [] }: { readonly List?: readonly Received<WorldM
 /** The alliance may just have begun it, and whoever was attacked may be out of it. */
 const askForTrial = () => Net.ask('C2S_RuinsProbeInfo', {});
 
-let asksAgain = 0;
+let asksAgain = false;
 
 /** Something has happened there. Of several things at once, one list tells. */
 function lookAgain({ Pos }: { readonly Pos?: Received<Point> }): void {
   const place = { x: Number(Pos?.X ?? 0), y: Number(Pos?.Y ?? 0) };
-  if (!model().IsInWorldMap || !model().isNearView(place)) return;
-  cancelDelay(asksAgain);
-  asksAgain = delay(TOGETHER, () => {
+  if (asksAgain || !model().IsInWorldMap || !model().isNearView(place)) return;
+  asksAgain = true;
+  delay(TOGETHER, () => {
+    asksAgain = false;
     const { x, y } = model().getCurrentViewPos();
     if (model().IsInWorldMap) worldRequests.sendWorldMapRefresh(x, y);
   });
