@@ -205,7 +205,10 @@ export function answers(services: Services): Answers {
     C2S_Chat(player, { Text, Type }, push) {
       const text = Text.trim().slice(0, settings.ChatTextLength);
       const mayHear = Type !== ConstChatType.Type_3_Guild || player.user.GangId > 0;
-      if (!text || !mayHear || Type === ConstChatType.Type_1_System) return { ChatInfos: [] };
+      if (!text || !mayHear || Type === ConstChatType.Type_1_System) {
+        push.after('S2C_NoChat', { Ret: 0 });
+        return { ChatInfos: [] };
+      }
       const line = typed(Type, text, senderOf(player));
       tell(services, placeOf(services, player, line), line, player);
       if (Type === ConstChatType.Type_0_World)

@@ -108,14 +108,18 @@ gameTest(
     // Who has been sent away from his alliance hears of it late.
     player.user.GangId = 0;
     await game.tap('ChatWnd', 'btnPage2');
-    await game.ask(({ CGame }) => void CGame.dispatchEvent(24006, '123,346'));
-    await game.pass(2000);
-    const held = holdRequests(servers, 'C2S_ChatShare');
-    await game.tap('ChatWnd', 'btnSend');
-    expect(await written()).toBe('');
-    held.letGo();
-    await game.hearAnswers();
-    expect(await written()).toBe('123,346');
+    for (const [words, request] of [
+      ['123,346', 'C2S_ChatShare'],
+      ['Where is everybody?', 'C2S_Chat'],
+    ] as const) {
+      await game.ask(({ CGame }, text) => void CGame.dispatchEvent(24006, text), words);
+      await game.pass(2000);
+      const held = holdRequests(servers, request);
+      await game.tap('ChatWnd', 'btnSend');
+      expect(await written()).toBe('');
+      held.letGo();
+      await expect.poll(written).toBe(words);
+    }
     expect(game.errors).toEqual([]);
   },
 );
