@@ -22,7 +22,8 @@ import { cityTables } from '../content/city/tables';
 import { renderer } from '../src/engine/stage/renderer';
 import { bareRenderer } from './bareLibrary';
 import { build, picturesOf, rounds, wait } from './beside';
-import { average, garbage, used } from './measure';
+import { kept } from './kept';
+import { average, garbage } from './measure';
 import { loadIndex, settled, startOurs } from './ourStage';
 import type { BenchRow } from './row';
 
@@ -132,6 +133,7 @@ async function measure(): Promise<BenchRow[]> {
 
   const screen = new PixiContainer();
   const root = screen.addChild(build(near));
+  root.position.set(city.map.x, city.map.y);
   let step = 0;
   const drag = (): void => {
     camera.pan(step++ % 40 < 20 ? 6 : -6, 3 * Math.sin(step));
@@ -155,7 +157,6 @@ async function measure(): Promise<BenchRow[]> {
   const thrownAway = { ours: await garbage(drag), bare: await garbage(dragBare) };
 
   const rest = await atRest(city);
-  const pictures = (): number => renderer().texture.managedTextures.length;
   const stay = (): void => {
     city.leave();
     city.enter();
@@ -163,9 +164,10 @@ async function measure(): Promise<BenchRow[]> {
   };
   for (let i = 0; i < 5; i++) stay();
   await settled(city);
-  const before = [await used(), pictures()] as const;
+  const before = await kept();
   for (let i = 0; i < STAYS; i++) stay();
   await settled(city);
+  const after = await kept();
   bareLibrary.destroy();
   return [
     {
@@ -178,11 +180,11 @@ async function measure(): Promise<BenchRow[]> {
     rest,
     {
       label: `kept after ${STAYS} stays`,
-      ours: ((await used()) - before[0]) / 1024,
+      ours: (after.bytes - before.bytes) / 1024,
       unit: 'kB',
       limit: 1000,
     },
-    { label: 'pictures kept after them', ours: pictures() - before[1], unit: 'pictures', limit: 0 },
+    { label: 'pictures kept after them', ours: after.pictures - before.pictures, unit: 'pictures', limit: 0 },
   ];
 }
 

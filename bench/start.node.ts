@@ -16,8 +16,6 @@ const SETTINGS = '/resource/config/config.json';
 
 /** A phone with a middling line: a quarter of this machine's speed, 1.6 Mbit/s, 150 ms away. */
 const PHONE = { slower: 4, latency: 150, bytesPerSecond: 200_000 };
-/** ms until its login screen takes taps. */
-const PHONE_LIMIT = 4500;
 
 async function becomePhone(page: Page): Promise<void> {
   const session = await page.context().newCDPSession(page);
@@ -72,8 +70,7 @@ export default {
     await servers.stop();
     return [
       { label: 'login screen that takes taps', ...here, limit: 2 },
-      { label: 'the same on a phone', ours: phone.ours, limit: PHONE_LIMIT },
-      { label: 'a single picture there', ours: phone.bare },
+      { label: 'the same on a phone', ...phone, limit: 1.5 },
     ];
   },
 };
