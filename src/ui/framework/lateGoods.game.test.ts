@@ -93,6 +93,8 @@ function prepare({ user }: Player): void {
   user.Bags = Object.fromEntries(stacks);
   for (const item of OWNED) user.Bags[item] = { ProData: [item, 1], Bind: 0 };
   for (const castle of Object.values(user.CastleInfos)) castle.State = 0;
+  // Who sets out by himself would spend stamina between two looks.
+  Object.assign(user.AutoMonster ?? {}, { Open: 0 });
 }
 
 /** ms of the game in which what rises and fades is gone. */
