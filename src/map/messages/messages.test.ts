@@ -357,18 +357,25 @@ test('who looks around is told of the marches where the view has come to rest, a
   expect(asked()).toBe(2);
 });
 
-test('a place where something happens all the time is looked at again, and its marches are told', () => {
+test('where something happens all the time it’s looked at again, with its marches, as fast as the server answers', () => {
   openCity([]).currentMap = CMapIndex.WORLD_MAP;
   CMapData.it().setCurrentViewPos(5, 5);
-  openLine();
+  const line = openLine();
   stepFrame(1000);
   send.mockClear();
-  for (let step = 0; step < 20; step++) {
-    worldReplies.S2C_WMEvent?.({ Pos: { X: 5, Y: 5 } });
-    stepFrame(200);
-  }
-  const asked = new Set(send.mock.calls.map(([name]) => `${name}`));
-  expect([...asked].sort()).toEqual(['C2S_WMList', 'C2S_WMMarchListEx']);
+  const asked = () => send.mock.calls.map(([name]) => `${name}`);
+  const look = ['C2S_WMList', 'C2S_WMMarchListEx'];
+  const happens = () => {
+    for (let step = 0; step < 15; step++) {
+      worldReplies.S2C_WMEvent?.({ Pos: { X: 5, Y: 5 } });
+      stepFrame(200);
+    }
+  };
+  happens();
+  expect(asked()).toEqual(look);
+  line.say('S2C_WMMarchListEx', { Ret: 1, List: [] });
+  happens();
+  expect(asked()).toEqual([...look, ...look]);
 });
 
 test('new soldiers and buildings are presented one after the other, and once; switches of the server hold at once', () => {

@@ -89,11 +89,12 @@ function lookAgain({ Pos }: { readonly Pos?: Received<Point> }): void {
   const place = { x: Number(Pos?.X ?? 0), y: Number(Pos?.Y ?? 0) };
   if (asksAgain || !model().IsInWorldMap || !model().isNearView(place)) return;
   asksAgain = true;
-  delay(TOGETHER, () => {
-    asksAgain = false;
-    const { x, y } = model().getCurrentViewPos();
-    if (model().IsInWorldMap) worldRequests.sendWorldMapRefresh(x, y);
-  });
+  delay(TOGETHER, askAgain);
+}
+
+function askAgain(): void {
+  asksAgain = model().IsInWorldMap && !worldRequests.sendWorldMapAgain();
+  if (asksAgain) delay(TOGETHER, askAgain);
 }
 
 export const worldReplies: Handlers<ServerMessages> = {

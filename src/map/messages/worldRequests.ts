@@ -17,8 +17,6 @@ const NOWHERE = { x: -1, y: -1 };
 let askedAt = Number.NEGATIVE_INFINITY;
 let later = 0;
 let marchesLater = 0;
-/** Where the view was when they were put off. */
-let settling: Place = NOWHERE;
 /** Where the view goes when its list comes; other lists are for where it is. */
 let goal = NOWHERE;
 /** The player waits for what he has searched for. */
@@ -59,7 +57,6 @@ function askForList(place: Place): void {
 /** A server may tell only of those around the view: of the others the player hears when he gets there. */
 function askForMarches(): void {
   cancelDelay(marchesLater);
-  marchesLater = 0;
   // What is still being answered may be about the place before. Asked again meanwhile, it would show the player a sign.
   if (Net.isAsked('C2S_WMMarchListEx')) marchesLater = delay(SETTLED, askForMarches);
   else Net.ask('C2S_WMMarchListEx', {});
@@ -102,13 +99,17 @@ export const worldRequests = {
 
   /** Renews what is around the view, which stays where it is. */
   sendWorldMapRefresh(x: number, y: number): void {
-    const place = { x: Number(x), y: Number(y) };
-    askForList(place);
-    // News of a place where much happens don't put them off.
-    if (marchesLater && isSame(place, settling)) return;
-    settling = place;
+    askForList({ x: Number(x), y: Number(y) });
     cancelDelay(marchesLater);
     marchesLater = delay(SETTLED, askForMarches);
+  },
+
+  /** Since something has happened around the view. False: a slow server still answers the last such question. */
+  sendWorldMapAgain(): boolean {
+    if (Net.isAsked('C2S_WMMarchListEx')) return false;
+    askForList(CMapData.it().getCurrentViewPos());
+    askForMarches();
+    return true;
   },
 
   sendQueryFavorites(): void {
