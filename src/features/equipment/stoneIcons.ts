@@ -50,8 +50,11 @@ export class EquipRoughStoneIcon extends UIComponent<UI_EquipRoughStoneIcon> {
   }
 
   syncCount(): void {
-    this.view.txtCount.text = String(this.count);
-    this.view.txtCount.color = getTotalAmount(this.itemCfgID) >= this.count ? INK : RED;
+    const { btnAdd, btnDel, txtCount } = this.view;
+    btnAdd.grayed = this.count >= Global.it().getEquipRoughStoneMaxUse();
+    btnDel.grayed = this.count <= 0;
+    txtCount.text = String(this.count);
+    txtCount.color = getTotalAmount(this.itemCfgID) >= this.count ? INK : RED;
   }
 
   private step(by: 1 | -1): void {

@@ -94,8 +94,11 @@ export class HeroFragmentExchangePanel extends UIWindow<UI_HeroFragmentExchangeP
   }
 
   private choose(amount: number): void {
+    const { btnAdd, btnAddTen, btnAddMax, btnDel, txtValue } = this.view;
     this.amount = Math.min(amount, this.owned);
-    this.view.txtValue.text = this.amount;
+    btnAdd.grayed = btnAddTen.grayed = btnAddMax.grayed = this.amount === this.owned;
+    btnDel.grayed = this.amount <= 1;
+    txtValue.text = this.amount;
     this.given.setConfigData(this.common, this.amount);
     this.given.setAmount(`${CMath.numToString(this.amount)}/${CMath.numToString(this.owned)}`);
     this.taken.setConfigData(this.fragment, this.amount);

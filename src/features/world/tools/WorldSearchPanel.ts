@@ -123,6 +123,7 @@ export class WorldSearchPanel extends UIWindow<UI_WorldSearchPanel> {
     const step = Math.max(1, Math.min(wanted || quarry.first, quarry.open));
     this.saved[quarry.saved] = step;
     this.level.setRange(1, quarry.steps, step);
+    view.sliderCount.btnAdd.grayed = step >= quarry.open;
     view.txtValue.text = quarry.nameOf(step);
     view.hideSearch.isOn = quarry.object === MapObjType.Ruins;
     view.txtMaxTip.text = this.page === WSearchType.MONSTER ? LMgr.Targs(UP_TO, quarry.open) : '';
