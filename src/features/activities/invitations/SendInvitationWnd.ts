@@ -20,8 +20,8 @@ export class SendInvitationWnd extends UIWindow<UI_SendInvitationWnd> {
     this.captions({ desStr_0: 54516, desCell_0: 54517, desCell_1: 54518, copyBtn: 54519, btn: 54520 });
     desStr_1.text = ReferrerMgr.it().getInvationCode16(App.P.getAccId());
     minGame.isOn = !ChannelMgr.it().isWxGameAc();
-    // A plain page has nobody to share it with.
-    desCell_1.visible = btn.visible = GameConfig.useSdk();
+    // Plain pages and apps can't.
+    desCell_1.visible = btn.visible = GameConfig.useSdk() && !ChannelMgr.it().isNativeSDK();
   }
 
   protected override regEvent(): void {
