@@ -35,7 +35,7 @@ export const SevenDayCheckAwardCell = component(
         title: m.titleDes,
         end: row(
           { gap: GAP.near },
-          m.exChangeList({ layout: 'row', w: 104, h: 116, selection: 'none' }),
+          m.exChangeList({ layout: 'row', w: 104, h: 104, selection: 'none' }),
           m.getBtn({ w: 150 }),
         ),
       },

@@ -1,5 +1,18 @@
 // Lines that show and compare attributes.
-import { type Box, COLOR, column, component, FILL, list, loader, pages, picture, stack, text } from '../form';
+import {
+  type Box,
+  COLOR,
+  column,
+  component,
+  FILL,
+  gap,
+  list,
+  loader,
+  pages,
+  picture,
+  stack,
+  text,
+} from '../form';
 import { CMTitleLabel, trendArrow } from './labels';
 import { inside, line, OFF_ON, value } from './strips';
 
@@ -40,7 +53,8 @@ export const ComAttrCell_1 = component(
       { w: 600, h: 32, gap: 6 },
       m.loadIcon({ w: 28, h: 28 }),
       m.txtAttrName({ grow: true }),
-      m.txtValue({ ...value, w: 70 }),
+      m.txtValue({ ...value, w: 56 }),
+      gap(8),
       m.txtDesc({ style: 'small', w: 206, show: m.hideState('both') }),
       m.txtValue_2({ ...value, w: 90, color: COLOR.jade, show: m.hideState('both') }),
     ),

@@ -34,7 +34,7 @@ export const JoinUnionCell = component(
     unionNameStr: text,
     powerStr: text,
     limiteStr: text,
-    limiteValueStr: text,
+    limiteValueStr: spare(text),
     numberStr: text,
   },
   (m) =>
@@ -55,11 +55,7 @@ export const JoinUnionCell = component(
         m.powerStr({ style: 'small', w: 136 }),
         m.numberStr({ style: 'small', grow: true }),
       ),
-      row(
-        { gap: GAP.tight, closes: true },
-        m.limiteStr({ style: 'small', w: 160 }),
-        m.limiteValueStr({ style: 'small', w: 100 }),
-      ),
+      m.limiteStr({ style: 'small' }),
     ),
 );
 

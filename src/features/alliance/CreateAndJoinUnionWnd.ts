@@ -151,7 +151,6 @@ export class JoinUnionCell extends UIComponent<UI_JoinUnionCell> {
   override onInit(): void {
     this.flag = this.own(ComUnionIcon.on(this.view.iconIR));
     this.captions({ hasJoinBtn: JOIN_AT_ONCE });
-    this.view.limiteStr.text = labelled(LMgr.TN(LEAST_LEVEL));
   }
 
   protected override regEvent(): void {
@@ -169,7 +168,7 @@ export class JoinUnionCell extends UIComponent<UI_JoinUnionCell> {
     view.unionNameStr.text = Name;
     view.powerStr.text = labelled(LMgr.TN(POWER), CMath.numToString(node.Power));
     view.numberStr.text = labelled(LMgr.TN(MEMBERS), `${CMath.numToString(Count)}${limit}`);
-    view.limiteValueStr.text = level || LMgr.TN(ANY_LEVEL);
+    view.limiteStr.text = labelled(LMgr.TN(LEAST_LEVEL), level || LMgr.TN(ANY_LEVEL));
     view.joinTypeChange.selectedIndex = this.mayApply ? letsAllIn : 0;
     showApplied(view.joinBtn, !this.mayApply);
     this.flag.setIcon(Flag, Color);

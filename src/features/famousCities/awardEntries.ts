@@ -58,4 +58,4 @@ export function contentOfBox(item: number): readonly ItemPair[] {
 }
 
 /** Heights of the rows. */
-export const HEIGHT = { title: 56, free: 84, wait: 108, award: 178, box: 328 } as const;
+export const HEIGHT = { title: 56, free: 84, wait: 108, award: 188, box: 328 } as const;
