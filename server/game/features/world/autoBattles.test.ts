@@ -49,7 +49,7 @@ test('the hunt goes on until it has had its battles, and not without a team', ()
   Object.assign(hunt() ?? {}, { Info: team });
   expect(order()).toBe(1);
   vi.advanceTimersByTime(4000);
-  expect([hunt()?.Set?.Num, Object.keys(user.WorldMap.Marches ?? {}).length]).toEqual([1, 1]);
+  expect([hunt()?.Set?.Num, Object.keys(user.WorldMap.Marches ?? {}).length]).toEqual([0, 1]);
   vi.advanceTimersByTime(180 * MINUTES);
   expect([hunt()?.Set?.Num, hunt()?.Open, hunt()?.MarchId]).toEqual([2, 0, '']);
 });
@@ -111,10 +111,10 @@ test('tired hunters eat what restores them, if they may', () => {
   user.Bags = { 1: { ProData: [STAMINA, 2], Bind: 0 } };
   order();
   vi.advanceTimersByTime(4000);
-  expect(hunt()?.Set?.Num).toBe(0);
+  expect(hunt()?.MarchId).toBe('');
   Object.assign(hunt()?.Set ?? {}, { Strength: 1 });
   vi.advanceTimersByTime(4000);
-  expect([hunt()?.Set?.Num, user.Bags[1]?.ProData[1]]).toEqual([1, 1]);
+  expect([hunt()?.MarchId === '', user.Bags[1]?.ProData[1]]).toEqual([false, 1]);
 });
 
 test('a hunt goes on after a restart of the server, once the wounded are well', () => {
@@ -126,7 +126,7 @@ test('a hunt goes on after a restart of the server, once the wounded are well', 
   const Time = Math.floor(Date.now() / 1000) + 24 * 3600;
   Object.assign(hunt() ?? {}, { Open: 1, Set: { ...orders, Hospital: 1, MNum: 1, Num: 0, Time } });
   vi.advanceTimersByTime(4000);
-  expect(hunt()?.Set?.Num).toBe(0);
+  expect(hunt()?.MarchId).toBe('');
   vi.advanceTimersByTime(180 * MINUTES);
   expect([hunt()?.Set?.Num, hunt()?.Open]).toEqual([1, 0]);
 });

@@ -56,13 +56,14 @@ function order<Orders extends AutoMonsterSet | AutoMonsterComSet>(
   return true;
 }
 
-/** The march of each team, also once it has ended. */
-const marches = new WeakMap<Team, MarchData>();
+/** The march of each team, also once it has ended, and the orders that it had. */
+const marches = new WeakMap<Team, { march: MarchData; orders: Team['Set'] }>();
 
-/** Who comes back whole has found nobody: others were faster. */
-function isBeaten(team: Team): boolean {
-  const { Items, Info } = marches.get(team) ?? {};
-  return Items?.length === 0 && (Info?.Plan ?? []).some(({ Arm }) => (Arm.Hurt ?? 0) > 0);
+/** Who comes back whole and with nothing has found nobody: others were faster. */
+function lastBattle(team: Team): 'won' | 'lost' | null {
+  const { Items = [], Info } = marches.get(team)?.march ?? {};
+  if (Items.length > 0) return 'won';
+  return (Info?.Plan ?? []).some(({ Arm }) => (Arm.Hurt ?? 0) > 0) ? 'lost' : null;
 }
 
 function isOver({ Set: orders, Open, MarchId }: Team, wasBeaten: boolean): boolean {
@@ -98,16 +99,18 @@ interface Hunt {
 function lead(world: World, player: Player, team: Team, { off, points }: Hunt, push: Push): boolean {
   const march = ownMarches(player).find(({ Id }) => Id === team.MarchId);
   if (march) {
-    marches.set(team, march);
+    marches.set(team, { orders: team.Set, ...marches.get(team), march });
     return false;
   }
   const cameHome = team.MarchId !== '';
   team.MarchId = '';
-  if (isOver(team, cameHome && isBeaten(team))) {
+  const { Set: orders, Info } = team;
+  const battle = cameHome ? lastBattle(team) : null;
+  if (battle && orders && orders === marches.get(team)?.orders) orders.Num = (orders.Num ?? 0) + 1;
+  if (isOver(team, battle === 'lost')) {
     team.Open = 0;
     return true;
   }
-  const { Set: orders, Info } = team;
   if (team.Open !== 1 || !orders || !Info) return cameHome;
   if (Info.Hero?.some(({ CId }) => isOut(player, CId))) return cameHome;
   if (orders.Hospital === 1) healAll(player, push);
@@ -125,8 +128,7 @@ function lead(world: World, player: Player, team: Team, { off, points }: Hunt, p
   if (!next) return cameHome;
   if (points > 0) spend(player, 'Sweep', points, push);
   team.MarchId = next.Id;
-  marches.set(team, next);
-  orders.Num = (orders.Num ?? 0) + 1;
+  marches.set(team, { march: next, orders });
   return true;
 }
 
