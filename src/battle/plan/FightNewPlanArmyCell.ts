@@ -46,7 +46,7 @@ export class FightNewPlanArmyCell extends UIComponent<UI_FightPlanArmyCell> {
     };
     this.slider.setChangeFunction(() => choose(this.slider.value), this);
     btnMax.title = LMgr.TN(MOST);
-    btnMax.onClick(() => choose(this.row?.info.most ?? 0), this);
+    btnMax.onClick(() => choose(Number.POSITIVE_INFINITY), this);
     comFlag.onClick(() => this.onFlag(), this);
   }
 

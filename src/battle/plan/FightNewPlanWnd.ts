@@ -6,7 +6,7 @@ import { LMgr } from '#core/language/LMgr';
 import { nameOf } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { SoundControl } from '#core/sound/SoundControl';
-import { FightData, TroopOrder } from '#data/battle/FightData';
+import { TroopOrder } from '#data/battle/FightData';
 import { GlobalData } from '#data/player/GlobalData';
 import { PlayerMgr } from '#data/player/PlayerMgr';
 import { FunOpen } from '#data/progress/FunOpen';
@@ -336,7 +336,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
 
   private onCapacity(): void {
     if (!this.isPlanned) return;
-    this.planning.learn(FightData.it().getPlanNum());
+    this.planning.hear();
     this.showCounts();
     if (!this.planning.isAwaited && this.endWait()) this.goToBattle();
   }
@@ -408,8 +408,8 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
       this.goToBattle();
       return;
     }
-    // What he has waited for in vain won't come any more.
-    if (this.isEager || !planning.isAsked) planning.askAnew();
+    // An answer may have been lost.
+    planning.askCapacity();
     this.isEager = true;
     CGame.ui.showDelayPanel();
   }

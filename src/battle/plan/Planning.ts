@@ -13,7 +13,7 @@ import { amountOf, loadOf, Odds, oddsOf, powerOf, strengthOf } from './estimate'
 import { countsIn, type LineUp, lineUp, sumOf, type TroopRow, toPlan, type Wish, withCount } from './lineUp';
 import type { Enemies, PlanKind } from './PlanKind';
 import { planKinds } from './planKinds';
-import { atHome } from './pools';
+import { atHome, type Pool, withEarlier } from './pools';
 
 const ATTACK = 20912;
 const NOBODY_CHOSEN = 10207;
@@ -43,8 +43,12 @@ export class Planning {
   marchTime = 0;
   /** How many its heroes lead; null until the server has told it. */
   private led: number | null = null;
+  /** The server has told it of those who lead now. */
+  private isTold = false;
   /** What was kept when the plan began. */
   private readonly keptBefore: BattleInfo | null;
+  /** Whom it may take. */
+  private pool: Pool = [];
   /** What the player has said. */
   private wish: Wish;
   order: TroopOrder;
@@ -97,7 +101,7 @@ export class Planning {
   /** How many can go, and how long they march: the server knows. */
   askCapacity(): void {
     const { rules, target, lead } = this;
-    FightData.it().asked++;
+    this.isTold = false;
     if (rules.askCapacity) rules.askCapacity([...lead.heroes]);
     else
       FightMgr.it().sendPlanNum(
@@ -108,26 +112,23 @@ export class Planning {
       );
   }
 
-  /** The server's answer. */
+  /** The server has answered, maybe about others who were to lead before. */
+  hear(): void {
+    const { heroes } = FightData.it();
+    if (heroes.every((id) => id === 0 || this.lead.heroes.includes(id)))
+      this.learn(FightData.it().getPlanNum());
+  }
+
   learn(led: number): void {
     this.led = led;
+    this.isTold = true;
     this.look();
-  }
-
-  get isAsked(): boolean {
-    return FightData.it().asked > 0;
-  }
-
-  /** Earlier answers are no longer waited for. */
-  askAnew(): void {
-    FightData.it().asked = 0;
-    this.askCapacity();
   }
 
   /** How many go depends on an answer. */
   get isAwaited(): boolean {
     const wantsAny = !(this.wish instanceof Map) || this.wish.size > 0;
-    return wantsAny && (!this.isKnown || this.isAsked) && this.fixed === null;
+    return wantsAny && !this.isTold && this.fixed === null;
   }
 
   /** Whoever leads them. */
@@ -156,8 +157,10 @@ export class Planning {
     const before = JSON.stringify(this.troops);
     this.room = rules.room?.(target) ?? this.room;
     // What fights on its own sets out and comes home while the player plans.
-    const kept = rules.alone ? this.keptBefore : this.kept;
-    this.troops = lineUp(pool(kept, this.capacity), wish, order, this.limits);
+    this.pool = rules.alone
+      ? withEarlier(pool(this.keptBefore, this.capacity), this.pool)
+      : pool(this.kept, this.capacity);
+    this.troops = lineUp(this.pool, wish, order, this.limits);
     return JSON.stringify(this.troops) !== before;
   }
 

@@ -6,7 +6,7 @@ import '#features/world/armies/marchKinds';
 import { App } from '#core/hub/App';
 import { MessageCenter } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
-import { FightData } from '#data/battle/FightData';
+import { AutoBattData } from '#data/battle/AutoBattData';
 import { EmperorData } from '#data/emperor/EmperorData';
 import { useTables } from '#data/testing';
 import { useWindows } from '#data/testingWindows';
@@ -16,6 +16,7 @@ import { cityArmies } from '#map/data/cityArmies';
 import { openCity } from '#map/data/testing';
 import type { BattleArm, BattleInfo, CaptureObj, GangMuster, SetTeamObj } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
+import { Odds } from './estimate';
 import { Planning } from './Planning';
 
 const LEVELS = [1, 2, 3, 4];
@@ -35,6 +36,7 @@ const PLANS: readonly (readonly [kind: Kind, target: unknown])[] = [
   [Kind.Type_12_JoinArmyGroup, rally],
   [Kind.Type_6_WorldReource, field],
   [Kind.TYPE_39_CaptureChange, prisoner],
+  [Kind.TYPE_37_AutoBattleMonsterSet, null],
 ];
 
 /** The same numbers each time. */
@@ -65,8 +67,8 @@ test('nobody is planned who isn’t there, can’t be led or has no room, and th
   const home = [0, 90, 60, 40, 20];
   const out = [0, 0, 0, 0, 0];
   let guards: readonly number[] = [];
-  /** How many the heroes of each question lead. */
-  const unanswered: number[] = [];
+  /** The heroes of each question. */
+  const unanswered: number[][] = [];
   const sent = new Set<Kind>();
   let planning = new Planning(Kind.Type_3_City, null, null, lead);
   /** How many others are in the place for which it's planned. */
@@ -75,8 +77,8 @@ test('nobody is planned who isn’t there, can’t be led or has no room, and th
   function check({ Plan = [] }: BattleInfo): void {
     const { kind } = planning;
     sent.add(kind);
-    const more =
-      kind === Kind.TYPE_26_BattleTeamEdit ? out : kind === Kind.TYPE_39_CaptureChange ? guards : [];
+    const isForLater = kind === Kind.TYPE_26_BattleTeamEdit || planning.rules.alone;
+    const more = isForLater ? out : kind === Kind.TYPE_39_CaptureChange ? guards : [];
     const isThere = ({ CId, Num }: BattleArm): boolean => Num <= (home[CId] ?? 0) + (more[CId] ?? 0);
     expect(Plan.filter((arm) => !isThere(arm))).toEqual([]);
     const isShared = kind === Kind.Type_4_Help || kind === Kind.Type_12_JoinArmyGroup;
@@ -87,8 +89,9 @@ test('nobody is planned who isn’t there, can’t be led or has no room, and th
   }
   vi.spyOn(Net, 'sendMsg').mockImplementation((name: string, message: object) => {
     const { CIds = [], Info, Obj } = message as { CIds?: number[]; Info?: BattleInfo; Obj?: SetTeamObj };
-    if (name === 'C2S_PlanNum') unanswered.push(ledBy(CIds));
+    if (name === 'C2S_PlanNum') unanswered.push(CIds);
     if (Info) check(Info);
+    if (name === 'C2S_AutoMonsterComInfo') AutoBattData.it().updateMonsterBattleInfo(Info);
     if (!Obj) return;
     check(Obj.Info);
     App.P.getWarHall().updateTeamInfo(0, Obj);
@@ -102,12 +105,17 @@ test('nobody is planned who isn’t there, can’t be led or has no room, and th
       if (kind === Kind.Type_4_Help) planning.room = MOST_IN_PLACE - others;
     },
     function changeHero() {
-      lead.heroes[any(2)] = any(4);
+      const slot = any(2);
+      lead.heroes[slot] = any(2) * (2 + slot);
       planning.askCapacity();
     },
     function choose() {
-      const row = planning.troops.rows[any(4)];
-      if (row) planning.choose(row, any(100));
+      planning.look();
+      const [place, count] = [any(4), any(100)];
+      const row = planning.troops.rows[place];
+      if (!row) return;
+      planning.choose(row, count);
+      expect(planning.troops.rows[place]?.count).toBeGreaterThanOrEqual(Math.min(row.count, count));
     },
     function fill() {
       planning.fill();
@@ -120,13 +128,16 @@ test('nobody is planned who isn’t there, can’t be led or has no room, and th
       if (planning.rules.field) expect(used).toBeLessThanOrEqual(Math.ceil(field.cityCastle / WEIGHT));
     },
     function send() {
+      if (planning.rules.alone && planning.odds !== Odds.Ready) return;
       if (!planning.isAwaited && !planning.fault) planning.send(-1, '', '');
     },
     function hear() {
-      for (const Num of unanswered.splice(0, 1 + any(5))) {
-        MessageCenter.it().dispatch('S2C_PlanNum', { Ret: 1, CIds: [], Num, Flag: 0, Sec: 0 });
+      for (const CIds of unanswered.splice(0, 1 + any(5))) {
+        // Some answers are lost.
+        if (any(9) === 0) continue;
+        MessageCenter.it().dispatch('S2C_PlanNum', { Ret: 1, CIds, Num: ledBy(CIds), Flag: 0, Sec: 0 });
         stepFrame();
-        planning.learn(FightData.it().getPlanNum());
+        planning.hear();
       }
     },
     function changePlace() {
@@ -149,6 +160,8 @@ test('nobody is planned who isn’t there, can’t be led or has no room, and th
       const moved = from.length > 0 ? Math.min(count, from[level] ?? 0) : count;
       from[level] = (from[level] ?? 0) - moved;
       to[level] = (to[level] ?? 0) + moved;
+      const { used } = planning.troops;
+      AutoBattData.it().updateMonsterAutoBattleMarch(to === out ? 'hunt' : '');
       cityArmies.updateSchoolYard(
         LEVELS.map((CId) => {
           const [Standby = 0, SetOut = 0] = [home[CId], out[CId]];
@@ -156,6 +169,7 @@ test('nobody is planned who isn’t there, can’t be led or has no room, and th
         }),
       );
       planning.look();
+      if (planning.rules.alone && to === out) expect(planning.troops.used).toBe(used);
     },
   ];
   for (let i = 0; i < 5000; i++) deeds[any(deeds.length)]?.();

@@ -70,8 +70,10 @@ test('whoever has planned too many, as a hero has left, sends them home one by o
     { 1: 39, 2: 20 },
     { 1: 40, 2: 19 },
     { 1: 40, 2: 20 },
-    { 1: 40 },
+    { 1: 40, 2: 20 },
   ]);
+  const alone = made([50], new Map([[1, 40]]), { capacity: 15 });
+  expect([...withCount(alone, alone.rows[0]!, Number.POSITIVE_INFINITY)]).toEqual([[1, 15]]);
 });
 
 test('who was chosen before it was known how many may go comes as far as there is room', () => {

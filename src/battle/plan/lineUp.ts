@@ -128,14 +128,13 @@ export function mostOf({ chosen, used, capacity }: LineUp, { info, count }: Troo
   return Math.max(0, Math.min(info.most, capacity - used + count));
 }
 
-/** The same with so many of one kind, as far as more may go. */
+/** The same with so many of one kind, as far as more may go; without end for as many as may. */
 export function withCount(troops: LineUp, row: TroopRow, count: number): Counts {
   const others = troops.chosen.filter(({ info }) => info.armyCfgID !== row.info.armyCfgID);
   const counts = new Map(others.map((other) => [other.info.armyCfgID, other.count]));
   const room = mostOf(troops, row);
-  // Where there are too many already, a tap on "+" sends nobody home.
-  const most = count === row.count + 1 ? Math.max(row.count, room) : room;
-  const fitting = count < row.count ? count : Math.min(count, most);
+  // Where there are too many already, neither "+" nor a slip on the slider sends anybody home.
+  const fitting = Math.min(count, count < Number.POSITIVE_INFINITY ? Math.max(row.count, room) : room);
   return fitting > 0 ? counts.set(row.info.armyCfgID, fitting) : counts;
 }
 

@@ -194,14 +194,15 @@ gameTest('how many the own war hall holds says nothing of an ally’s', async ({
       const { txtArms } = (CGame.ui.getPanelByName('FightNewPlanWnd') as FightNewPlanWnd).view;
       return Number(txtArms.text.split('/')[1]);
     });
-  await game.openWindow('FightNewPlanWnd', Kind.Type_4_Help, { xTile: 1, yTile: 1 });
-  await expect.poll(room).toBe(1000);
   const held = holdRequests(servers, 'C2S_WarHallGoNum');
+  await game.openWindow('FightNewPlanWnd', Kind.Type_4_Help, { xTile: 1, yTile: 1 });
   await game.openWindow('FightHallWnd', 1);
-  await expect.poll(() => held.count).toBe(1);
+  await expect.poll(() => held.count).toBe(2);
   await game.dismiss('FightHallWnd');
   held.letGo();
-  await game.hearAnswers();
+  // Answers come in their order: after this one all are there.
+  await game.ask(({ Net }) => Net.ask('C2S_ServerTime', {}));
+  await game.until('The answers', ({ questions }) => questions.areAnswered);
   expect(await room()).toBe(1000);
   expect(game.errors).toEqual([]);
 });

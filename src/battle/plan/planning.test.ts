@@ -1,7 +1,9 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import '#data/index';
 import { App } from '#core/hub/App';
 import { AutoBattData } from '#data/battle/AutoBattData';
+import { FightData } from '#data/battle/FightData';
+import { FightMgr } from '#data/battle/FightMgr';
 import { useTables } from '#data/testing';
 import { CMapData } from '#map/data/CMapData';
 import { cityArmies } from '#map/data/cityArmies';
@@ -23,6 +25,8 @@ beforeAll(() => {
   useTables({ ArmAttr: [{ Id: SOLDIERS }] });
 });
 
+afterEach(() => void vi.restoreAllMocks());
+
 test('who fills the plan before it is known how many can go sends as many as can, unless he chooses otherwise', () => {
   const planning = new Planning(Kind.Type_8_WorldBattlePlayerCity, '', null, LEAD);
   const answer = (capacity: number): number => {
@@ -41,6 +45,25 @@ test('who fills the plan before it is known how many can go sends as many as can
   expect(answer(7)).toBe(7);
   choose(2);
   expect(answer(9)).toBe(2);
+});
+
+test('a plan waits for the number of its own heroes, whatever else was asked and never answered', () => {
+  vi.spyOn(FightMgr.it(), 'sendPlanNum').mockReturnValue();
+  const [planning] = [
+    [1, 0],
+    [2, 0],
+  ].map((heroes) => {
+    const plan = new Planning(Kind.Type_8_WorldBattlePlayerCity, '', null, { ...LEAD, heroes });
+    plan.fill();
+    plan.askCapacity();
+    return plan;
+  });
+  const isAwaitedAfter = (heroes: number[]) => {
+    FightData.it().setPlanNumArr(heroes, 5);
+    planning?.hear();
+    return planning?.isAwaited;
+  };
+  expect([isAwaitedAfter([3, 1]), isAwaitedAfter([1, 0])]).toEqual([true, false]);
 });
 
 test('a team keeps soldiers who are out while it is edited, as far as its heroes can lead them', () => {
@@ -66,20 +89,37 @@ test('a team keeps soldiers who are out while it is edited, as far as its heroes
 });
 
 test('a team that sets out while the player changes it isn’t cut down to those who stayed at home', () => {
-  const Plan = [{ CId: SOLDIERS, Num: 9, Hp: 0 }];
-  const hunt = (MarchId: string) =>
-    AutoBattData.it().updateMonsterInfo({ Open: 1, MarchId, Info: { GodId: 0, Plan } });
-  hunt('');
-  const planning = new Planning(Kind.TYPE_37_AutoBattleMonsterSet, null, null, LEAD);
-  planning.learn(20);
-  expect(planning.odds).toBe(Odds.Ready);
-  hunt('march');
-  const home = vi.spyOn(CMapData.it(), 'getStandArms').mockReturnValue({ [SOLDIERS]: 2 });
-  planning.look();
-  expect([toPlan(planning.troops), planning.odds]).toEqual([Plan, Odds.HuntIncomplete]);
-  home.mockRestore();
-  planning.look();
-  expect(planning.odds).toBe(Odds.Ready);
+  const all = [{ CId: SOLDIERS, Num: 9, Hp: 0 }];
+  const home = vi.spyOn(CMapData.it(), 'getStandArms');
+  const hunt = (isOut: boolean): void => {
+    const Info = { GodId: 0, Plan: [{ CId: SOLDIERS, Num: 7, Hp: 0 }] };
+    AutoBattData.it().updateMonsterInfo({ Open: 1, MarchId: isOut ? 'march' : '', Info });
+    home.mockReturnValue({ [SOLDIERS]: isOut ? 2 : 9 });
+  };
+  const open = (): Planning => {
+    const planning = new Planning(Kind.TYPE_37_AutoBattleMonsterSet, null, null, LEAD);
+    planning.learn(20);
+    return planning;
+  };
+  const seen = (planning: Planning) => {
+    planning.look();
+    return [toPlan(planning.troops), planning.odds];
+  };
+  hunt(false);
+  const [kept, filled] = [open(), open()];
+  filled.fill();
+  hunt(true);
+  const late = open();
+  expect([kept, filled, late].map(seen)).toEqual([
+    [[{ CId: SOLDIERS, Num: 7, Hp: 0 }], Odds.Ready],
+    [all, Odds.Ready],
+    [[], Odds.Unknown],
+  ]);
+  hunt(false);
+  seen(late);
+  late.fill();
+  hunt(true);
+  expect(seen(late)).toEqual([all, Odds.Ready]);
 });
 
 test('nobody marches to a place that is full; where there is a little room, a few do', () => {

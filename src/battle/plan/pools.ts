@@ -45,15 +45,25 @@ export const withWanted = (lineUp: BattleInfo | null): Pool =>
     info.armySetNum = count;
   });
 
-/** A team for later waits for those who are out, as far as they still live: soldiers are merged, or fall. */
-export function withTeam(team: BattleInfo | null): Pool {
+/** Those of a line-up who are out count, too, as far as they still live: soldiers are merged, or fall. */
+function withAbsent(troops: Pool, lineUp: BattleInfo | null): Pool {
   const { dicArms } = CMapData.it().getArmysCountInfo();
-  const all = withThose(atHome(), team, (info, count) => {
+  const all = withThose(troops, lineUp, (info, count) => {
     const left = Math.min(count, dicArms[info.armyCfgID]?.total ?? 0);
     info.armyOut = Math.max(0, left - info.armyCount);
   });
   return all.filter(({ most }) => most > 0);
 }
+
+/** A team for later waits for those who are out. */
+export const withTeam = (team: BattleInfo | null): Pool => withAbsent(atHome(), team);
+
+/** Who has been here since the plan began still counts when he sets out. */
+export const withEarlier = (troops: Pool, earlier: Pool): Pool =>
+  withAbsent(troops, {
+    GodId: 0,
+    Plan: earlier.map(({ armyCfgID, available }) => ({ CId: armyCfgID, Num: available, Hp: 0 })),
+  });
 
 /** Who guards a prisoner can be chosen again beside those in the city. */
 export const withGuards = (guards: BattleInfo | null): Pool =>

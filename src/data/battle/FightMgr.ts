@@ -51,8 +51,7 @@ export const FightMgr = manager(
   'FightMgr',
   {
     ...autoBattles,
-    S2C_PlanNum({ Ret, Num = 0, Sec = 0, Flag = 0 }) {
-      if (Flag === PlanFor.Window) FightData.it().countAnswer();
+    S2C_PlanNum({ Ret, CIds = [], Num = 0, Sec = 0, Flag = 0 }) {
       if (Ret !== 1) {
         if (Flag === PlanFor.Window) CGame.dispatchEvent(e.e26014);
         return;
@@ -67,21 +66,20 @@ export const FightMgr = manager(
         CGame.dispatchEvent(e.e10031);
         return;
       }
-      FightData.it().setPlanNumArr(Num);
+      FightData.it().setPlanNumArr(CIds, Num);
       CGame.dispatchEvent(e.e20035, Sec);
       CGame.dispatchEvent(e.e26001);
     },
-    S2C_ExpeditionMarchNum({ Ret, Num = [] }) {
-      FightData.it().countAnswer();
+    S2C_ExpeditionMarchNum({ Ret, CIds = [], Num = [] }) {
       if (Ret !== 1) return CGame.dispatchEvent(e.e26014);
-      FightData.it().setPlanNumArr(sumOf(Num));
+      FightData.it().setPlanNumArr(CIds, sumOf(Num));
       CGame.dispatchEvent(e.e26001);
     },
 
     S2C_WarHallPlan({ Ret, Info = { GodId: 0 } }) {
       if (Ret !== 1) return takeBack('Info');
       App.P.getWarHall().updatePlanInfo(Info);
-      CGame.dispatchEvent(e.e26005, [Info]);
+      tellDefence();
     },
     S2C_WarHallGod({ Ret, GodIds = [] }) {
       if (Ret !== 1) return takeBack('GodIds');
@@ -146,7 +144,8 @@ export const FightMgr = manager(
     C2SWarHallPlan: (Info: BattleInfo) => Net.askEach('C2S_WarHallPlan', { Info }),
     C2SWarHallGod: (GodIds: number[]) => Net.askEach('C2S_WarHallGod', { GodIds }),
     C2SWarHallGoList: () => Net.ask('C2S_WarHallGoList', {}),
-    C2SWarHallGoNum: (Pos: Point) => Net.ask('C2S_WarHallGoNum', { Pos }),
+    /** Answers don't tell whose hall they mean: the last one counts, so each question goes out. */
+    C2SWarHallGoNum: (Pos: Point) => Net.askEach('C2S_WarHallGoNum', { Pos }),
     C2SWarHallGo: (Pos: Point, Info: BattleInfo) =>
       whenAllowed(() => sendOff('C2S_WarHallGo', { Pos, Info })),
     C2SWarHallGoRecord: () => Net.ask('C2S_WarHallGoRecord', {}),
