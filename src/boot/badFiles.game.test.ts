@@ -50,6 +50,7 @@ gameTest('a browser that can’t read or draw the game says what helps', async (
   const isOld = await game.page.addInitScript(() => Reflect.deleteProperty(Array.prototype, 'toSorted'));
   await game.page.reload();
   await expect.poll(() => game.page.textContent('#gameText')).toMatch(/update it/);
+  await game.page.locator('#gameBg').waitFor();
   await isOld.dispose();
   const fault = await game.page.addInitScript(() => {
     HTMLCanvasElement.prototype.getContext = () => null;
