@@ -34,6 +34,13 @@ export interface Lead {
   readonly isAway: boolean;
 }
 
+/** In any order, without empty places. */
+const listed = (heroes: readonly number[]): string =>
+  heroes
+    .filter((id) => id > 0)
+    .sort()
+    .join();
+
 export class Planning {
   readonly rules: PlanKind<unknown>;
   readonly enemies: Enemies;
@@ -115,8 +122,7 @@ export class Planning {
   /** The server has answered, maybe about others who were to lead before. */
   hear(): void {
     const { heroes } = FightData.it();
-    if (heroes.every((id) => id === 0 || this.lead.heroes.includes(id)))
-      this.learn(FightData.it().getPlanNum());
+    if (listed(heroes) === listed(this.lead.heroes)) this.learn(FightData.it().getPlanNum());
   }
 
   learn(led: number): void {

@@ -50,7 +50,7 @@ test('who fills the plan before it is known how many can go sends as many as can
 test('a plan waits for the number of its own heroes, whatever else was asked and never answered', () => {
   vi.spyOn(FightMgr.it(), 'sendPlanNum').mockReturnValue();
   const [planning] = [
-    [1, 0],
+    [1, 2],
     [2, 0],
   ].map((heroes) => {
     const plan = new Planning(Kind.Type_8_WorldBattlePlayerCity, '', null, { ...LEAD, heroes });
@@ -63,7 +63,13 @@ test('a plan waits for the number of its own heroes, whatever else was asked and
     planning?.hear();
     return planning?.isAwaited;
   };
-  expect([isAwaitedAfter([3, 1]), isAwaitedAfter([1, 0])]).toEqual([true, false]);
+  expect(
+    [
+      [3, 1],
+      [2, 0],
+      [2, 1],
+    ].map(isAwaitedAfter),
+  ).toEqual([true, true, false]);
 });
 
 test('a team keeps soldiers who are out while it is edited, as far as its heroes can lead them', () => {
