@@ -242,7 +242,9 @@ function standing(world: World, target: WorldMapData): Force[] {
 /** Seconds that other rulers gather. They leave the fields as full as they were, and bandits alive. */
 const BUSY = 120;
 
-function passBy(world: World, march: March, target: WorldMapData | undefined): void {
+function passBy(world: World, march: March, found: WorldMapData | undefined): void {
+  // A city may have moved there.
+  const target = found?.Type === march.record.TType ? found : undefined;
   const gathers = march.record.Type === MarchType.Collection;
   if (target && gathers && !holderOf(world, target)) {
     march.record.Info = garrison(fieldOf(target)?.Level ?? 1);

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Point } from '#protocol/common';
-import { MapObjType } from '#protocol/records/world';
+import { MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
 import { sampleUser } from '#protocol/samples/user';
 import * as world from '../features/world/world';
 import { army, openLeague } from '../league';
@@ -9,8 +9,9 @@ import { playWith } from '../testing';
 import { homeOf } from './absence';
 import { coverOf } from './footprints';
 import { cityOf } from './land';
+import { finish, setOut } from './marches';
 import { settle } from './settling';
-import { worldOf } from './World';
+import { type World, worldOf } from './World';
 
 test('whose home is taken settles nearby, but not where somebody at war will come home', () => {
   const { player, others, services } = playWith([world], { UserID: 100_001, Name: 'Mira' });
@@ -36,32 +37,36 @@ test('whose home is taken settles nearby, but not where somebody at war will com
   expect([place(player), place(second)]).not.toContainEqual(place(third));
 });
 
+const cityAt = (Pos: Point) => ({ Type: MapObjType.Player, CId: 0, Pos });
+
+/** Two things of a kind in whose place a city has room. */
+function twoPlaces(land: World, kind: MapObjType): [WorldMapData, WorldMapData] {
+  const [first, second] = land.land
+    .all()
+    .filter((one) => one.Type === kind && land.hasRoom(cityAt(one.Pos), (other) => other === one));
+  if (!first || !second) throw new Error('Nothing has so much room around it.');
+  return [first, second];
+}
+
 test('a city stays where it has moved: nothing grows back under it, and nobody pitches his tents there', async () => {
   const MOVE = 170_001;
   const league = await openLeague();
   const land = league.world(1);
   const [ann, bo] = [league.enter(1, 1), league.enter(2, 1)];
   league.drill(bo, 100);
-  ann.user.Bags[900] = { ProData: [MOVE, 2], Bind: 0 };
-  const cityAt = (Pos: Point) => ({ Type: MapObjType.Player, CId: 0, Pos });
-  const [cleared, beside] = land.land
-    .all()
-    .filter(
-      (one) => one.Type === MapObjType.Monster && land.hasRoom(cityAt(one.Pos), (other) => other === one),
-    );
-  const move = (to: Point) => league.ask(ann, 'C2S_WMMoveCity', { CId: MOVE, Pos: to }).Ret;
-  const isThereAfterLogin = (place: Point): boolean => {
+  ann.user.Bags[900] = { ProData: [MOVE, 3], Bind: 0 };
+  const move = (Pos: Point) => league.ask(ann, 'C2S_WMMoveCity', { CId: MOVE, Pos }).Ret;
+  const placeAfterLogin = (): Point => {
     league.leave(ann);
     league.enter(1, 1);
-    const { X, Y } = ann.user.WorldMap.Obj?.Pos ?? {};
-    return X === place.X && Y === place.Y;
+    return cityOf(ann).Pos;
   };
-  if (!cleared || !beside) throw new Error('No bandits have so much room around them.');
 
+  const [cleared, beside] = twoPlaces(land, MapObjType.Monster);
   land.remove(cleared, 90);
   expect(move(cleared.Pos)).toBe(1);
   league.wait(100, 10);
-  expect(isThereAfterLogin(cleared.Pos)).toBe(true);
+  expect(placeAfterLogin()).toEqual(cleared.Pos);
 
   // Bo's army is on its way to a tile at the city's edge.
   land.remove(beside);
@@ -70,9 +75,19 @@ test('a city stays where it has moved: nothing grows back under it, and nobody p
   expect(league.ask(bo, 'C2S_WMCamp', { Pos: { X, Y }, Info: army(5) }).Ret).toBe(1);
   expect(move(beside.Pos)).toBe(1);
   league.wait(7200, 60);
-  expect(isThereAfterLogin(beside.Pos)).toBe(true);
+  expect(placeAfterLogin()).toEqual(beside.Pos);
   // The old place is free again.
   expect(land.land.objects.has(cleared.Id)).toBe(true);
+
+  // Another ruler has set out to gather there.
+  const [field] = twoPlaces(land, MapObjType.Resource);
+  const { record } = setOut(land, bo, { type: MarchType.Collection, at: field.Pos, object: field });
+  finish(land, { record, player: bo });
+  land.marches.set(record.Id, { record, player: null });
+  land.remove(field, 600);
+  expect(move(field.Pos)).toBe(1);
+  league.wait(record.Sec + 1, 10);
+  expect(placeAfterLogin()).toEqual(field.Pos);
 });
 
 test('when all homes are taken, newcomers still have ground of their own', async () => {

@@ -4,6 +4,7 @@ import type { BattleInfo } from '#protocol/records/battle';
 import { Item_Type } from '#protocol/records/item';
 import { ArrowType, MapObjType, type MarchData, MarchType } from '#protocol/records/world';
 import settings from '../../../../content/settings/limits/world.json' with { type: 'json' };
+import { TENTS } from '../../../../content/world/looks';
 import type { Answers, Push } from '../../answers';
 import { DONE, REFUSED } from '../../answers';
 import type { Done } from '../../deeds';
@@ -69,7 +70,7 @@ export function answers(services: Services): Answers {
       const world = worldFor(player);
       const target = world.at(Pos);
       if (target?.Type === MapObjType.Camp) return attack(player, Pos, Info, push) ? DONE : REFUSED;
-      const isFree = world.land.isBare(Pos.X, Pos.Y, 1) && !target;
+      const isFree = world.hasRoom({ Type: MapObjType.Camp, CId: TENTS, Pos });
       if (!isFree || !mayMarch(world, player) || !hasTroops(player, Info)) return REFUSED;
       setOut(world, player, { type: MarchType.Camp, at: Pos, army: sendOut(player, Info, push) });
       return DONE;
