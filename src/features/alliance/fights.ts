@@ -74,18 +74,24 @@ function sideText([first, ...others]: readonly MarchData[], most = 0): string {
 /** Who has taken a famous city; until then its own hero guards it. */
 function cityHolder(id: number): string {
   const city = MCData.it().getCityInfoByID(id);
-  return city && city.gangID > 0 ? named(city.gangCode, playerText(city.gangName)) : guardOf(id);
+  return city && city.gangID > 0 ? named(city.gangCode, city.gangName) : guardOf(id);
 }
 
-/** Who lives where the fight is, or camps there. */
+function bandText(id: number): string {
+  const row = csvMgr.getDataById('WorldMapMonster', id);
+  const count = App.U.getWorldMonsterTotalArms(id);
+  return row && count ? LMgr.Targs(BAND, LMgr.TC(row.Name), count) : '';
+}
+
+/** Who lives where the fight is, camps there, or holds it without an army that we know of. */
 function holderText(fight: GangMuster): string {
   const { Tar } = fight;
-  if (Tar?.Type === MapObjType.Player) return led(Tar.Gang?.Code, Tar.Name ?? '', 1);
-  if (Tar?.Type === MapObjType.FamousCity && marchesOf(fight).defence.length === 0)
-    return cityHolder(Tar.CId);
-  const row = Tar && isMonster(Tar) ? csvMgr.getDataById('WorldMapMonster', Tar.CId) : null;
-  const count = row ? App.U.getWorldMonsterTotalArms(row.Id) : 0;
-  return row && count ? LMgr.Targs(BAND, LMgr.TC(row.Name), count) : '';
+  if (!Tar) return '';
+  if (Tar.Type === MapObjType.Player) return led(Tar.Gang?.Code, Tar.Name ?? '', 1);
+  if (isMonster(Tar)) return bandText(Tar.CId);
+  if (marchesOf(fight).defence.length > 0) return '';
+  if (Tar.Type === MapObjType.FamousCity) return cityHolder(Tar.CId);
+  return Tar.UId ? named(Tar.Gang?.Code, Tar.Name ?? '') : '';
 }
 
 /** What stands above the armies of both sides. */
