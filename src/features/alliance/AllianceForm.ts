@@ -29,7 +29,8 @@ const NO_TAG = 50125;
 const TAG_RULE = 54156;
 
 const HIGHEST_LEVEL = 99;
-const TAG_LETTERS = 'A-Z a-z 0-9';
+const TAG_LETTERS = 'A-Za-z0-9';
+const IS_TAG = new RegExp(`^[${TAG_LETTERS}]+$`);
 
 export type FormView = Component & {
   unionNameEditCell: UI_NameEditUnionCell;
@@ -104,7 +105,7 @@ export class AllianceForm extends UIBase {
     const code = this.view.unionDaiHaoEditCell.editTextStr.text;
     if (name === '') tell(NO_NAME);
     else if (code === '') tell(NO_TAG);
-    else if (!/^[A-Za-z0-9]+$/.test(code)) tell(TAG_RULE);
+    else if (!IS_TAG.test(code)) tell(TAG_RULE);
     else return { name, code, sets: [0, this.letsAllIn ? 1 : 0, this.level], ...this.flag };
     return null;
   }

@@ -35,7 +35,8 @@ gameTest(
     await founder.openWindow('CreateAndJoinUnionWnd', 0);
     await founder.tap('CreateAndJoinUnionWnd', 'createTabBtn');
     await write(founder, 'CreateAndJoinUnionWnd', 'unionNameEditCell/editTextStr', 'Herons');
-    await write(founder, 'CreateAndJoinUnionWnd', 'unionDaiHaoEditCell/editTextStr', 'HER');
+    // Phones put a blank behind each word.
+    await write(founder, 'CreateAndJoinUnionWnd', 'unionDaiHaoEditCell/editTextStr', 'HeR ');
     await founder.tap('CreateAndJoinUnionWnd', 'zhaoMuBtn');
     await founder.tap('CreateAndJoinUnionWnd', 'createNoCostBtn');
     await founder.waitFor('UnionMainWnd');

@@ -17,7 +17,7 @@ import { type Action, BLUE, ObjectCard, RED, YELLOW } from './ObjectCard';
 import { showRuler } from './showRuler';
 
 const IS_PROTECTED = { attack: 20716, scout: 20717 } as const;
-const HELP_ON_ITS_WAY = 20714;
+const HELPS_ALREADY = 20714;
 
 export class WorldPlayerInfoPanel extends ObjectCard<UI_WorldPlayerInfo> {
   static {
@@ -78,7 +78,7 @@ export class WorldPlayerInfoPanel extends ObjectCard<UI_WorldPlayerInfo> {
       );
     const needed = [
       checks.hasTroops,
-      checks.isFirst(MarchType.Help, HELP_ON_ITS_WAY),
+      checks.isFirst(MarchType.Help, HELPS_ALREADY),
       checks.hasSlot,
       checks.mayFight,
     ];
