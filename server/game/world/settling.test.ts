@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Point } from '#protocol/common';
+import { S2C_Create } from '#protocol/game/entry';
 import { MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
 import { sampleUser } from '#protocol/samples/user';
 import * as world from '../features/world/world';
@@ -10,6 +11,7 @@ import { homeOf } from './absence';
 import { coverOf } from './footprints';
 import { cityOf } from './land';
 import { finish, setOut } from './marches';
+import { moveCity } from './relocation';
 import { settle } from './settling';
 import { type World, worldOf } from './World';
 
@@ -88,6 +90,18 @@ test('a city stays where it has moved: nothing grows back under it, and nobody p
   expect(move(field.Pos)).toBe(1);
   league.wait(record.Sec + 1, 10);
   expect(placeAfterLogin()).toEqual(field.Pos);
+});
+
+test('who has moved to a home that waits for a newcomer keeps it, though he has only given his name', async () => {
+  const league = await openLeague();
+  const ann = league.enter(1, 1);
+  const bo = league.connect(2, 1, '');
+  const home = cityOf(bo).Pos;
+  moveCity(league.world(1), ann, home, league.world(1).push(ann));
+  expect(league.ask(bo, 'C2S_Create', { Name: 'Bo', Head: 'head_1', Pos: '' }).Err).toBe(S2C_Create.OK);
+  league.leave(ann);
+  league.enter(1, 1);
+  expect([cityOf(ann).Pos, cityOf(bo).Pos]).toEqual([home, expect.not.objectContaining(home)]);
 });
 
 test('when all homes are taken, newcomers still have ground of their own', async () => {

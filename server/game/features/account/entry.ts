@@ -24,6 +24,7 @@ export const answers = (services: Services): Answers => ({
     nameRole(player, name);
     Object.assign(player.user, { Head, Pos, Sex: sexOf(Head) });
     Object.assign(player.user.WorldMap.Obj ?? {}, { Head });
+    settle(worldOf(services, player), player);
     welcome(player, players, push.after);
     return { Err };
   },
