@@ -40,7 +40,7 @@ export const sinceClick = (): number => now() - lastClick;
 export function closeClicked(closed: KitObject): void {
   if (!lastClicked.includes(closed)) return;
   lastClicked = [];
-  deafen(lastPlace, DOUBLE_TAP - (now() - liftedAt));
+  deafen(lastPlace, liftedAt + DOUBLE_TAP);
 }
 
 /** After all other handlers of the release. */

@@ -49,13 +49,11 @@ const SAME_PLACE = 44;
 export const isSamePlace = (one: Place, other: Place): boolean =>
   Math.hypot(one.x - other.x, one.y - other.y) <= SAME_PLACE;
 
-/** Around this place no finger is heard until then. */
+/** Around this place no finger is heard that has come before then. */
 const deaf = { x: 0, y: 0, until: Number.NEGATIVE_INFINITY };
 
-export const deafen = ({ x, y }: Place, ms: number): void =>
-  void Object.assign(deaf, { x, y, until: now() + ms });
+export const deafen = ({ x, y }: Place, until: number): void => void Object.assign(deaf, { x, y, until });
 
-/** `time`: when the finger came. */
 export const isDeaf = (place: Place, time = now()): boolean => time < deaf.until && isSamePlace(place, deaf);
 
 const NOBODY = Number.NaN;

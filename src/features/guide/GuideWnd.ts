@@ -156,9 +156,9 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
     return this.isDrawn && this.visible;
   }
 
-  /** Its words have stood there long enough to be seen. */
-  get isSeen(): boolean {
-    return now() - this.drawnAt >= GLANCE;
+  /** Whoever taps then has had time to see its words. */
+  isSeenBy(time: number): boolean {
+    return time - this.drawnAt >= GLANCE;
   }
 
   IsWaitModel(): boolean {

@@ -3,7 +3,7 @@ import { CGame } from '#core/hub/CGame';
 import { SceneManager } from '#core/scenes/SceneManager';
 import type { GuideStep } from '#data/guide/GuideStep';
 import { TaskPlotData } from '#data/tasks/TaskPlotData';
-import { delay, type TouchEvent } from '#engine/index';
+import { delay, now, type TouchEvent } from '#engine/index';
 import type { KitObject } from '#kit/index';
 import { cityBuildings } from '#map/data/cityBuildings';
 import { cityUnits } from '#map/data/cityUnits';
@@ -100,9 +100,9 @@ export class Triggers {
   }
 
   /** Before the click that the same touch makes. */
-  private onTouchEnd(event: TouchEvent): void {
+  private onTouchEnd({ target, time }: TouchEvent): void {
     if (!this.guide.getCurrentConfig()) this.guide.hideGuideInfo();
-    else this.awaitsClick = !this.check(CGame.getFullPath(event.target), false);
+    else this.awaitsClick = !this.check(CGame.getFullPath(target), false, time);
     delay(0, this.followButtons, this);
   }
 
@@ -124,12 +124,12 @@ export class Triggers {
   }
 
   /** Whether the touch belongs to the step. */
-  private check(path: string, isButton: boolean): boolean {
+  private check(path: string, isButton: boolean, time = now()): boolean {
     const { guide } = this;
     const step = guide.getCurrentConfig();
     if (!step) return false;
     const { target } = guide.position;
-    const match = matchTouch(step, { path, isButton, target, next: guide.getNextStepConfig() });
+    const match = matchTouch(step, { path, isButton, time, target, next: guide.getNextStepConfig() });
     const isWayThere =
       step.GuideType === GuideType.GUIDE_TYPE_SOFT &&
       (step.NodeIndex === GuideSoftType.GOTO_CITY_SCENE || step.NodeIndex === GuideSoftType.GOTO_WORLD_SCENE);

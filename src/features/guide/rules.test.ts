@@ -19,6 +19,7 @@ beforeEach(() => {
 const tap = step({ Type: Act.TYPE_CLICK_BTN, PanelName: 'BagWnd', BtnName: 'comTab#btnUse' });
 const camp = step({ Type: Act.TYPE_CREATE_ARMY, BuildType: 3, BuildBtn: 'menu_5_' });
 const mist = step({ Type: Act.TYPE_MAP_UNLOCK });
+const touch = { time: 0, target: 0, next: null };
 
 test.each<[what: string, GuideStep, path: string, isButton: boolean, Match]>([
   ['the button in its part', tap, 'stage/BagWnd/comTab/btnUse', true, Match.Done],
@@ -29,23 +30,21 @@ test.each<[what: string, GuideStep, path: string, isButton: boolean, Match]>([
   ['the map, where it may be moved', mist, 'gameMain/cityMapLayer', false, Match.Belongs],
   ['a window over the map', mist, 'BagWnd/btnUse', true, Match.None],
 ])('a finger on %s', (_, asked, path, isButton, match) => {
-  expect(matchTouch(asked, { path, isButton, target: 0, next: null })).toBe(match);
+  expect(matchTouch(asked, { path, isButton, ...touch })).toBe(match);
 });
 
 test('a touch beside the button shows the step again while its window is on top', () => {
   top = 'BagWnd';
-  const beside = { path: 'stage/BagWnd/btnOther', isButton: true, target: 0, next: null };
+  const beside = { path: 'stage/BagWnd/btnOther', isButton: true, ...touch };
   expect(matchTouch(tap, beside)).toBe(Match.Again);
 });
 
 test('words end with a tap, but not with the second half of the one that has brought them', () => {
-  const overlay = { isShowing: true, isSeen: false };
+  const overlay = { isShowing: true, isSeenBy: (time: number) => time > 300 };
   useService('UIManage', { getPanel: () => overlay } as never);
-  const tapped = () =>
-    matchTouch(step({ Type: Act.TYPE_TALK }), { path: 'GuideWnd', isButton: false, target: 0, next: null });
-  expect(tapped()).toBe(Match.Belongs);
-  overlay.isSeen = true;
-  expect(tapped()).toBe(Match.Done);
+  const talk = step({ Type: Act.TYPE_TALK });
+  const tapAt = (time: number) => matchTouch(talk, { path: 'GuideWnd', isButton: false, ...touch, time });
+  expect([200, 400].map(tapAt)).toEqual([Match.Belongs, Match.Done]);
 });
 
 test('soldiers of the same kind will do for a lesson; a task wants the next level of its own', () => {

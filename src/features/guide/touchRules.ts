@@ -18,6 +18,8 @@ export interface Touch {
   path: string;
   /** A click of a button, which comes after the touch. */
   isButton: boolean;
+  /** When the finger was lifted, in engine time. */
+  time: number;
   /** What the guide is about; 0 for what the step says. */
   target: number;
   next: GuideStep | null;
@@ -55,10 +57,10 @@ const camp: Rule = ({ BuildType, BuildBtn }, { path, isButton, target }) => {
 };
 
 /** Whoever taps twice on what the lesson before asked for still hears what comes next. */
-const talk: Rule = () => {
+const talk: Rule = (_, { time }) => {
   const overlay = CGame.ui.getPanel('GuideWnd');
   if (!overlay?.isShowing) return Match.None;
-  return overlay.isSeen ? Match.Done : Match.Belongs;
+  return overlay.isSeenBy(time) ? Match.Done : Match.Belongs;
 };
 
 const research: Rule = ({ PanelName, BtnName }, { path, target }) =>
