@@ -16,6 +16,7 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { Balloons } from './Balloons';
 import { isCelebrating } from './celebrations';
 import type { GuideManage } from './GuideManage';
+import { isOnTab } from './isDoneAlready';
 import { GuideBgMask, GuideBgMaskEx } from './masks';
 import { PointingHand } from './PointingHand';
 import { hereOrWayThere } from './redirect';
@@ -355,7 +356,7 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
     for (let before = Step - 1; before > 0; before--) {
       const step = guideSteps.at(kind, NodeIndex, before);
       const place = step && DISPLAYS[step.Type]?.find?.(step, this.target, true);
-      if (!place || !isOnStage(place)) continue;
+      if (!place || !isOnStage(place) || isOnTab(step)) continue;
       if (kind === GuideType.GUIDE_TYPE_MAIN) {
         this.guide?.goBackTo(step);
         return;
@@ -392,7 +393,7 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
     const seen = CGame.ui
       .openOf('celebration')
       .filter((window) => window.isInited && window.visible && window.view.visible);
-    for (const window of seen) CGame.ui.hidePanel(window);
+    for (const window of seen) window.hiddenSelf();
   }
 
   private skip(): void {

@@ -2,7 +2,7 @@
 import { CGame } from '#core/hub/CGame';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { GuideStep } from '#data/guide/GuideStep';
-import type { KitObject } from '#kit/index';
+import { Button, type KitObject } from '#kit/index';
 import { cityAreas } from '#map/data/cityAreas';
 import { cityBuildings } from '#map/data/cityBuildings';
 import { cityUnits } from '#map/data/cityUnits';
@@ -37,6 +37,12 @@ const buttonOf = ({ PanelName, BtnName }: GuideStep): KitObject | null =>
   findButton(CGame.ui.getPanelByName(PanelName)?.view ?? null, BtnName);
 
 export const isButtonSeen = (step: GuideStep): boolean => buttonOf(step)?.displayObject.isOnShow === true;
+
+/** Its tab is open: another tap there brings nothing new. */
+export function isOnTab(step: GuideStep): boolean {
+  const button = buttonOf(step);
+  return button instanceof Button && button.selected;
+}
 
 /**
  * Another button has taken the place of the one that he should tap, and what comes next is there: who has chosen his

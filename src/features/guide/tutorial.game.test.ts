@@ -102,11 +102,15 @@ gameTest('who looks at another hero than the one pointed at is led on with him',
       guide.position.step = 2;
       guide.showGuideInfo();
     },
-    [GuideType.GUIDE_TYPE_FUN, GuideKey.FUN_HERO_LEVEL_UP] as const,
+    [GuideType.GUIDE_TYPE_FUN, GuideKey.FUN_HERO_SKILL_LEARN] as const,
   );
   await handAt(game, 'HeroMainWnd', 'heroIcon0');
   await game.tap('HeroMainWnd', 'heroIcon1');
-  await handAt(game, 'HeroInfoMainWnd', 'btnPage2');
+  await handAt(game, 'HeroInfoMainWnd', 'btnPage4');
+  await game.tap('HeroInfoMainWnd', 'btnPage4');
+  // He is too young to learn more: there's no button, and nothing else to point at.
+  for (let second = 0; second < 8; second++) await game.pass(1000);
+  expect(await game.ask(({ CGame }) => CGame.ui.getPanel('GuideWnd')?.view.ShowHand.isOn)).toBe(false);
   expect(game.errors).toEqual([]);
 });
 

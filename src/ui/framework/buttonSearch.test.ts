@@ -18,4 +18,7 @@ test('a button is found by the layout’s names, also in a part that code has na
   expect(findButtonCentre(window, 'comStar#btnOk')?.x).toBe(330);
   expect(findButtonCentre(window, 'btnOk')?.x).toBe(130);
   expect(findButtonCentre(window, 'comSkill#btnOk')).toBeNull();
+  // Nobody is pointed at what isn't seen.
+  for (const page of window.children) page.visible = false;
+  expect(findButtonCentre(window, 'btnOk')).toBeNull();
 });

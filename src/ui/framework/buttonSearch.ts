@@ -9,9 +9,12 @@ export function findButton(container: Component | null, target: string): KitObje
   return search(container, name, owner);
 }
 
+/** Null also while it's hidden: nobody is pointed at empty air. */
 export function findButtonCentre(container: Component | null, target: string): Point | null {
   const found = findButton(container, target);
-  return found?.localToGlobal(found.width / 2, found.height / 2, new Point()) ?? null;
+  return found?.displayObject.isOnShow
+    ? found.localToGlobal(found.width / 2, found.height / 2, new Point())
+    : null;
 }
 
 /** Parts that code has taken over may carry other names than in the layout. */
