@@ -265,7 +265,7 @@ export class FunctionGuides {
 
   showDesktopIconGuide(): boolean {
     const node = GuideSoftType.DESKTOP_ICON;
-    const isDue = this.isNew(node) && isOpen(FunOpenType.TYPE_1064) && !CGame.ui.hasPanelOpen();
+    const isDue = this.isNew(node) && isOpen(FunOpenType.TYPE_1064) && !this.guide.isBusy;
     if (!isDue || !ChannelMgr.it().getIsShowSendToDesktop()) return false;
     this.start({ kind: GuideType.GUIDE_TYPE_FUN, node, target: 0 });
     return true;

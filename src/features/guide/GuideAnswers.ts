@@ -66,6 +66,10 @@ export abstract class GuideAnswers {
     return GlobalData.IsShowCreateList || CMapManage.it().isPlacing;
   }
 
+  get isBusy(): boolean {
+    return this.isBuilding || CGame.ui.hasPanelOpen();
+  }
+
   get isAtBuilding(): boolean {
     const type = this.getCurrentConfig()?.Type;
     return type !== undefined && AT_BUILDINGS.includes(type);

@@ -202,8 +202,8 @@ export class GuideManage extends GuideAnswers implements Port {
       .ofKind(GuideType.GUIDE_TYPE_MAIN)
       .filter(({ NodeIndex }) => NodeIndex === this.waiting);
     const [first] = steps;
-    const isBusy = !this.position.isIdle || CGame.ui.hasPanelOpen() || service('BattleMgr')?.getGoFight();
-    if (!first || isBusy || !isWithinMeans(first)) return;
+    const isFree = this.position.isIdle && !this.isBusy && !service('BattleMgr')?.getGoFight();
+    if (!first || !isFree || !isWithinMeans(first)) return;
     this.waiting = 0;
     this.position.begin(GuideType.GUIDE_TYPE_MAIN, first.NodeIndex);
     // Nobody explains what he has done meanwhile.

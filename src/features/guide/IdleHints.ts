@@ -13,7 +13,7 @@ import type { GuideManage } from './GuideManage';
 
 /** Chapters of the story whose tasks are pointed at. */
 const TAUGHT_CHAPTERS = 3;
-/** ms that a player looks at his city, without a window over it, before he's asked to join others. */
+/** ms that a player does nothing but look at his city before he's asked to join others. */
 const SETTLING = 5000;
 const TASKS = 'TaskWnd';
 
@@ -29,8 +29,8 @@ export class IdleHints {
   /** Server times of the last touch, and since when a hint shows; 0 for none. */
   private touched = 0;
   private shown = 0;
-  /** Engine time at which a window was last seen over the city. */
-  private coveredAt = 0;
+  /** Engine time at which he was last seen busy. */
+  private busyAt = 0;
   /** The window of tasks shows the story. */
   private isAtStory = false;
 
@@ -46,7 +46,7 @@ export class IdleHints {
     const { isIdle, isInTasks } = guide.position;
     if (!isIdle && !isInTasks) return true;
     if (isInTasks && !this.isAtStory) return false;
-    if (isIdle && (CGame.ui.hasPanelOpen() || !guide.isMapReady || !hasTask())) {
+    if (isIdle && (guide.isBusy || !guide.isMapReady || !hasTask())) {
       guide.hideGuideInfo();
       return false;
     }
@@ -100,7 +100,7 @@ export class IdleHints {
 
   eachSecond(): void {
     const { position } = this.guide;
-    if (CGame.ui.hasPanelOpen()) this.coveredAt = now();
+    if (this.guide.isBusy) this.busyAt = now();
     if (this.isJoinDue()) {
       App.F.showJoinFamilyTip = false;
       this.showTip(GuideKey.TIP_JOIN_GUIDE, true, true);
@@ -109,9 +109,8 @@ export class IdleHints {
   }
 
   private remind(): void {
-    if (CGame.ui.hasPanelOpen() || this.guide.isBuilding) {
-      this.hide();
-    } else if (this.isDue()) {
+    if (this.guide.isBusy) this.hide();
+    else if (this.isDue()) {
       if (this.hasWaited) this.show();
     } else if (this.isOver && !TaskPlotData.it().IsHasTaskComplete()) this.hide();
   }
@@ -122,7 +121,7 @@ export class IdleHints {
       App.F.showJoinFamilyTip &&
       position.isIdle &&
       cityReadyAt > 0 &&
-      now() - Math.max(cityReadyAt, this.coveredAt) >= SETTLING &&
+      now() - Math.max(cityReadyAt, this.busyAt) >= SETTLING &&
       App.P.getGangId() === 0 &&
       !FightData.it().isDuplicateModel &&
       FunOpen.it().IsFunOpen(FunOpenType.TYPE_1004)

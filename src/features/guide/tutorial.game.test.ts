@@ -1,6 +1,7 @@
 // Ways out of the lessons: for who can't pay for one, and for who has had enough.
 import { expect } from 'vitest';
 import { ArmType } from '#protocol/records/battle';
+import { BuildType } from '#protocol/records/city';
 import { TokenType } from '#protocol/records/item';
 import { ItemId } from '#protocol/samples/items';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
@@ -112,6 +113,21 @@ gameTest('who looks at another hero than the one pointed at is led on with him',
   for (let second = 0; second < 8; second++) await game.pass(1000);
   expect(await game.ask(({ CGame }) => CGame.ui.getPanel('GuideWnd')?.view.ShowHand.isOn)).toBe(false);
   expect(game.errors).toEqual([]);
+});
+
+gameTest('nobody is told of alliances while he looks for the place of a house', async ({ enter }) => {
+  const game = await enter();
+  const invite = (isDue: boolean) =>
+    game.ask(({ App }, due) => {
+      App.F.showJoinFamilyTip = due;
+    }, isDue);
+  await invite(false);
+  await game.closeWindows();
+  await game.tap('HudWnd', 'btnBuild');
+  await game.tap('HudWnd', `createCell_${BuildType.House}`);
+  await invite(true);
+  for (let second = 0; second < 8; second++) await game.pass(1000);
+  expect(await game.isOpen('GuideTipPanel')).toBe(false);
 });
 
 gameTest('a lesson waits for the rewards behind a new level', async ({ servers, sharedPage: game }) => {
