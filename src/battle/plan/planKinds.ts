@@ -3,6 +3,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { Net } from '#core/net/Net';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { AutoBattData } from '#data/battle/AutoBattData';
@@ -124,13 +125,16 @@ const team: PlanKind<number> = {
   },
 };
 
-/** Against the great monsters of a level, and against one kind. */
+/** Against the great monsters of a level, and against one kind. Who has just been chosen may be on the way to the server. */
 const group: PlanKind = {
   title: 21103,
   button: SAVE,
   alone: Odds.GroupIncomplete,
   pool: withWanted,
-  kept: () => (AutoBattData.it().HasTeamBattle() ? null : AutoBattData.it().getAutoBattleInfo()),
+  kept: () =>
+    AutoBattData.it().HasTeamBattle()
+      ? null
+      : (Net.lastAsked('C2S_AutoMonsterInfo')?.Info ?? AutoBattData.it().getAutoBattleInfo()),
   send({ info }) {
     MapMgr.it().sendAutoBattleTeamSet(info);
     CGame.ui.showPanel('AutoBattleSetPanel');
@@ -142,7 +146,10 @@ const hunt: PlanKind = {
   button: SAVE,
   alone: Odds.HuntIncomplete,
   pool: withWanted,
-  kept: () => (AutoBattData.it().HasMonsterBattle() ? null : AutoBattData.it().getMonsterAutoBattleInfo()),
+  kept: () =>
+    AutoBattData.it().HasMonsterBattle()
+      ? null
+      : (Net.lastAsked('C2S_AutoMonsterComInfo')?.Info ?? AutoBattData.it().getMonsterAutoBattleInfo()),
   send({ info }) {
     MapMgr.it().sendMonsterAutoBattleTeamSet(info);
     CGame.ui.showPanel('AutoBattleMonsterSetPanel');

@@ -1,6 +1,7 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import '#data/index';
 import { App } from '#core/hub/App';
+import { openLine } from '#core/net/testing';
 import { AutoBattData } from '#data/battle/AutoBattData';
 import { FightData } from '#data/battle/FightData';
 import { FightMgr } from '#data/battle/FightMgr';
@@ -8,6 +9,7 @@ import { useTables } from '#data/testing';
 import { CMapData } from '#map/data/CMapData';
 import { cityArmies } from '#map/data/cityArmies';
 import { openCity, unit } from '#map/data/testing';
+import { MapMgr } from '#map/messages/MapMgr';
 import { ArmType } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { Odds } from './estimate';
@@ -126,6 +128,15 @@ test('a team that sets out while the player changes it isn’t cut down to those
   late.fill();
   hunt(true);
   expect(seen(late)).toEqual([all, Odds.Ready]);
+});
+
+test('a team that is still on its way to the server is in its plan already', () => {
+  openLine();
+  const Plan = [{ CId: SOLDIERS, Num: 4, Hp: 0 }];
+  AutoBattData.it().updateMonsterInfo({ Open: 0, MarchId: '', Info: { GodId: 0 } });
+  MapMgr.it().sendMonsterAutoBattleTeamSet({ GodId: 0, Plan });
+  const { troops } = new Planning(Kind.TYPE_37_AutoBattleMonsterSet, null, null, LEAD);
+  expect(toPlan(troops)).toEqual(Plan);
 });
 
 test('nobody marches to a place that is full; where there is a little room, a few do', () => {

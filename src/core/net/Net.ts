@@ -78,6 +78,11 @@ export class Net {
     return questions.isAsked(name);
   }
 
+  /** What was asked last, while the answer is still to come. */
+  static lastAsked<Name extends Answered>(name: Name): Requests[Name] | null {
+    return JSON.parse(questions.lastAsked(name) ?? 'null');
+  }
+
   /** Without a line nothing is sent, and no answer will come. */
   private static begin<Name extends Answered>(
     name: Name,

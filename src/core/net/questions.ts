@@ -66,6 +66,10 @@ export const questions = {
 
   isAsked: (name: string): boolean => waiting.some((question) => question.name === name),
 
+  /** The last one of that name, as JSON. */
+  lastAsked: (name: string): string | undefined =>
+    waiting.findLast((question) => question.name === name)?.content,
+
   get areAnswered(): boolean {
     return waiting.length === 0;
   },
