@@ -285,9 +285,9 @@ test('a city moves to free ground, but not onto others or while its armies are o
     X: (home?.X ?? 0) + (i % 20) - 10,
     Y: (home?.Y ?? 0) + Math.floor(i / 20) - 15,
   }));
-  const place = free.find((one) => (one.X !== home?.X || one.Y !== home.Y) && move(one) === 1);
+  const place = free.find((one) => move(one) === 1);
   expect(game.user.WorldMap.Obj?.Pos).toEqual(place);
-  expect(owned(game.player, MOVE)).toBe(1);
+  expect([place && move(place), owned(game.player, MOVE)], 'where it stands already').toEqual([0, 1]);
   attack();
   expect(move(home ?? { X: 0, Y: 0 })).toBe(0);
 });

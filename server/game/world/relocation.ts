@@ -11,12 +11,17 @@ import type { World } from './World';
 /** How far from home those who are driven away find themselves, in tiles. */
 const FAR = 60;
 
-/** Not while armies are out: they would come home to an empty place. Nor while a scroll holds the city. */
-export function canMove(world: World, { user }: Player, Pos: Point): boolean {
-  const isHome = Object.keys(user.WorldMap.Marches ?? {}).length === 0;
+/**
+ * Not while armies are out: they would come home to an empty place. Nor while a scroll holds the city, or to where it stands
+ * already: who asks once more after a lost answer would pay twice.
+ */
+export function canMove(world: World, { user: { UserID, WorldMap } }: Player, Pos: Point): boolean {
+  const { Obj, Marches = {} } = WorldMap;
+  const isHome = Object.keys(Marches).length === 0;
+  const isThere = Obj?.Pos.X === Pos.X && Obj.Pos.Y === Pos.Y;
+  const isHeld = (Obj?.Fixed ?? 0) > now();
   const city = { Type: MapObjType.Player, CId: 0, Pos };
-  const isHeld = (user.WorldMap.Obj?.Fixed ?? 0) > now();
-  return isHome && !isHeld && world.hasRoom(city, ({ UId }) => UId === user.UserID);
+  return isHome && !isThere && !isHeld && world.hasRoom(city, ({ UId }) => UId === UserID);
 }
 
 export function moveCity(
