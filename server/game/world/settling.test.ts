@@ -3,6 +3,7 @@ import type { Point } from '#protocol/common';
 import { S2C_Create } from '#protocol/game/entry';
 import { MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
 import { sampleUser } from '#protocol/samples/user';
+import { SCUFFLE } from '../../../content/war/tables';
 import * as world from '../features/world/world';
 import { army, openLeague } from '../league';
 import { now, type Player } from '../players';
@@ -14,6 +15,7 @@ import { finish, setOut } from './marches';
 import { moveCity } from './relocation';
 import { settle } from './settling';
 import { type World, worldOf } from './World';
+import { freeIsles, WAR } from './wars/sea';
 
 test('whose home is taken settles nearby, but not where somebody at war will come home', () => {
   const { player, others, services } = playWith([world], { UserID: 100_001, Name: 'Mira' });
@@ -102,6 +104,21 @@ test('who has moved to a home that waits for a newcomer keeps it, though he has 
   league.leave(ann);
   league.enter(1, 1);
   expect([cityOf(ann).Pos, cityOf(bo).Pos]).toEqual([home, expect.not.objectContaining(home)]);
+});
+
+test('who comes to the sea gets an island that no city has moved to, not even to its edge', async () => {
+  const league = await openLeague();
+  const [ann, bo] = [league.enter(1, 1), league.enter(2, 1)];
+  const join = (ruler: Player) => league.ask(ruler, 'C2S_CrossWarJoin', { CId: SCUFFLE }).Ret;
+  const sea = league.world(WAR);
+  expect(join(ann)).toBe(1);
+  const { X = 0, Y = 0 } = freeIsles[1] ?? {};
+  moveCity(sea, ann, { X, Y: Y + 1 }, sea.push(ann));
+  // The first one is free again.
+  const cleo = league.enter(3, 1);
+  expect([join(bo), join(cleo)]).toEqual([1, 1]);
+  const covered = sea.players.map(cityOf).flatMap(coverOf);
+  expect(new Set(covered).size).toBe(covered.length);
 });
 
 test('when all homes are taken, newcomers still have ground of their own', async () => {

@@ -189,8 +189,9 @@ export class War {
     return true;
   }
 
+  /** A city may have moved beside one, and cover a part of it. */
   private freeIsle(): Point | undefined {
-    return freeIsles.find((isle) => !this.sea.at(isle));
+    return freeIsles.find((Pos) => this.sea.hasRoom({ Type: MapObjType.Player, CId: 0, Pos }));
   }
 
   places() {
