@@ -175,9 +175,8 @@ export function stay(world: World, march: March, until: Time, changes: Partial<M
 export function turnHome(world: World, march: March, Items: ItemPair[] = march.record.Items ?? []): void {
   const { record } = march;
   const End = record.UPos ?? record.Sta;
-  const isOnWay = record.Arrow === ArrowType.Go || record.Arrow === ArrowType.MusterGo;
   stopWarning(world, record);
-  const Sta = isOnWay ? placeOf(record) : record.End;
+  const Sta = record.Arrow === ArrowType.Stop ? record.End : placeOf(record);
   const Sec = rideFor(record.Type, Sta, End, speedOf(march));
   Object.assign(record, {
     Arrow: ArrowType.Return,
@@ -192,6 +191,15 @@ export function turnHome(world: World, march: March, Items: ItemPair[] = march.r
   // Its card shows what it brings, and from where.
   if (record.Collect) record.Collect = { ...record.Collect, Items };
   announce(world, march);
+}
+
+/** Who is driven off at sea has armies out: they come to where his city stands now. */
+export function callTo(world: World, ruler: Player, UPos: Point): void {
+  for (const march of world.marches.values()) {
+    if (march.player !== ruler) continue;
+    march.record.UPos = UPos;
+    if (march.record.Arrow === ArrowType.Return) turnHome(world, march);
+  }
 }
 
 /** Before a city leaves its place. */

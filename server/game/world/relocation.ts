@@ -5,7 +5,7 @@ import type { Push } from '../answers';
 import { now, type Player } from '../players';
 import { followCaptive } from './captives';
 import { sizeAt } from './footprints';
-import { dismissAll, meetHolder } from './marches';
+import { callTo, dismissAll, meetHolder } from './marches';
 import type { World } from './World';
 
 /** How far from home those who are driven away find themselves, in tiles. */
@@ -24,17 +24,14 @@ export function canMove(world: World, { user: { UserID, WorldMap } }: Player, Po
   return isHome && !isThere && !isHeld && world.hasRoom(city, ({ UId }) => UId === UserID);
 }
 
-export function moveCity(
-  world: World,
-  { user: { UserID, WorldMap } }: Player,
-  { X, Y }: Point,
-  push: Push,
-): void {
+export function moveCity(world: World, player: Player, { X, Y }: Point, push: Push): void {
+  const { UserID, WorldMap } = player.user;
   if (!WorldMap.Obj) return;
   const old = world.at(WorldMap.Obj.Pos);
   if (old) dismissAll(world, old);
   WorldMap.Obj.Pos = { X, Y };
   if (old) meetHolder(world, { ...old, UId: 0 });
+  callTo(world, player, { X, Y });
   push('S2C_WorldMap', { WorldMap });
   const city = world.at({ X, Y });
   if (city) world.tell('S2C_WMObjUp', { List: [city] });

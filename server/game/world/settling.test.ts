@@ -9,9 +9,10 @@ import { army, openLeague } from '../league';
 import { now, type Player } from '../players';
 import { playWith } from '../testing';
 import { homeOf } from './absence';
+import { changeCity } from './changeCity';
 import { coverOf } from './footprints';
 import { cityOf } from './land';
-import { finish, setOut } from './marches';
+import { finish, setOut, stay, turnHome } from './marches';
 import { moveCity } from './relocation';
 import { settle } from './settling';
 import { type World, worldOf } from './World';
@@ -119,6 +120,23 @@ test('who comes to the sea gets an island that no city has moved to, not even to
   expect([join(bo), join(cleo)]).toEqual([1, 1]);
   const covered = sea.players.map(cityOf).flatMap(coverOf);
   expect(new Set(covered).size).toBe(covered.length);
+});
+
+test('who is driven off at sea finds his armies on their way to his new island', async () => {
+  const league = await openLeague();
+  const [ann, bo] = [league.enter(1, 1), league.enter(2, 2)];
+  for (const ruler of [ann, bo]) expect(league.ask(ruler, 'C2S_CrossWarJoin', { CId: SCUFFLE }).Ret).toBe(1);
+  league.drill(ann, 500);
+  const sea = league.world(WAR);
+  const old = cityOf(bo).Pos;
+  const away = setOut(sea, bo, { type: MarchType.Player, at: { X: 1, Y: 1 } });
+  stay(sea, away, 0);
+  turnHome(sea, away);
+  changeCity(sea, cityOf(bo), { Def: 1 });
+  expect(league.ask(ann, 'C2S_WMAttack', { Pos: old, Info: army(450) }).Ret).toBe(1);
+  league.wait(30);
+  expect(cityOf(bo).Pos).not.toEqual(old);
+  expect(away.record.End).toEqual(cityOf(bo).Pos);
 });
 
 test('when all homes are taken, newcomers still have ground of their own', async () => {

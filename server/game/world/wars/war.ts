@@ -18,6 +18,7 @@ import { allianceOf, gangOf } from '../alliances/allianceBook';
 import { changeCity } from '../changeCity';
 import { cityOf } from '../land';
 import { dismissAll, finish } from '../marches';
+import { moveCity } from '../relocation';
 import { settle } from '../settling';
 import { homeWorldOf, type March, type World, worldBy } from '../World';
 import { freeIsles, WAR } from './sea';
@@ -249,9 +250,11 @@ export class War {
     const owner = city && sea.ownerOf(city);
     const place = owner && isLost ? this.freeIsle() : undefined;
     if (city && isLost && !owner) sea.remove({ ...city, Def: DEFENCE }, EXILE);
-    else if (city)
-      changeCity(sea, city, { Def: isLost ? DEFENCE : Def - BLOW, ...(place && { Pos: { ...place } }) });
-    if (owner && place) sea.push(owner)('S2C_HitFly', { Pos: place, UName });
+    else if (city) changeCity(sea, city, { Def: isLost ? DEFENCE : Def - BLOW });
+    if (owner && place) {
+      moveCity(sea, owner, place, sea.push(owner));
+      sea.push(owner)('S2C_HitFly', { Pos: place, UName });
+    }
     return isLost;
   }
 
