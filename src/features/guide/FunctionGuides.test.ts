@@ -1,6 +1,7 @@
 // Features are taught when they have become useful, one after the other, and each once.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import '#data/index';
+import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { Net } from '#core/net/Net';
 import { FightData } from '#data/battle/FightData';
@@ -11,7 +12,7 @@ import { now, stepFrame, stopClock } from '#engine/index';
 import { cityBuildings } from '#map/data/cityBuildings';
 import { BuildType } from '#protocol/index';
 import { FunOpenType } from '#types/features';
-import { GuideKey, GuideType } from '#types/guide';
+import { GuideKey, GuideSoftType, GuideType } from '#types/guide';
 import { readTables } from '../../../content/build/tables';
 import { GuideManage } from './GuideManage';
 
@@ -32,6 +33,7 @@ beforeEach(() => {
     hideAllPanel() {},
     showPanel,
     getPanel: () => null,
+    getTopPanelName: () => '',
     getPanelByName: (name: string) => (isTold && name === 'GuideTipPanel' ? {} : null),
   } as never);
   vi.spyOn(Net, 'sendMsg').mockImplementation(() => {});
@@ -104,6 +106,24 @@ test('what has opened is told in turn, after the window that announces it, and o
   expect(news.at(-1)).toBe(0);
   guide.tellOfFeatures([archers]);
   expect(told()).toBe(0);
+});
+
+test('neither a window nor a host takes a new ruler out of the tutorial', () => {
+  vi.spyOn(FunOpen.prototype, 'IsFunOpen').mockImplementation((id) => id !== FunOpenType.TYPE_1038);
+  vi.spyOn(App.P.getHeroData(), 'getAllFreeHeros').mockReturnValue([1]);
+  vi.spyOn(ChannelMgr.it(), 'getIsShowSendToDesktop').mockReturnValue(true);
+  const taught = (): number[] => {
+    guide.functions.checkFunGuide('FightNewPlanWnd');
+    const { node } = guide.position;
+    guide.stopGuideStep();
+    guide.showDesktopIconGuide();
+    return [node, guide.position.node];
+  };
+  guide.cleanData(true);
+  guide.updateGuidHistory([1, 2]);
+  expect(taught()).toEqual([3, 3]);
+  guide.updateGuidHistory([GuideKey.MAIN_GUIDE_END_IDX]);
+  expect(taught()).toEqual([GuideKey.FUN_HERO_AUTO_IN, GuideSoftType.DESKTOP_ICON]);
 });
 
 test('who skips has all lessons of the tutorial behind him', () => {

@@ -241,6 +241,8 @@ export class FunctionGuides {
   /** Begins the guide of a window, by default of the one on top. */
   checkFunGuide(window = CGame.ui.getTopPanelName()): boolean {
     const { guide } = this;
+    // A new ruler would lose the rest of the tutorial.
+    if (guide.position.isMain) return false;
     if (CGame.ui.getTopPanelName() === 'RandomJoinUnionWnd') {
       if (guide.getCurrentConfig()?.NodeIndex !== GuideKey.FUN_GANG) this.teachNow(GuideKey.FUN_GANG);
       return true;
@@ -265,15 +267,17 @@ export class FunctionGuides {
 
   showDesktopIconGuide(): boolean {
     const node = GuideSoftType.DESKTOP_ICON;
-    const isDue = this.isNew(node) && isOpen(FunOpenType.TYPE_1064) && !this.guide.isBusy;
+    const { isBusy, position } = this.guide;
+    const isDue = this.isNew(node) && isOpen(FunOpenType.TYPE_1064) && !isBusy && !position.isMain;
     if (!isDue || !ChannelMgr.it().getIsShowSendToDesktop()) return false;
     this.start({ kind: GuideType.GUIDE_TYPE_FUN, node, target: 0 });
     return true;
   }
 }
 
-const canPlaceHeroes = (): boolean =>
-  !isOpen(FunOpenType.TYPE_1038) && App.P.getHeroData().getAllFreeHeros().length > 0;
+const canPlaceHeroes = withHeroes(
+  (heroes) => !isOpen(FunOpenType.TYPE_1038) && heroes.getAllFreeHeros().length > 0,
+);
 
 const canRaiseBeast = (): boolean =>
   cityBuildings.getBuildUnitByType(BuildType.BeastAltar, false, true) !== null &&
