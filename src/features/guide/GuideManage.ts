@@ -76,6 +76,8 @@ export class GuideManage extends GuideAnswers implements Port {
   isMapReady = false;
   /** Engine time at which the whole city had loaded; 0 before. */
   cityReadyAt = 0;
+  /** Engine time until which no step comes up: what was celebrated has just closed, and there may be more. */
+  restsUntil = 0;
   private hasOpenedMainScreen = false;
 
   /** The lesson of the main tutorial that he has left, since he lacked the means for it; 0 for none. */
@@ -286,7 +288,7 @@ export class GuideManage extends GuideAnswers implements Port {
     const isFighting = ui.getPanelByName('FightPVEWnd') !== null && !isOver(ui);
     const isShowing = ui.getPanel('GuideWnd')?.isShowing === true;
     if (isCelebrating() && isShowing) this.hideGuideInfo();
-    if (isFighting || isCelebrating()) return;
+    if (isFighting || isCelebrating() || now() < this.restsUntil) return;
     if (type === GuideActType.TYPE_NEW_GUIDE && ui.getPanel('GuideBeginPanel')) return;
     if (type === GuideActType.TYPE_STORY) {
       const isTold = ui.getPanel('GuideTalkPanel')?.visible || ui.hasPanelOpen();

@@ -2,7 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import type { GuideStep } from '#data/guide/GuideStep';
-import { delay } from '#engine/index';
+import { delay, now } from '#engine/index';
 import { e } from '#types/events';
 import { GuideActType, GuideSoftType, GuideType } from '#types/guide';
 import { isCelebration } from './celebrations';
@@ -18,8 +18,11 @@ const IN_WINDOWS: readonly GuideActType[] = [
 ];
 const TOLD: readonly GuideActType[] = [GuideActType.TYPE_TALK, GuideActType.TYPE_STORY];
 
-/** ms: what has waited behind a closed window shows before a lesson goes on, which may close all that is open. */
-const NEXT = 50;
+/**
+ * ms: what has waited behind a closed window, or is asked for then, shows before a lesson goes on, which may close all that
+ * is open.
+ */
+const NEXT = 300;
 
 const DAY_LIST = 'TodayFunListPanel';
 const WAITING = 'CommonDelayPanel';
@@ -113,7 +116,10 @@ export class WindowTriggers {
     const step = guide.getCurrentConfig();
     if (step) this.leave(window, step);
     guide.checkSpaceGuideInfo();
-    if (isCelebration(window)) delay(NEXT, () => guide.position.isSoft || guide.resume());
+    if (isCelebration(window)) {
+      guide.restsUntil = now() + NEXT;
+      delay(NEXT, () => guide.position.isSoft || guide.resume());
+    }
     guide.tasks.resume();
   }
 
@@ -123,7 +129,8 @@ export class WindowTriggers {
     else if (window === 'PlotTaskOpenWnd' && step.Type === GuideActType.TYPE_SHOW_PLOT_OPEN)
       guide.checkNextStep(true);
     else if (window === step.PanelName) {
-      if (!awaitsDeed(step)) this.leaveOwn(window);
+      if (awaitsDeed(step)) guide.syncGuildInfo();
+      else this.leaveOwn(window);
     } else if (guide.position.isMain || this.mayEnd(window, step)) this.afterwards(window);
   }
 
