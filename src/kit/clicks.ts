@@ -30,17 +30,17 @@ const lastPlace = { x: Number.NaN, y: Number.NaN };
 /** What that was, from the inside out. */
 let lastClicked: readonly KitObject[] = [];
 
-/** ms between the two halves of a double tap at most. */
-const DOUBLE_TAP = 300;
-
 /** ms since the player clicked something. */
 export const sinceClick = (): number => now() - lastClick;
 
-/** What was clicked closes: the second half of a double tap isn't meant for what lies beneath. */
+/** Something else lies under the finger now: the second half of a double tap isn't meant for it. */
+export const endDoubleTap = (): void => deafen(lastPlace, liftedAt);
+
+/** What was clicked closes, and what lies beneath comes up. */
 export function closeClicked(closed: KitObject): void {
   if (!lastClicked.includes(closed)) return;
   lastClicked = [];
-  deafen(lastPlace, liftedAt + DOUBLE_TAP);
+  endDoubleTap();
 }
 
 /** After all other handlers of the release. */

@@ -49,10 +49,15 @@ const SAME_PLACE = 44;
 export const isSamePlace = (one: Place, other: Place): boolean =>
   Math.hypot(one.x - other.x, one.y - other.y) <= SAME_PLACE;
 
+/** ms between the two halves of a double tap at most. */
+export const DOUBLE_TAP = 300;
+
 /** Around this place no finger is heard that has come before then. */
 const deaf = { x: 0, y: 0, until: Number.NEGATIVE_INFINITY };
 
-export const deafen = ({ x, y }: Place, until: number): void => void Object.assign(deaf, { x, y, until });
+/** The tap there was heard, but a second half of it won't be. `time`: when the finger was lifted. */
+export const deafen = ({ x, y }: Place, time: number): void =>
+  void Object.assign(deaf, { x, y, until: time + DOUBLE_TAP });
 
 export const isDeaf = (place: Place, time = now()): boolean => time < deaf.until && isSamePlace(place, deaf);
 

@@ -1,6 +1,7 @@
 // A talk: a line for each tap, and whoever opened it hears of its end, once.
 import { CGame } from '#core/hub/CGame';
 import { now } from '#engine/index';
+import { endDoubleTap } from '#kit/index';
 import type { GuideTalkData } from '#types/guide';
 import { UI_GuideTalkPanel } from '#ui/bindings/GuideRes';
 import { UIWindow, type WindowArgs } from '#ui/framework/UIWindow';
@@ -41,6 +42,7 @@ export class GuideTalkPanel extends UIWindow<UI_GuideTalkPanel> {
 
   private syncDisplay(): void {
     if (!this.view) return;
+    endDoubleTap();
     this.visible = true;
     CGame.guild?.hideGuideInfo();
     const line = this.lines.shift();
@@ -64,6 +66,7 @@ export class GuideTalkPanel extends UIWindow<UI_GuideTalkPanel> {
   }
 
   private skip(): void {
+    endDoubleTap();
     this.goesOnAt = 0;
     this.visible = false;
   }

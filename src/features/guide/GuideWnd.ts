@@ -6,7 +6,8 @@ import { SceneManager } from '#core/scenes/SceneManager';
 import { FightData } from '#data/battle/FightData';
 import type { GuideStep } from '#data/guide/GuideStep';
 import { guideSteps } from '#data/guide/guideSteps';
-import { cancelDelay, delay, now, type Point } from '#engine/index';
+import { cancelDelay, DOUBLE_TAP, delay, now, type Point } from '#engine/index';
+import { endDoubleTap } from '#kit/index';
 import { CMapManage } from '#map/CMapManage';
 import { worldMarches } from '#map/data/worldMarches';
 import { e } from '#types/events';
@@ -25,8 +26,6 @@ import { DISPLAYS, type Display, isOnStage, Page } from './targets';
 const VICTORY = 'FightVictoryWnd';
 /** ms: prizes are looked at before the hand comes. */
 const CHEER = 1500;
-/** ms: a tap that comes sooner after new words is the second half of a double tap. */
-const GLANCE = 300;
 /** ms until what was beside the screen is looked for again. */
 const LOOK_AGAIN = 500;
 /** ms, and pixels: what moves is followed until it rests. */
@@ -93,8 +92,7 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
 
   protected override regEvent(): void {
     const { view } = this;
-    view.sprMask.onClick(this.closePopups, this);
-    for (const mask of [this.touchMask, this.darkness]) mask?.on('touchTap', this.closePopups, this);
+    for (const cover of [view.sprMask, view.comNull]) cover.onClick(this.onCoverTapped, this);
     view.btnJump.onClick(this.skip, this);
     this.listen(e.e99999, this.eachSecond);
     this.listen(e.e21001, this.onWindowShown);
@@ -159,7 +157,7 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
 
   /** Whoever taps then has had time to see its words. */
   isSeenBy(time: number): boolean {
-    return time - this.drawnAt >= GLANCE;
+    return time - this.drawnAt >= DOUBLE_TAP;
   }
 
   IsWaitModel(): boolean {
@@ -386,6 +384,12 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
   private onWindowClosed(window: string): void {
     if (CGame.ui.is(window, 'presentation') || window === LEVEL_UP) this.visible = true;
     if (window === VICTORY) this.victoryAt = 0;
+  }
+
+  /** It may be gone now, and its words with it. */
+  private onCoverTapped(): void {
+    endDoubleTap();
+    this.closePopups();
   }
 
   /** They would stand between the player and his step. Those that wait behind them have their turn. */

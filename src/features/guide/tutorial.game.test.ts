@@ -130,6 +130,35 @@ gameTest('nobody is told of alliances while he looks for the place of a house', 
   expect(await game.isOpen('GuideTipPanel')).toBe(false);
 });
 
+gameTest('a quick finger skips no words, and reaches nothing beneath them', async ({ enter }) => {
+  const game = await enter();
+  await game.openWindow('TexCollectionPanel');
+  const { x, y } = await game.see('TexCollectionPanel', 'btnUpgrade', 1);
+  await game.ask(
+    ({ CGame }, [kind, node]) => {
+      const guide = CGame.guild as GuideManage;
+      guide.position.begin(kind, node);
+      guide.position.step = 2;
+      guide.showGuideInfo();
+    },
+    [GuideType.GUIDE_TYPE_FUN, GuideKey.FUN_AUTO_GET_GOLD] as const,
+  );
+  await game.pass(1000);
+  await game.page.mouse.dblclick(x, y);
+  await game.until('The end of the lesson', ({ CGame }) => CGame.guild?.isInSoftGuide);
+  expect(await game.isOpen('TexCollectionUpgradePanel')).toBe(false);
+
+  const lines = ['One', 'Two', 'Three'].map((info) => ({
+    arrow: 0,
+    info,
+    soundUrl: '',
+    autoPlayDelayTime: 0,
+  }));
+  await game.openWindow('GuideTalkPanel', lines);
+  await game.doubleTap('GuideTalkPanel', 'sprMask');
+  expect(await game.ask(({ textsOf }) => textsOf('GuideTalkPanel'))).toContain('Two');
+});
+
 gameTest('a lesson waits for the rewards behind a new level', async ({ servers, sharedPage: game }) => {
   const guest = servers.newPlayer({ isNew: true });
   await game.enterAs(guest);

@@ -7,7 +7,7 @@ import { LayerDefine } from '#core/scenes/LayerDefine';
 import { SceneManager } from '#core/scenes/SceneManager';
 import { journey } from '#core/start/journey';
 import { cancelDelay, delay } from '#engine/index';
-import { type Component, closeClicked, root } from '#kit/index';
+import { type Component, closeClicked, endDoubleTap, root } from '#kit/index';
 import { e } from '#types/events';
 import type { DelayPanel } from './DelayPanel';
 import { LateWindow } from './LateWindow';
@@ -91,6 +91,7 @@ export class UIManage {
       window.addToParent(layerOf(window));
       this.open.set(name, window);
     });
+    endDoubleTap();
     const window = this.getPanelByName(name);
     if (!isMade) {
       this.forget(name);

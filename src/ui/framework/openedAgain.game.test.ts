@@ -144,6 +144,16 @@ gameTest('rewards wait for a new level, also when more of them come', async ({ e
   await game.dismiss(rewards);
 });
 
+gameTest('a double tap opens a window, and nothing in it', async ({ enter }) => {
+  const game = await enter();
+  await game.openWindow('HeroMainWnd');
+  await game.closeWindows();
+  // Where the books of skills lie then.
+  await game.doubleTap('HudWnd', 'btnRole');
+  await game.waitFor('HeroMainWnd');
+  expect(await game.isOpen('HeroSkillLearnPanel')).toBe(false);
+});
+
 gameTest('nothing flashes up between two rewards', async ({ enter }) => {
   const game = await enter();
   const rewards = 'CommonGetRewardPanel';
