@@ -93,6 +93,9 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
 
   override onInit(): void {
     const { view } = this;
+    view.MainButtonModel.follow((page) => {
+      GlobalData.IsShowCreateList = page === Page.Create;
+    });
     this.head = this.own(ComPlayerHeadIcon.on(view.btnUserFace));
     this.menu = this.own(HudMainMenu.on(view.mainMenu));
     this.left = this.own(HudTopLeftMenu.on(view.topLeftMenu));
@@ -229,7 +232,6 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
     if (this.view.MainButtonModel.selectedIndex === Page.War) this.warMenu.syncPage();
     this.jumps.syncView();
     this.syncMarks();
-    GlobalData.IsShowCreateList = this.view.MainButtonModel.selectedIndex === Page.Create;
   }
 
   /** The channel hears once of a player who has stayed for a while. */
