@@ -1,7 +1,7 @@
 // One science of the alliance: members bring it on by what they give, leader and deputies raise its level.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { GO, HIGHEST_REACHED, LV_SHORT } from '#core/language/commonTexts';
+import { GO, HIGHEST_REACHED, LV_SHORT, ONLY_OFFICERS } from '#core/language/commonTexts';
 import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -151,9 +151,14 @@ export class UnionDonateWnd extends UIWindow<UI_UnionDonateWnd> {
     const before = csvMgr.getDataById('GangScienceSkill', Unlock);
     const canBegin = this.level !== null && isFree(this.level);
     lockhit.isOn = !canBegin;
-    lockLabel.text = before ? LMgr.Targs(NEEDS, LMgr.TC(before.Name), before.Lv) : '';
+    const isLeaders = canBegin && !App.F.IsUnionManageUser();
+    lockLabel.text = isLeaders
+      ? LMgr.TN(ONLY_OFFICERS)
+      : before
+        ? LMgr.Targs(NEEDS, LMgr.TC(before.Name), before.Lv)
+        : '';
     goOnBtn.title = LMgr.TN(canBegin ? BEGIN : GO);
-    goOnBtn.enabled = !canBegin || App.F.IsUnionManageUser();
+    goOnBtn.enabled = !isLeaders;
   }
 
   /** Both waits: until a donation comes back, and until the next level can follow. */
