@@ -9,6 +9,7 @@ import { FunOpen } from '#data/progress/FunOpen';
 import { resetStores } from '#data/stores';
 import { useService, useTables } from '#data/testing';
 import { now, stepFrame, stopClock } from '#engine/index';
+import { CMapManage } from '#map/CMapManage';
 import { cityBuildings } from '#map/data/cityBuildings';
 import { BuildType } from '#protocol/index';
 import { FunOpenType } from '#types/features';
@@ -71,8 +72,10 @@ test('heroes are taught once their window has opened', () => {
   expect(lesson()).toBe(GuideKey.FUN_HERO_STAR_UP);
 });
 
-test('nobody is taught while a window is open, on the way into a battle, or before he’s through with the tutorial', () => {
+test('nobody is taught while he’s busy, or before he’s through with the tutorial', () => {
   useful.add(BuildType.Arena);
+  vi.spyOn(CMapManage.prototype, 'isTouched', 'get').mockReturnValueOnce(true);
+  expect(lesson()).toBe(0);
   isBusy = true;
   expect(lesson()).toBe(0);
   isBusy = false;

@@ -160,6 +160,8 @@ export class FunctionGuides {
     const { guide } = this;
     const { position } = guide;
     if (!position.isSoft || !guide.isMapReady || guide.isBuilding) return false;
+    // The view would move away under his finger, and with it what he carries.
+    if (CMapManage.it().isTouched) return false;
     // No window is open on the way into a battle, but he's busy all the same.
     if (FightData.it().isDuplicateModel) return false;
     // It would close before he has read it, and comes once in a life.

@@ -57,16 +57,19 @@ gameTest('who is pointed at a building can look around first', async ({ enter })
   expect(game.errors).toEqual([]);
 });
 
-gameTest('who would rather build than follow the hand finds the list of buildings open', async ({ enter }) => {
-  const game = await enter(({ user }) => {
-    for (const unit of Object.values(user.MainCity.List ?? {})) unit.State = 0;
-    user.GuideId = user.GuideId.filter((id) => id !== GuideKey.FUN_AUTO_GET_GOLD);
-  });
-  await game.until('The hand', ({ CGame }) => CGame.ui.getPanel('GuideWnd')?.view.ShowHand.isOn);
-  await game.tap('HudWnd', 'btnBuild');
-  for (let second = 0; second < 3; second++) await game.pass(1000);
-  expect(await game.ask(({ CGame }) => CGame.ui.getPanel('HudWnd')?.view.createList.isShown)).toBe(true);
-});
+gameTest(
+  'who would rather build than follow the hand finds the list of buildings open',
+  async ({ enter }) => {
+    const game = await enter(({ user }) => {
+      for (const unit of Object.values(user.MainCity.List ?? {})) unit.State = 0;
+      user.GuideId = user.GuideId.filter((id) => id !== GuideKey.FUN_AUTO_GET_GOLD);
+    });
+    await game.until('The hand', ({ CGame }) => CGame.ui.getPanel('GuideWnd')?.view.ShowHand.isOn);
+    await game.tap('HudWnd', 'btnBuild');
+    for (let second = 0; second < 3; second++) await game.pass(1000);
+    expect(await game.ask(({ CGame }) => CGame.ui.getPanel('HudWnd')?.view.createList.isShown)).toBe(true);
+  },
+);
 
 const handAt = (game: GamePage, window: string, button: string) =>
   game.until(
