@@ -14,7 +14,8 @@ export function piecesOf(text: string, rightToLeft: boolean): readonly string[] 
   return staysWhole ? [text] : (text.match(PIECES) ?? []);
 }
 
-const SPAN = /(?<=\d) –(?= \u200e?\d)/g;
+/** Days or hours: "2026-12-24 – 2026-12-31", "08:00-10:00". */
+const SPAN = /(?<=\d) –(?= \u200e?\d)|(?<=[:/]\d+)-(?=\d+[:/])/g;
 
 /**
  * Right-to-left texts would show "+1%" as "1%+", and "×6" as "6×": a mark that nobody sees keeps the sign in front, the year
@@ -23,5 +24,5 @@ const SPAN = /(?<=\d) –(?= \u200e?\d)/g;
  */
 export const withSigns = (text: string): string =>
   text
-    .replace(/(?<![\d.,])[+\-−×¥$](?=\d)|(?<![\d.,-]|\d[:/])\d[\d.,]*-(?=\d)/g, '\u200e$&')
+    .replace(/(?<![\d.,%])[+\-−×¥$](?=\d)|(?<![\d.,-]|\d[:/])\d[\d.,]*-(?=\d)/g, '\u200e$&')
     .replace(SPAN, '$&\u200f');

@@ -146,8 +146,9 @@ test('signs stay before their numbers in texts from right to left, and what a hy
     ...['|+1%', 'x |-2.5', 'for |¥6', 'on |2026-12-24', '|12-24 08:00', '|1.5-2', 'a-b'],
   ]);
   expect(shown('Black Sands 4-5')).toBe('Black Sands |4-5');
-  // A mark within them would tear them apart.
-  for (const span of ['08:00-10:00', '12/24-12/31']) expect(shown(span)).toBe(span);
-  // The mark turns the days round: the first one stands on the right.
-  expect(shown('2026-12-24 – 2026-12-31')).toBe('|2026-12-24 –\u200f |2026-12-31');
+  expect(shown('10%-20%')).toBe('10%-20%');
+  // The mark turns them round: the first day or hour stands on the right, whatever is written before.
+  expect(['2026-12-24 – 2026-12-31', '08:00-10:00', '12/24-12/31'].map(shown)).toEqual([
+    ...['|2026-12-24 –\u200f |2026-12-31', '08:00-\u200f10:00', '12/24-\u200f12/31'],
+  ]);
 });
