@@ -20,6 +20,8 @@ const OPEN_DATA_AGENT = 'wanba';
 const nothing = (): void => {};
 
 export class PagePortal extends Host {
+  override canShare = true;
+
   constructor(private readonly portal: Portal & ShareMessage) {
     super();
     // For windows and scripts of the portal that reach into the page.

@@ -32,6 +32,8 @@ export class Host {
   packageVersion = '';
   /** The app earns by videos that players watch for a reward. */
   playsVideos = false;
+  /** Players can show the game to their friends there. */
+  canShare = false;
   /** The app loads more resources while the player plays. */
   hasResourcePacks = false;
   /** Number of the chat group in which players meet. */

@@ -15,6 +15,7 @@ import { Sharing } from '../Sharing';
 const APPLE = 2;
 
 export abstract class MiniGame extends Host {
+  override canShare = true;
   private isFirstSkdState = false;
   private getWxInfoRequire = true;
 

@@ -1,6 +1,5 @@
 // The player's code for friends, to copy and to share.
 import { ChannelMgr } from '#core/channel/ChannelMgr';
-import { GameConfig } from '#core/config/GameConfig';
 import { App } from '#core/hub/App';
 import { CommonUtils } from '#core/runtime/CommonUtils';
 import { ReferrerMgr } from '#data/activities/ReferrerMgr';
@@ -20,8 +19,7 @@ export class SendInvitationWnd extends UIWindow<UI_SendInvitationWnd> {
     this.captions({ desStr_0: 54516, desCell_0: 54517, desCell_1: 54518, copyBtn: 54519, btn: 54520 });
     desStr_1.text = ReferrerMgr.it().getInvationCode16(App.P.getAccId());
     minGame.isOn = !ChannelMgr.it().isWxGameAc();
-    // Plain pages and apps can't.
-    desCell_1.visible = btn.visible = GameConfig.useSdk() && !ChannelMgr.it().isNativeSDK();
+    desCell_1.visible = btn.visible = ChannelMgr.it().sdk.canShare;
   }
 
   protected override regEvent(): void {
