@@ -152,11 +152,8 @@ export class UnionDonateWnd extends UIWindow<UI_UnionDonateWnd> {
     const canBegin = this.level !== null && isFree(this.level);
     lockhit.isOn = !canBegin;
     const isLeaders = canBegin && !App.F.IsUnionManageUser();
-    lockLabel.text = isLeaders
-      ? LMgr.TN(ONLY_OFFICERS)
-      : before
-        ? LMgr.Targs(NEEDS, LMgr.TC(before.Name), before.Lv)
-        : '';
+    const needs = before ? LMgr.Targs(NEEDS, LMgr.TC(before.Name), before.Lv) : '';
+    lockLabel.text = isLeaders ? LMgr.TN(ONLY_OFFICERS) : needs;
     goOnBtn.title = LMgr.TN(canBegin ? BEGIN : GO);
     goOnBtn.enabled = !isLeaders;
   }
