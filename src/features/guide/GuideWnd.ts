@@ -243,6 +243,8 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
       this.hideLight(isFree);
       this.isWaiting = true;
       if (place) this.lookAgain(display);
+      // It may still open, or be filled.
+      else if (!this.hasLetGo && CGame.ui.getPanelByName(step.PanelName)) this.syncAfter(FOLLOW);
     }
     this.checkPatience(step, isThere || looksAround ? place : null);
   }
