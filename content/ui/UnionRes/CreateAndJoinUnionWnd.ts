@@ -52,7 +52,7 @@ export const JoinUnionCell = component(
       },
       row(
         { gap: GAP.tight },
-        m.powerStr({ style: 'small', w: 136 }),
+        m.powerStr({ style: 'small', w: 132 }),
         m.numberStr({ style: 'small', grow: true }),
       ),
       m.limiteStr({ style: 'small' }),
