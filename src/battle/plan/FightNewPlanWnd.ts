@@ -12,6 +12,7 @@ import { PlayerMgr } from '#data/player/PlayerMgr';
 import { FunOpen } from '#data/progress/FunOpen';
 import { tell } from '#data/tell';
 import { now } from '#engine/index';
+import { endDoubleTap } from '#kit/index';
 import { CMapData } from '#map/data/CMapData';
 import { CollectType, type SetTeamObj } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
@@ -133,8 +134,8 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
     const { view } = this;
     const { btnCount, btnLevel, btnSpeed, sprMask } = view.comSelectInfo;
     view.btnBattle.onClick(this.onBattle, this);
-    view.btnAuto.onClick(() => this.change(() => this.planning.fill()), this);
-    view.btnCancelAll.onClick(() => this.change(() => this.planning.clear()), this);
+    view.btnAuto.onClick(() => this.changeAll(() => this.planning.fill()), this);
+    view.btnCancelAll.onClick(() => this.changeAll(() => this.planning.clear()), this);
     view.btnTeamSet.onClick(() => CGame.ui.showPanel('FightHallWnd', 1), this);
     view.btnUseSkill.onClick(() => CGame.ui.showPanel('PlayerSkillListPanel'), this);
     view.btnRule.onClick(() => CGame.ui.showPanel('ComRuleWnd', RULES_OF_CAPTURE), this);
@@ -327,6 +328,12 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   private change(change: () => void): void {
     change();
     this.showCounts();
+  }
+
+  /** The button that takes it back comes up under the finger. */
+  private changeAll(change: () => void): void {
+    this.change(change);
+    endDoubleTap();
   }
 
   private onLeadersChanged(): void {

@@ -42,6 +42,9 @@ gameTest('who is chosen leaves the sliders of all others where they are', async 
   // There's no room left for anybody else.
   await game.tap('FightNewPlanWnd', 'lstArms/ArmyCell_1/btnMax');
   expect((await rows()).chosen).toEqual([room, 0]);
+  // The button that chooses them anew comes up under the finger.
+  await game.doubleTap('FightNewPlanWnd', 'btnCancelAll');
+  expect((await rows()).chosen).toEqual([0, 0]);
 });
 
 const SPEARS = troopRow(ArmType.Infantry, 3);
