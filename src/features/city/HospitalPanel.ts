@@ -139,8 +139,9 @@ export class HospitalPanel extends UIWindow<UI_HospitalPanel> {
 
   // ---- buttons -------------------------------------------------------------------------------------------------------
 
+  /** Of everybody, whatever the page shows. */
   private speedUp(): void {
-    if (this.treated.length > 0) CGame.ui.showPanel('SpeedUpPanel');
+    if (CMapData.it().IsHospitalWork()) CGame.ui.showPanel('SpeedUpPanel');
   }
 
   private addBeds(): void {
@@ -148,10 +149,10 @@ export class HospitalPanel extends UIWindow<UI_HospitalPanel> {
     if (research) CGame.ui.showPanel('CollegeUpgradeWnd', research.Id);
   }
 
+  /** Those whom the page shows. */
   private heal(): void {
-    const city = CMapData.it();
-    if (city.HasHospitalWoundedArmy()) MapMgr.it().sendHospitalRepair(this.armyType);
-    else tell(city.IsHospitalWork() ? AT_WORK : NO_WOUNDED);
+    if (this.waiting.length > 0) MapMgr.it().sendHospitalRepair(this.armyType);
+    else tell(this.treated.length > 0 ? AT_WORK : NO_WOUNDED);
   }
 
   private upgrade(): void {

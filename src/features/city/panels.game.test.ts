@@ -54,11 +54,15 @@ gameTest(
   async ({ borrow, servers }) => {
     const game = await borrow();
     const guest = servers.newPlayer({ rich: true });
-    const { AutoMonster, AutoMonsterCom } = guest.player.user;
+    const { AutoMonster, AutoMonsterCom, Hospital } = guest.player.user;
     // Teams that hunt by themselves would have others healed meanwhile.
     for (const team of [AutoMonster, AutoMonsterCom]) if (team) team.Open = 0;
+    // No archers.
+    Hospital.List = Hospital.List?.slice(0, 3);
     await game.enterAs(guest);
     await game.openWindow('HospitalPanel');
+    // They heal everybody, whatever the page shows.
+    await game.tap('HospitalPanel', 'btnPage4');
     await game.tap('HospitalPanel', 'btnAll');
     const left = healingLeft(guest.player);
     const healing = () => guest.player.user.Hospital.List?.length;
