@@ -180,7 +180,7 @@ export class EquipMainArtifacePage extends UIComponent<UI_EquipArtifaceMakePage>
       return stone.amount > 0;
     });
     this.view.IsNone.isOn = stones.length === 0;
-    this.view.btnStoneSelected.enabled = stones.length > 0;
+    this.view.btnStoneSelected.enabled = this.chosenStone > 0;
     this.showStones(stones.sort(sortAwardList));
   }
 
@@ -191,7 +191,7 @@ export class EquipMainArtifacePage extends UIComponent<UI_EquipArtifaceMakePage>
     icon.isSelected = itemCfgID === this.chosenStone;
     icon.setCB(() => {
       this.chosenStone = itemCfgID;
-      this.view.lstStone.refresh();
+      this.syncView();
     }, this);
   }
 
