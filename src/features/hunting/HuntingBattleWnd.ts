@@ -94,7 +94,11 @@ export class HuntingBattleWnd extends UIWindow<UI_HuntingBattleWnd> {
     const hero = App.P.getHeroData().getDataByID(this.heroId);
     this.rate = hero?.getUnionHuntingRate() ?? 0;
     view.ShowHero.isOn = hero !== null;
-    if (hero) this.own(CHeroIcon.on(view.iconHero)).setData(hero.cfgID, { picks: true });
+    if (hero) {
+      const card = this.own(CHeroIcon.on(view.iconHero));
+      card.isShowStatue = false;
+      card.setData(hero.cfgID, { picks: true });
+    }
     view.txtRate.text = LMgr.Targs(RATE, CMath.getNumRoundString(this.rate));
     this.secondsLeft = Global.it().getHuntingRoundTime();
     this.arrowsLeft = Global.it().getHuntingBaseArrowNum();
