@@ -84,6 +84,7 @@ export class PlayerMgr {
     CGame.dispatchEvent(e.e10019);
     FunOpen.it().setPlayerLvState(true);
     if (level > QUIET_LEVEL) CGame.ui.showPanel('PlayerUpgradePanel', before, level);
+    else FunOpen.it().requireFunOpenAc();
   }
 
   private S2CMainLv({ MainLv = 0 }: Message<'S2C_MainLv'>): void {

@@ -222,6 +222,14 @@ test('pushes are written before they are told', () => {
   expect(windows.showPanel.mock.calls).toEqual([['PlayerUpgradePanel', 2, 3]]);
 });
 
+test('what a level opens is told at once where no panel celebrates it', () => {
+  useTables({ FunOpen: [{ Id: 1003, PLevel: 2 }] });
+  takeLogin(sampleUser({ IdentityLv: 1, OpenFlag: {} }));
+  const send = vi.spyOn(Net, 'sendMsg').mockImplementation(() => {});
+  receive('S2C_Exp', { IdentityLv: 2, Exp: 0 });
+  expect(send).toHaveBeenCalledWith('C2S_OpenFlag', { Ids: ['1003'] });
+});
+
 test('a new day clears what counts by day', () => {
   const user = sampleUser({
     WishNum: 3,
