@@ -12,10 +12,11 @@ const GRID = new Rectangle(1, 1, 8, 8);
 const HOLES = { circle: 'guide_circle', box: 'guide_recBox' } as const;
 const CIRCLE_SCALE = 0.65;
 
-function bitmapOf(picture: string, owner: object): Bitmap {
+function bitmapOf(picture: string, owner: object, onCome?: () => void): Bitmap {
   const bitmap = App.U.getCacheBitmapData();
   const show = (texture: Texture | null): void => {
     bitmap.texture = texture;
+    onCome?.();
   };
   LoadAsync.it().load(picture, show, owner, true);
   return bitmap;
@@ -74,13 +75,15 @@ export class GuideBgMask extends BaseSpriteLayer {
 
 /** Touches pass where it's transparent. */
 export class GuideBgMaskEx extends BaseSpriteLayer {
-  private readonly ground = bitmapOf(GROUND, this);
-  private readonly holes = { circle: bitmapOf(HOLES.circle, this), box: bitmapOf(HOLES.box, this) };
+  private readonly ground = this.pictureOf(GROUND);
+  private readonly holes = { circle: this.pictureOf(HOLES.circle), box: this.pictureOf(HOLES.box) };
   private readonly shown = App.U.getCacheBitmapData();
   private readonly group = new Container();
   private texture: RenderTexture | null = null;
   /** What it shows, so that it's drawn on changes only. */
   private drawn = '';
+  /** Cuts the hole that was asked for last. */
+  private cutHole: (() => void) | null = null;
 
   constructor() {
     super('topMask');
@@ -90,13 +93,22 @@ export class GuideBgMaskEx extends BaseSpriteLayer {
     this.addChild(this.shown);
   }
 
+  /** The first words of a visit may be there before the pictures. */
+  private pictureOf(picture: string): Bitmap {
+    return bitmapOf(picture, this, () => this.cutHole?.());
+  }
+
   showCircleMask(x: number, y: number): void {
-    const size = (this.holes.circle.texture?.width ?? 0) * CIRCLE_SCALE;
-    this.cut('circle', x - size / 2, y - size / 2, size, size);
+    this.cutHole = () => {
+      const size = (this.holes.circle.texture?.width ?? 0) * CIRCLE_SCALE;
+      this.cut('circle', x - size / 2, y - size / 2, size, size);
+    };
+    this.cutHole();
   }
 
   showRectangleMask(x: number, y: number, width: number, height: number): void {
-    this.cut('box', x, y, width, height);
+    this.cutHole = () => this.cut('box', x, y, width, height);
+    this.cutHole();
   }
 
   private cut(kind: keyof typeof HOLES, x: number, y: number, width: number, height: number): void {
