@@ -34,5 +34,5 @@ export { Root, root } from './Root';
 export { ScrollPane } from './ScrollPane';
 export { TextView } from './TextView';
 export { Transition } from './Transition';
-export { isInButton, ownerOf } from './touched';
+export { isInButton, ownerOf, ownersOf } from './touched';
 export { Button, Label, ProgressBar, Slider };

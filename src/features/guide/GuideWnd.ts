@@ -21,7 +21,7 @@ import { isOnTab } from './isDoneAlready';
 import { GuideBgMask, GuideBgMaskEx } from './masks';
 import { PointingHand } from './PointingHand';
 import { hereOrWayThere } from './redirect';
-import { DISPLAYS, type Display, isOnStage, Page } from './targets';
+import { DISPLAYS, type Display, isOnStage, isUnderIcons, Page } from './targets';
 
 const VICTORY = 'FightVictoryWnd';
 /** ms: prizes are looked at before the hand comes. */
@@ -236,6 +236,10 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
     const isHeld = !isFree && this.view.GuildType.selectedIndex !== Page.None;
     const looksAround = this.hasArrived && !isHeld;
     const place = display.find?.(step, this.target, !looksAround) ?? null;
+    if (looksAround && place && isUnderIcons(place)) {
+      this.letLookOn();
+      return;
+    }
     if (place) place.y -= CGame.uiTopOffset;
     const isThere = place !== null && isOnStage(place);
     if (place && (isThere || display.goesAnywhere || isWayThere)) this.showAt(step, place, display);

@@ -3,7 +3,8 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { GuideMgr } from '#data/guide/GuideMgr';
 import type { GuideStep } from '#data/guide/GuideStep';
-import type { Point } from '#engine/index';
+import { type Point, stage } from '#engine/index';
+import { ownersOf } from '#kit/index';
 import { CMapManage } from '#map/CMapManage';
 import { MapObjType } from '#protocol/index';
 import { e } from '#types/events';
@@ -46,6 +47,12 @@ const black = (): Page => Page.Black;
 
 export const isOnStage = ({ x, y }: Point): boolean =>
   x >= 0 && y >= 0 && x <= CGame.stageWidth && y <= CGame.stageHeight;
+
+/** A tap there wouldn't reach the map. */
+export function isUnderIcons({ x, y }: Point): boolean {
+  const hit = stage.hitTest(x, y);
+  return hit !== null && ownersOf(hit).some((owner) => owner === CGame.ui.getPanel('HudWnd'));
+}
 
 /** Pixels that the main screen's icons take at the edges of the city, with half of what is pointed at. */
 const ICONS = { start: 150, end: 240, above: 290, below: 340 };

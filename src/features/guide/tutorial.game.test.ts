@@ -54,6 +54,10 @@ gameTest('who is pointed at a building can look around first', async ({ enter })
   const after = await look();
   expect(after.view).not.toEqual(before.view);
   expect(after.hand[1]).toBeGreaterThan(1334);
+
+  // Over the buttons at the foot of the screen it would open one of them.
+  await game.ask(({ city }, way) => city().camera.pan(0, way), 1280 - (after.hand[1] ?? 0));
+  await game.until('No hand', ({ CGame }) => CGame.ui.getPanel('GuideWnd')?.view.ShowHand.isOn === false);
   expect(game.errors).toEqual([]);
 });
 
