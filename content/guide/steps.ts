@@ -221,7 +221,10 @@ const FEATURES: readonly [node: number, steps: readonly Step[]][] = [
   [Key.FUN_GOD_BEAST_UPGRADE, [{ ...tap('GodBeastMainWnd', 'btnRaise', 'beast.raise'), ...LAST }]],
   [Key.FUN_GAME_HALL, visit(BuildType.GameHall, MenuCode.Games, 'steward', 'games')],
   [Key.FUN_TRAVEL_SHOP, visit(BuildType.GiftShop, MenuCode.Shop, 'steward', 'shop')],
-  [Key.FUN_UNION_TASK, [{ ...say('captain', 'alliance.tasks'), ...LAST }]],
+  [
+    Key.FUN_UNION_TASK,
+    [say('captain', 'alliance.tasks'), { ...tap('UnionMainWnd', 'taskBtn'), ...FROM_ABOVE, ...LAST }],
+  ],
   [Soft.DESKTOP_ICON, [{ ...tap('HudWnd', 'HudMenu_34', 'desktop'), ...LAST }]],
   [Key.FUN_OPEN_BOX, [{ Type: Act.TYPE_OPEN_BOX, ...IN_CITY, ...tip('box'), ...LAST }]],
 ];
