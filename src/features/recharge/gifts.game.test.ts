@@ -1,7 +1,9 @@
 // What waits for the player every day comes once, however fast the taps, and he sees it come.
 import { expect } from 'vitest';
 import { RechType } from '#protocol/index';
+import { pass } from '../../../server/clock';
 import { gameTest } from '../../../tools/gameTest';
+import type { FirstRechargWnd } from './offers/FirstRechargWnd';
 import type { HeroGiftActivityPanel } from './offers/HeroGiftActivityPanel';
 import type { VipMainWnd } from './vip/VipMainWnd';
 
@@ -66,3 +68,23 @@ gameTest('gift packs stand side by side while they are on offer', async ({ enter
   await game.seeClosed('HeroGiftActivityPanel');
   expect(game.errors).toEqual([]);
 });
+
+gameTest(
+  'who waits for midnight can claim the next gift of the first purchase',
+  async ({ enter, servers }) => {
+    const game = await enter(({ user }) => {
+      Object.assign(user.Recharge2, { Time: Math.floor(Date.now() / 1000), Gift: [1, 0, 0] });
+    });
+    const isGrey = (): Promise<boolean> =>
+      game.ask(
+        ({ CGame }) =>
+          (CGame.ui.getPanelByName('FirstRechargWnd') as FirstRechargWnd).view.comInfo.btnGet.grayed,
+      );
+    await game.openWindow('FirstRechargWnd');
+    await game.tap('FirstRechargWnd', 'comInfo/btnPage2');
+    expect(await isGrey()).toBe(true);
+    pass(86_400);
+    servers.game.newDay();
+    await expect.poll(isGrey).toBe(false);
+  },
+);

@@ -95,6 +95,7 @@ export class FirstRechargWnd extends UIWindow<UI_FirstRechargeWnd> {
     }, this);
     this.listen(e.e99999, this.showNote);
     this.listen(e.e55001, this.refresh);
+    this.listen(e.e11008, this.refresh);
     // The popup of what he has got stands alone.
     for (const change of [e.e21001, e.e21002] as const)
       this.listen(change, () => {
