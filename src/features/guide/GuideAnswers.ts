@@ -23,6 +23,7 @@ const AT_BUILDINGS: readonly GuideActType[] = [
   GuideActType.TYPE_CREATE_ARMY,
   GuideActType.TYPE_BUILD_BTN,
   GuideActType.TYPE_REPAIR,
+  GuideActType.TYPE_OPEN_BOX,
 ];
 
 /** Keys under which a mini game's help is known to have been shown. */

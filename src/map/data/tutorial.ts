@@ -28,7 +28,7 @@ export const tutorial = {
   get showsNextArea(): boolean {
     return CGame.guild?.isShowUnlockMapTile ?? true;
   },
-  /** The hand is over a building, whose buttons nothing may cover. */
+  /** The hand is over a building or a box, and nothing may cover what it points at. */
   get isAtBuilding(): boolean {
     return CGame.guild?.isAtBuilding ?? false;
   },
