@@ -111,12 +111,13 @@ test('what has opened is told in turn, after the window that announces it, and o
   expect(told()).toBe(0);
 });
 
-test('neither a window nor a host takes a new ruler out of the tutorial', () => {
+test('neither a window nor a host takes a new ruler out of the tutorial, and no host ends a lesson', () => {
   vi.spyOn(FunOpen.prototype, 'IsFunOpen').mockImplementation((id) => id !== FunOpenType.TYPE_1038);
   vi.spyOn(App.P.getHeroData(), 'getAllFreeHeros').mockReturnValue([1]);
   vi.spyOn(ChannelMgr.it(), 'getIsShowSendToDesktop').mockReturnValue(true);
   const taught = (): number[] => {
     guide.functions.checkFunGuide('FightNewPlanWnd');
+    guide.showDesktopIconGuide();
     const { node } = guide.position;
     guide.stopGuideStep();
     guide.showDesktopIconGuide();

@@ -270,7 +270,7 @@ export class FunctionGuides {
   showDesktopIconGuide(): boolean {
     const node = GuideSoftType.DESKTOP_ICON;
     const { isBusy, position } = this.guide;
-    const isDue = this.isNew(node) && isOpen(FunOpenType.TYPE_1064) && !isBusy && !position.isMain;
+    const isDue = this.isNew(node) && isOpen(FunOpenType.TYPE_1064) && !isBusy && position.isIdle;
     if (!isDue || !ChannelMgr.it().getIsShowSendToDesktop()) return false;
     this.start({ kind: GuideType.GUIDE_TYPE_FUN, node, target: 0 });
     return true;
