@@ -1,5 +1,6 @@
 // Hears of what the player does, and tells the tutorial when a step is done or its guide is in the way.
 import { CGame } from '#core/hub/CGame';
+import { questions } from '#core/net/questions';
 import { SceneManager } from '#core/scenes/SceneManager';
 import type { GuideStep } from '#data/guide/GuideStep';
 import { TaskPlotData } from '#data/tasks/TaskPlotData';
@@ -19,6 +20,8 @@ import { WindowTriggers } from './WindowTriggers';
 
 /** Pixels after which a finger means to move the map. */
 const MOVED = 5;
+/** ms until an answer is looked for again. */
+const ANSWER = 100;
 const GROUNDS: readonly number[] = [
   BuildType.InfantryGround,
   BuildType.CavalryGround,
@@ -149,7 +152,15 @@ export class Triggers {
   private goOnAfterClick({ Id }: GuideStep): void {
     const { guide } = this;
     if (!guide.position.isMain) guide.checkNextStep(true);
-    else delay(0, () => guide.getCurrentConfig()?.Id === Id && guide.checkNextStep(true));
+    else delay(0, () => this.goOnFrom(Id));
+  }
+
+  /** What a lesson's last click brings comes first: the next words would only flash up before it. */
+  private goOnFrom(id: number): void {
+    const { guide } = this;
+    if (guide.getCurrentConfig()?.Id !== id) return;
+    if (!guide.position.next && questions.isPlayerWaiting) delay(ANSWER, () => this.goOnFrom(id));
+    else guide.checkNextStep(true);
   }
 
   // ---- ends --------------------------------------------------------------------------------------------------------

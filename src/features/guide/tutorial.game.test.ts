@@ -3,6 +3,7 @@ import { expect } from 'vitest';
 import { ArmType } from '#protocol/records/battle';
 import { BuildType } from '#protocol/records/city';
 import { TokenType } from '#protocol/records/item';
+import { TaskState } from '#protocol/records/task';
 import { ItemId } from '#protocol/samples/items';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { GuideKey, GuideSoftType, GuideType } from '#types/guide';
@@ -175,6 +176,33 @@ gameTest('a quick finger skips no words, and reaches nothing beneath them', asyn
   await game.openWindow('GuideTalkPanel', lines);
   await game.doubleTap('GuideTalkPanel', 'sprMask');
   expect(await game.ask(({ textsOf }) => textsOf('GuideTalkPanel'))).toContain('Two');
+});
+
+gameTest('the reward of a task comes before the next words of the tutorial', async ({ enter, servers }) => {
+  const game = await enter(({ user }) => {
+    for (const task of user.PTaskDatas) task.Do = TaskState.Done;
+  });
+  await game.ask(({ CGame }, kind) => {
+    const guide = CGame.guild as GuideManage;
+    guide.position.begin(kind, 9);
+    guide.position.step = 2;
+    guide.showGuideInfo();
+  }, GuideType.GUIDE_TYPE_MAIN);
+  await handAt(game, 'HudWnd', 'btnTaskInfo');
+  servers.game.lag = 500;
+  await game.tap('HudWnd', 'btnTaskInfo');
+  const leads = await game.ask(async ({ CGame, moment, questions }) => {
+    const seen = [];
+    while (questions.isPlayerWaiting) {
+      seen.push(CGame.ui.getPanel('GuideWnd')?.view.ShowHand.isOn);
+      await moment();
+    }
+    return seen.slice(1);
+  });
+  servers.game.lag = 0;
+  expect(new Set(leads)).toEqual(new Set([true]));
+  await game.dismiss('CommonGetRewardPanel');
+  await game.until('The next words', ({ textsOf }) => textsOf('GuideWnd')?.some((text) => text.length > 40));
 });
 
 gameTest('a lesson waits for the rewards behind a new level', async ({ servers, sharedPage: game }) => {
