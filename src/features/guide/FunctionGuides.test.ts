@@ -21,13 +21,14 @@ const guide = GuideManage.it();
 const useful = new Set<BuildType>();
 const showPanel = vi.fn();
 let isBusy = false;
-/** He reads something in passing. */
-let isTold = false;
+/** A window that is open. */
+let opened = '';
 
 beforeEach(() => {
   resetStores();
   useful.clear();
-  isBusy = isTold = false;
+  isBusy = false;
+  opened = '';
   useTables({ Guide: readTables().Guide } as never);
   useService('UIManage', {
     hasPanelOpen: () => isBusy,
@@ -35,7 +36,7 @@ beforeEach(() => {
     showPanel,
     getPanel: () => null,
     getTopPanelName: () => '',
-    getPanelByName: (name: string) => (isTold && name === 'GuideTipPanel' ? {} : null),
+    getPanelByName: (name: string) => (name === opened ? {} : null),
   } as never);
   vi.spyOn(Net, 'sendMsg').mockImplementation(() => {});
   vi.spyOn(cityBuildings, 'getBuildUnitByType').mockImplementation((type) =>
@@ -79,10 +80,10 @@ test('nobody is taught while he’s busy, or before he’s through with the tuto
   isBusy = true;
   expect(lesson()).toBe(0);
   isBusy = false;
-  isTold = true;
+  opened = 'GuideTipPanel';
   guide.checkSpaceGuideInfo(true);
   expect(guide.position.isIdle).toBe(true);
-  isTold = false;
+  opened = '';
   FightData.it().isDuplicateModel = true;
   expect(lesson()).toBe(0);
   FightData.it().isDuplicateModel = false;
@@ -90,6 +91,17 @@ test('nobody is taught while he’s busy, or before he’s through with the tuto
   guide.updateGuidHistory([1, 2]);
   guide.isMapReady = true;
   expect(lesson()).toBe(0);
+});
+
+test('nobody is taught while he looks for the place of a house, unless he opens his alliance meanwhile', () => {
+  vi.spyOn(CMapManage.prototype, 'isPlacing', 'get').mockReturnValue(true);
+  vi.spyOn(App.UTask, 'HasFirstMTask').mockReturnValue(true);
+  useful.add(BuildType.Arena);
+  guide.tellOfFeatures([1002]);
+  expect(lesson()).toBe(0);
+  isBusy = true;
+  opened = 'UnionMainWnd';
+  expect(lesson()).toBe(GuideKey.FUN_UNION_TASK);
 });
 
 test('what has opened is told in turn, after the window that announces it, and once', () => {

@@ -159,7 +159,7 @@ export class FunctionGuides {
   checkSpaceGuideInfo(force = false): boolean {
     const { guide } = this;
     const { position } = guide;
-    if (!position.isSoft || !guide.isMapReady || guide.isBuilding) return false;
+    if (!position.isSoft || !guide.isMapReady) return false;
     // The view would move away under his finger, and with it what he carries.
     if (CMapManage.it().isTouched) return false;
     // No window is open on the way into a battle, but he's busy all the same.
@@ -169,6 +169,8 @@ export class FunctionGuides {
     if (this.tellNews()) return true;
     const choice = this.choose();
     const staysOpen = choice?.node === GuideKey.FUN_UNION_TASK;
+    // Over the window of his alliance it's no matter that a house still waits for its place.
+    if (guide.isBuilding && !staysOpen) return false;
     const isBusy = (!staysOpen && CGame.ui.hasPanelOpen()) || (!position.isIdle && !position.isInTasks);
     if (isBusy && !force) return false;
     if (!choice) {
@@ -226,9 +228,9 @@ export class FunctionGuides {
     this.news.push(...ids);
   }
 
-  /** One after the other, and none while he reads of something else. */
+  /** One after the other, and none while he is busy with something else. */
   private tellNews(): boolean {
-    if (this.news.length === 0 || !this.guide.position.isIdle || CGame.ui.hasPanelOpen()) return false;
+    if (this.news.length === 0 || !this.guide.position.isIdle || this.guide.isBusy) return false;
     while (this.news.length > 0) {
       const step = guideSteps.about(GuideType.GUIDE_TYPE_CITY_LEVEL_UP, this.news.shift() ?? 0);
       if (!step || !this.isNew(step.NodeIndex)) continue;
