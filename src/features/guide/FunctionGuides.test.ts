@@ -142,6 +142,13 @@ test('neither a window nor a host takes a new ruler out of the tutorial, and no 
   expect(taught()).toEqual([GuideKey.FUN_HERO_AUTO_IN, GuideSoftType.DESKTOP_ICON]);
 });
 
+test('what is new is taught at once when the tutorial ends', () => {
+  useful.add(BuildType.Arena);
+  guide.position.begin(GuideType.GUIDE_TYPE_MAIN, GuideKey.MAIN_GUIDE_END_IDX);
+  guide.checkNextStep();
+  expect(guide.position.node).toBe(GuideKey.FUN_ARENA);
+});
+
 test('who skips has all lessons of the tutorial behind him', () => {
   guide.cleanData(true);
   guide.updateGuidHistory([1, 2]);

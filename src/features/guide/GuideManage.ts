@@ -355,11 +355,14 @@ export class GuideManage extends GuideAnswers implements Port {
 
   private endGuide(node: number): void {
     const { position } = this;
+    const { isMain } = position;
     if (this.isInFunGuide && node === GuideKey.FUN_ARMY_SCHOOL) offerLifeCard();
     this.hideGuideInfo(true);
     position.kind = GuideType.GUIDE_TYPE_SOFT;
     this.stopGuideStep();
-    if (this.hints.isDue()) this.hints.show();
+    // Else the hand would point at his task for a moment, and only then at what is new.
+    const goesOn = isMain && this.checkSpaceGuideInfo();
+    if (!goesOn && this.hints.isDue()) this.hints.show();
     this.offerFirstRecharge(node);
     CGame.dispatchEvent(e.e21003);
     CGame.dispatchEvent(e.e21010);
