@@ -1,6 +1,6 @@
 // What a finger does to components, buttons and tabs.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { advance, now, stage } from '#engine/index';
+import { advance, endDoubleTap, now, stage } from '#engine/index';
 import {
   type Button,
   Component,
@@ -402,6 +402,17 @@ test('a double tap that closes a window is over with it: what lies beneath hears
   close();
   tap(50, 50);
   expect(heard).toEqual(['map', 'menu']);
+
+  // What the map opens hears no second half either.
+  heard = [];
+  window.on('touchBegin', tell('window'));
+  page.on('touchEnd', () => {
+    window.visible = true;
+    endDoubleTap();
+  });
+  tap(150, 150);
+  tap(150, 150);
+  expect(heard).toEqual(['map']);
 });
 
 test('after a long frame the halves of a double tap are known by when the finger came', () => {

@@ -1,5 +1,5 @@
 // Finds out what was clicked: the finger went down and up on the same object. Clicks go from the inside out.
-import { deafen, EventDispatcher, isSamePlace, now, type TouchDone, touchDone } from '#engine/index';
+import { EventDispatcher, endDoubleTap, isSamePlace, now, type TouchDone, touchDone } from '#engine/index';
 import { buttonNear } from './buttonNear';
 import type { ClickEvent, KitObject } from './KitObject';
 import { hasNewPrice, readAnew } from './newPrice';
@@ -22,8 +22,6 @@ const dropped = new Set<number>();
 export const dropClick = (touchId: number): void => void dropped.add(touchId);
 
 let lastClick = Number.NEGATIVE_INFINITY;
-/** When the finger was lifted for it: a long frame tells of that late. */
-let liftedAt = Number.NEGATIVE_INFINITY;
 /** Where that was. */
 const lastPlace = { x: Number.NaN, y: Number.NaN };
 
@@ -33,9 +31,6 @@ let lastClicked: readonly KitObject[] = [];
 /** ms since the player clicked something. */
 export const sinceClick = (): number => now() - lastClick;
 
-/** Something else lies under the finger now: the second half of a double tap isn't meant for it. */
-export const endDoubleTap = (): void => deafen(lastPlace, liftedAt);
-
 /** What was clicked closes, and what lies beneath comes up. */
 export function closeClicked(closed: KitObject): void {
   if (!lastClicked.includes(closed)) return;
@@ -44,7 +39,7 @@ export function closeClicked(closed: KitObject): void {
 }
 
 /** After all other handlers of the release. */
-function onTouchDone({ touchId, start, target, startX, startY, stageX, stageY, time }: TouchDone): void {
+function onTouchDone({ touchId, start, target, startX, startY, stageX, stageY }: TouchDone): void {
   if (dropped.delete(touchId)) return;
   const pressed = ownersOf(start);
   const missed = start === target ? buttonNear(pressed, startX, startY) : null;
@@ -57,7 +52,6 @@ function onTouchDone({ touchId, start, target, startX, startY, stageX, stageY, t
   lastClicked = clicked;
   if (!first || (isSamePlace(place, lastPlace) && clicked.some(hasNewPrice))) return;
   lastClick = now();
-  liftedAt = time;
   Object.assign(lastPlace, place);
   clicked.forEach(readAnew);
   const event: ClickEvent = { stageX, stageY, object: first };

@@ -17,7 +17,7 @@ Object.assign(kinds, {
 
 export { type BoundMember, Component, type Member } from './Component';
 export { Controller } from './Controller';
-export { closeClicked, endDoubleTap, sinceClick } from './clicks';
+export { closeClicked, sinceClick } from './clicks';
 export { Drawing } from './Drawing';
 export type * from './description';
 export { dragStarted } from './drag';

@@ -31,8 +31,6 @@ export interface TouchDone {
   startY: number;
   stageX: number;
   stageY: number;
-  /** When: a long frame tells of it late. */
-  time: number;
 }
 
 /** Called after all events of a lifted finger. */
@@ -52,12 +50,17 @@ export const isSamePlace = (one: Place, other: Place): boolean =>
 /** ms between the two halves of a double tap at most. */
 export const DOUBLE_TAP = 300;
 
+/** Where a finger that was heard has been lifted last, and when. */
+const lifted = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY };
+
 /** Around this place no finger is heard that has come before then. */
 const deaf = { x: 0, y: 0, until: Number.NEGATIVE_INFINITY };
 
-/** The tap there was heard, but a second half of it won't be. `time`: when the finger was lifted. */
-export const deafen = ({ x, y }: Place, time: number): void =>
-  void Object.assign(deaf, { x, y, until: time + DOUBLE_TAP });
+/** Something else lies under the finger now: the second half of a double tap isn't meant for it. */
+export function endDoubleTap(): void {
+  const { x, y, time } = lifted;
+  Object.assign(deaf, { x, y, until: time + DOUBLE_TAP });
+}
 
 export const isDeaf = (place: Place, time = now()): boolean => time < deaf.until && isSamePlace(place, deaf);
 
@@ -96,11 +99,12 @@ export function touchEnd(pointer: number, x: number, y: number, time = now()): v
   const id = idOf(pointer);
   const touch = lift(id);
   if (!touch) return;
+  Object.assign(lifted, { x, y, time });
   const { start, startX, startY } = touch;
   const target = under(x, y);
   send('touchEnd', id, target, x, y, time);
   send(target === start ? 'touchTap' : 'touchReleaseOutside', id, start, x, y, time);
-  touchDone.run({ touchId: id, start, target, startX, startY, stageX: x, stageY: y, time });
+  touchDone.run({ touchId: id, start, target, startX, startY, stageX: x, stageY: y });
 }
 
 export function touchCancel(pointer: number, x: number, y: number, time = now()): void {

@@ -1,7 +1,6 @@
 // A talk: a line for each tap, and whoever opened it hears of its end, once.
 import { CGame } from '#core/hub/CGame';
-import { now } from '#engine/index';
-import { endDoubleTap } from '#kit/index';
+import { endDoubleTap, now } from '#engine/index';
 import type { GuideTalkData } from '#types/guide';
 import { UI_GuideTalkPanel } from '#ui/bindings/GuideRes';
 import { UIWindow, type WindowArgs } from '#ui/framework/UIWindow';

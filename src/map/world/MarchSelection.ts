@@ -3,6 +3,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import type { BaseSpriteLayer } from '#core/scenes/layers';
+import { endDoubleTap } from '#engine/index';
 import { MarchType } from '#protocol/index';
 import { e } from '#types/events';
 import type { WorldAttackMovieData } from '../data/WorldAttackMovieData';
@@ -104,6 +105,7 @@ export class MarchSelection {
       Math.min(Math.max(least, x - menu.objWidth / 2), most),
       Math.min(y, stageHeight - menu.objHeight),
     );
+    endDoubleTap();
     CGame.dispatchEvent(e.e10021, id);
   }
 

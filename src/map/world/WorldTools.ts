@@ -1,7 +1,7 @@
 // What lies over the objects of the world and takes taps itself: the menu of a free tile, and what is being placed.
 import { CGame } from '#core/hub/CGame';
 import { BaseSpriteLayer } from '#core/scenes/layers';
-import { Point, Rectangle } from '#engine/index';
+import { endDoubleTap, Point, Rectangle } from '#engine/index';
 import { e } from '#types/events';
 import { mapFiles } from '../data/mapFiles';
 import { tileAt } from '../data/TMapSpace';
@@ -101,6 +101,8 @@ export class WorldTools extends BaseSpriteLayer {
     this.mark.show(footprintBox(1, tileWidth, tileHeight, this.tileBox), true);
     this.bringIntoView(left + tileWidth / 2, top, objWidth, objHeight);
     this.onMenu();
+    // The second half would close it again, or press what has come under the finger.
+    endDoubleTap();
   }
 
   /** A menu at the edge of the screen couldn't be used. */
