@@ -76,6 +76,18 @@ gameTest(
   },
 );
 
+/** A lesson, from its second step on. */
+const begin = (game: GamePage, kind: GuideType, node: number): Promise<void> =>
+  game.ask(
+    ({ CGame }, [ofKind, lesson]) => {
+      const guide = CGame.guild as GuideManage;
+      guide.position.begin(ofKind, lesson);
+      guide.position.step = 2;
+      guide.showGuideInfo();
+    },
+    [kind, node] as const,
+  );
+
 const handAt = (game: GamePage, window: string, button: string) =>
   game.until(
     `The hand at ${button}`,
@@ -115,15 +127,7 @@ gameTest('who chooses his soldiers himself is led to battle, not back to nobody'
 gameTest('who looks at another hero than the one pointed at is led on with him', async ({ enter }) => {
   const game = await enter();
   await game.openWindow('HeroMainWnd');
-  await game.ask(
-    ({ CGame }, [kind, node]) => {
-      const guide = CGame.guild as GuideManage;
-      guide.position.begin(kind, node);
-      guide.position.step = 2;
-      guide.showGuideInfo();
-    },
-    [GuideType.GUIDE_TYPE_FUN, GuideKey.FUN_HERO_SKILL_LEARN] as const,
-  );
+  await begin(game, GuideType.GUIDE_TYPE_FUN, GuideKey.FUN_HERO_SKILL_LEARN);
   await handAt(game, 'HeroMainWnd', 'heroIcon0');
   await game.tap('HeroMainWnd', 'heroIcon1');
   await handAt(game, 'HeroInfoMainWnd', 'btnPage4');
@@ -153,15 +157,7 @@ gameTest('a quick finger skips no words, and reaches nothing beneath them', asyn
   const game = await enter();
   await game.openWindow('TexCollectionPanel');
   const { x, y } = await game.see('TexCollectionPanel', 'btnUpgrade', 1);
-  await game.ask(
-    ({ CGame }, [kind, node]) => {
-      const guide = CGame.guild as GuideManage;
-      guide.position.begin(kind, node);
-      guide.position.step = 2;
-      guide.showGuideInfo();
-    },
-    [GuideType.GUIDE_TYPE_FUN, GuideKey.FUN_AUTO_GET_GOLD] as const,
-  );
+  await begin(game, GuideType.GUIDE_TYPE_FUN, GuideKey.FUN_AUTO_GET_GOLD);
   await game.pass(1000);
   await game.page.mouse.dblclick(x, y);
   await game.until('The end of the lesson', ({ CGame }) => CGame.guild?.isInSoftGuide);
@@ -182,12 +178,7 @@ gameTest('the reward of a task comes before the next words of the tutorial', asy
   const game = await enter(({ user }) => {
     for (const task of user.PTaskDatas) task.Do = TaskState.Done;
   });
-  await game.ask(({ CGame }, kind) => {
-    const guide = CGame.guild as GuideManage;
-    guide.position.begin(kind, 9);
-    guide.position.step = 2;
-    guide.showGuideInfo();
-  }, GuideType.GUIDE_TYPE_MAIN);
+  await begin(game, GuideType.GUIDE_TYPE_MAIN, 9);
   await handAt(game, 'HudWnd', 'btnTaskInfo');
   servers.game.lag = 500;
   await game.tap('HudWnd', 'btnTaskInfo');
