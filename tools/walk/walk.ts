@@ -5,9 +5,12 @@ import type { Guest } from '../../server/main';
 import type { GamePage } from '../GamePage';
 import type { Deed } from './ruler';
 
-/** Seconds of play: what a turn takes, and after how many without anything new he is stuck. He may well try for a minute. */
+/**
+ * Seconds of play: what a turn takes, and after how many without anything new he is stuck. He may well spend two minutes on
+ * asking one ruler after another to be his friend.
+ */
 const TURN = 2;
-const PATIENCE = 120;
+const PATIENCE = 240;
 /** After so many he waits for what is under way, by the clocks that he sees. That isn't play: who is stuck stays stuck. */
 const BORED = 24;
 /** Seconds: nobody waits longer than this. */
