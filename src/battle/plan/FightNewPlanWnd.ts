@@ -414,8 +414,9 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
       this.goToBattle();
       return;
     }
-    // An answer may have been lost.
-    planning.askCapacity();
+    // An answer may have been lost. Who taps again has waited for it in vain.
+    if (this.isEager) planning.askAnew();
+    else planning.askCapacity();
     this.isEager = true;
     CGame.ui.showDelayPanel();
   }

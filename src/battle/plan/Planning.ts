@@ -109,6 +109,7 @@ export class Planning {
   askCapacity(): void {
     const { rules, target, lead } = this;
     this.isTold = false;
+    FightData.it().asked++;
     if (rules.askCapacity) rules.askCapacity([...lead.heroes]);
     else
       FightMgr.it().sendPlanNum(
@@ -119,10 +120,16 @@ export class Planning {
       );
   }
 
-  /** The server has answered, maybe about others who were to lead before. */
+  /** Earlier answers that haven't come by now never will. */
+  askAnew(): void {
+    FightData.it().asked = 0;
+    this.askCapacity();
+  }
+
+  /** The server has answered, maybe about others who were to lead before. The last answer means these, whomever it names. */
   hear(): void {
-    const { heroes } = FightData.it();
-    if (listed(heroes) === listed(this.lead.heroes)) this.learn(FightData.it().getPlanNum());
+    const { asked, heroes } = FightData.it();
+    if (asked === 0 || listed(heroes) === listed(this.lead.heroes)) this.learn(FightData.it().getPlanNum());
   }
 
   learn(led: number): void {

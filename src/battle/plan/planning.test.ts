@@ -74,6 +74,25 @@ test('a plan waits for the number of its own heroes, whatever else was asked and
   ).toEqual([true, true, false]);
 });
 
+test('the answer to the last question counts, whomever the server names in it', () => {
+  vi.spyOn(FightMgr.it(), 'sendPlanNum').mockReturnValue();
+  FightData.it().asked = 0;
+  const planning = new Planning(Kind.Type_8_WorldBattlePlayerCity, '', null, { ...LEAD, heroes: [1, 2] });
+  planning.fill();
+  const isAwaitedAfter = (capacity: number) => {
+    FightData.it().countAnswer();
+    FightData.it().setPlanNumArr([1], capacity);
+    planning.hear();
+    return planning.isAwaited;
+  };
+  planning.askCapacity();
+  planning.askCapacity();
+  // The other answer is lost.
+  const isStuck = isAwaitedAfter(4);
+  planning.askAnew();
+  expect([isStuck, isAwaitedAfter(5), planning.troops.capacity]).toEqual([true, false, 5]);
+});
+
 test('a team keeps soldiers who are out while it is edited, as far as its heroes can lead them', () => {
   const Plan = [
     { CId: RECRUITS, Num: 5, Hp: 0 },

@@ -1,4 +1,5 @@
 // What the planning of battles remembers from one time to the next.
+import { fromRecord } from '../player/fromRecord';
 import { storeOf } from '../stores';
 
 /** How troops are sorted. */
@@ -9,9 +10,18 @@ export const enum TroopOrder {
 }
 
 export class FightData {
+  static {
+    // What was asked before the line broke isn't answered any more.
+    fromRecord(() => {
+      FightData.it().asked = 0;
+    });
+  }
+
   /** Whom the server has last told about, and how many troops they can lead. */
   heroes: readonly number[] = [];
   private capacity = 0;
+  /** Answers about it that are still to come, also to plans that have closed. */
+  asked = 0;
   defaultSortType = TroopOrder.Level;
   /** The player is in battle: notices wait. */
   isDuplicateModel = false;
@@ -27,5 +37,9 @@ export class FightData {
 
   getPlanNum(): number {
     return this.capacity;
+  }
+
+  countAnswer(): void {
+    this.asked = Math.max(0, this.asked - 1);
   }
 }

@@ -52,6 +52,7 @@ export const FightMgr = manager(
   {
     ...autoBattles,
     S2C_PlanNum({ Ret, CIds = [], Num = 0, Sec = 0, Flag = 0 }) {
+      if (Flag === PlanFor.Window) FightData.it().countAnswer();
       if (Ret !== 1) {
         if (Flag === PlanFor.Window) CGame.dispatchEvent(e.e26014);
         return;
@@ -71,6 +72,7 @@ export const FightMgr = manager(
       CGame.dispatchEvent(e.e26001);
     },
     S2C_ExpeditionMarchNum({ Ret, CIds = [], Num = [] }) {
+      FightData.it().countAnswer();
       if (Ret !== 1) return CGame.dispatchEvent(e.e26014);
       FightData.it().setPlanNumArr(CIds, sumOf(Num));
       CGame.dispatchEvent(e.e26001);
