@@ -232,6 +232,8 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
       this.hasArrived = false;
       return;
     }
+    // Who has gone elsewhere is led there anew.
+    if (isWayThere) this.hasArrived = false;
     const isHeld = !isFree && this.view.GuildType.selectedIndex !== Page.None;
     const looksAround = this.hasArrived && !isHeld;
     const place = display.find?.(step, this.target, !looksAround) ?? null;

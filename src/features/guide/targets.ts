@@ -65,7 +65,7 @@ function isFree({ x, y }: Point): boolean {
 /** The view only moves when it must. */
 function inSight(brings: boolean, find: (moves: boolean) => Point | null): Point | null {
   const place = find(false);
-  return brings && place && !isFree(place) ? find(true) : place;
+  return brings && place && (!isFree(place) || isUnderIcons(place)) ? find(true) : place;
 }
 
 const button = ({ PanelName, BtnName }: GuideStep): Point | null =>
