@@ -76,7 +76,7 @@ export class GuideManage extends GuideAnswers implements Port {
   isMapReady = false;
   /** Engine time at which the whole city had loaded; 0 before. */
   cityReadyAt = 0;
-  /** Engine time until which no step comes up: what was celebrated has just closed, and there may be more. */
+  /** Engine time until which no step comes up: what was celebrated has just closed, and there may be more, or news come. */
   restsUntil = 0;
   private hasOpenedMainScreen = false;
 
@@ -180,6 +180,7 @@ export class GuideManage extends GuideAnswers implements Port {
     else if (!position.isMain && isAdvisedAgainst(step)) this.giveUp();
     else if (step.Type === GuideActType.TYPE_NEW_GUIDE) CGame.ui.showPanel('GuideBeginPanel');
     else if (step.Type === GuideActType.TYPE_STORY) this.tell(step);
+    else if (this.isWordsBeforeNews(step)) this.hideGuideInfo();
     else this.point(step);
   }
 
@@ -211,6 +212,12 @@ export class GuideManage extends GuideAnswers implements Port {
     // Nobody explains what he has done meanwhile.
     this.position.step = (steps.find(isDoneAlready) ?? first).Step;
     this.showGuideInfo();
+  }
+
+  /** What a level has opened is told first: the next words would only flash up before it. `resume` brings them. */
+  private isWordsBeforeNews({ Type }: GuideStep): boolean {
+    const areNewsComing = Net.isAsked('C2S_OpenFlag') || now() < this.restsUntil;
+    return this.position.isMain && Type === GuideActType.TYPE_TALK && areNewsComing;
   }
 
   private giveUp(): void {

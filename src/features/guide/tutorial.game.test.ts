@@ -6,11 +6,14 @@ import { TokenType } from '#protocol/records/item';
 import { TaskState } from '#protocol/records/task';
 import { ItemId } from '#protocol/samples/items';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
+import { FunOpenType } from '#types/features';
 import { GuideKey, GuideSoftType, GuideType } from '#types/guide';
+import { CMapIndex } from '#types/map';
 import { troopRow } from '../../../content/city/troops';
 import { itemOf, owned } from '../../../server/game/purse';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
+import { holdRequests } from '../../../tools/heldRequests';
 import { lessonOf } from '../../../tools/walk/lessons';
 import { walk } from '../../../tools/walk/walk';
 import type { GuideManage } from './GuideManage';
@@ -97,6 +100,42 @@ const handAt = (game: GamePage, window: string, button: string) =>
     },
     [window, button] as const,
   );
+
+gameTest(
+  'a lesson shows its building beside the icons, and who leaves it for the world the way back',
+  async ({ servers, sharedPage: game }) => {
+    await game.enterAs(servers.newPlayer({ rich: true }));
+    const handOnMap = () =>
+      game.until(
+        'The hand',
+        ({ CGame }) => {
+          const { ShowHand, comHand } = CGame.ui.getPanel('GuideWnd')?.view ?? {};
+          const { x = 0, y = 0 } = comHand ?? {};
+          const isPointing = ShowHand?.isOn && x > 0;
+          return isPointing && CGame.getFullPath(CGame.stageMain.hitTest(x, y)).includes('menu_');
+        },
+        undefined,
+        5,
+      );
+    // One building stands beneath this icon at first, the other beside the screen.
+    await game.see('HudWnd', 'HudMenu_31', 3);
+    for (const lesson of [GuideKey.FUN_GET_FREE_GIFT, GuideKey.FUN_ARENA]) {
+      await game.ask(
+        ({ CGame }, [kind, node]) => {
+          const guide = CGame.guild as GuideManage;
+          guide.position.begin(kind, node);
+          guide.showGuideInfo();
+        },
+        [GuideType.GUIDE_TYPE_FUN, lesson] as const,
+      );
+      await handOnMap();
+    }
+    await game.showMap(CMapIndex.WORLD_MAP);
+    await handAt(game, 'HudWnd', 'btnCityMain');
+    await game.showMap(CMapIndex.CITY_MAP);
+    await handOnMap();
+  },
+);
 
 gameTest('who chooses his soldiers himself is led to battle, not back to nobody', async ({ enter }) => {
   const spears = troopRow(ArmType.Infantry, 3);
@@ -195,6 +234,35 @@ gameTest('the reward of a task comes before the next words of the tutorial', asy
   await game.dismiss('CommonGetRewardPanel');
   await game.until('The next words', ({ textsOf }) => textsOf('GuideWnd')?.some((text) => text.length > 40));
 });
+
+gameTest(
+  'what a new level has opened is told before the next words of a lesson',
+  async ({ enter, servers }) => {
+    const game = await enter();
+    const held = holdRequests(servers, 'C2S_OpenFlag');
+    await game.ask(({ Net }, Ids) => Net.ask('C2S_OpenFlag', { Ids }), [`${FunOpenType.TYPE_1004}`]);
+    await game.ask(
+      ({ CGame }, kind) => (CGame.guild as GuideManage).position.begin(kind, 9),
+      GuideType.GUIDE_TYPE_MAIN,
+    );
+    await expect.poll(() => held.count).toBe(1);
+    held.letGo();
+    const hasSpoken = await game.ask(async ({ CGame, stepFrame }) => {
+      let isShown = false;
+      while (!CGame.ui.getPanel('CommonFunOpenUnlockPanel')) {
+        // As when a window closes just then.
+        CGame.guild?.showGuideInfo();
+        isShown ||= CGame.ui.getPanel('GuideWnd')?.isShowing === true;
+        await new Promise((done) => setTimeout(done, 5));
+        stepFrame(10);
+      }
+      return isShown;
+    });
+    expect(hasSpoken).toBe(false);
+    await game.dismiss('CommonFunOpenUnlockPanel');
+    await game.until('The next words', ({ CGame }) => CGame.ui.getPanel('GuideWnd')?.isShowing);
+  },
+);
 
 gameTest('a lesson waits for the rewards behind a new level', async ({ servers, sharedPage: game }) => {
   const guest = servers.newPlayer({ isNew: true });

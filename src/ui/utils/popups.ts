@@ -8,7 +8,7 @@ import { DateUtils } from '#core/time/DateUtils';
 import { talkLines } from '#data/guide/StoryPlayer';
 import { FunOpen } from '#data/progress/FunOpen';
 import { GiftOffers } from '#data/shops/GiftOffers';
-import { delay } from '#engine/index';
+import { delay, now } from '#engine/index';
 import { TriggerGiftType } from '#protocol/index';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
@@ -60,6 +60,8 @@ export const popups = {
   showFunOpenUnlockPanel(features: readonly number[]): void {
     if (features.length === 0) return;
     const shown = features.filter((id) => Number(FunOpen.it().getDataByID(id)?.isShow) > 0);
+    // Words of a lesson would only flash up before them.
+    if (CGame.guild) CGame.guild.restsUntil = now() + 2 * NEWS_DELAY;
     delay(NEWS_DELAY, () => {
       if (shown.length > 0) CGame.ui.showPanel('CommonFunOpenUnlockPanel', shown);
       CGame.guild?.tellOfFeatures(features);

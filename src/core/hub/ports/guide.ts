@@ -55,6 +55,8 @@ declare module '../ports' {
       showGuideInfo(): void;
       /** `forget`: the overlay waits for the next step. */
       hideGuideInfo(forget?: boolean): void;
+      /** Engine time until which no step comes up. */
+      restsUntil: number;
       /** The pointing hand follows what moves. */
       syncGuildInfo(): void;
       checkNextStep(isDone: boolean): boolean;

@@ -245,8 +245,8 @@ export class CommonFunOpenUnlockPanel extends UIWindow<UI_CommonFunOpenUnlockPan
   private appear(): void {
     if (!this.isInited || this.isBusy) return;
     this.visible = true;
-    // A lesson's words would lie over it. They come back when it's closed.
-    if (CGame.guild?.isInSoftGuide === false) CGame.guild.hideGuideInfo();
+    // Words would lie over it. Those of a lesson come back when it's closed.
+    CGame.guild?.hideGuideInfo();
     CGame.guild?.checkUnlockMapGuide();
   }
 }
