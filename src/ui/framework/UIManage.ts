@@ -91,7 +91,8 @@ export class UIManage {
       window.addToParent(layerOf(window));
       this.open.set(name, window);
     });
-    endDoubleTap();
+    // Whoever taps on and on loses no tap to the news.
+    if (!this.is(name, 'passing')) endDoubleTap();
     const window = this.getPanelByName(name);
     if (!isMade) {
       this.forget(name);
