@@ -7,6 +7,7 @@ import { rowOf } from '../../../../content/city/buildings';
 import { troopRow } from '../../../../content/city/troops';
 import { addUnit } from '../../city/board';
 import { giveTroops, playWith } from '../../testing';
+import { finish } from '../../world/marches';
 import { worldOf } from '../../world/World';
 import * as autoBattles from './autoBattles';
 import * as marches from './marches';
@@ -129,4 +130,15 @@ test('a hunt goes on after a restart of the server, once the wounded are well', 
   expect(hunt()?.MarchId).toBe('');
   vi.advanceTimersByTime(180 * MINUTES);
   expect([hunt()?.Set?.Num, hunt()?.Open]).toEqual([1, 0]);
+});
+
+test('who comes home while the server rests has had his battle', () => {
+  const { user, player, services, order, hunt } = huntWith({ MNum: 1 });
+  order();
+  vi.advanceTimersByTime(4000);
+  const world = worldOf(services, player);
+  for (const march of world.marches.values()) finish(world, march);
+  user.AutoMonsterCom = structuredClone(user.AutoMonsterCom);
+  vi.advanceTimersByTime(4000);
+  expect([hunt()?.Set?.Num, hunt()?.Open, hunt()?.MarchId]).toEqual([1, 0, '']);
 });

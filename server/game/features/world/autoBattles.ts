@@ -59,9 +59,14 @@ function order<Orders extends AutoMonsterSet | AutoMonsterComSet>(
 /** The march of each team, also once it has ended, and the orders that it had. */
 const marches = new WeakMap<Team, { march: MarchData; orders: Team['Set'] }>();
 
-/** Who comes back whole and with nothing has found nobody: others were faster. */
+/**
+ * Who comes back whole and with nothing has found nobody: others were faster. Who has come back while the server rested has
+ * fought.
+ */
 function lastBattle(team: Team): 'won' | 'lost' | null {
-  const { Items = [], Info } = marches.get(team)?.march ?? {};
+  const last = marches.get(team);
+  if (!last) return 'won';
+  const { Items = [], Info } = last.march;
   if (Items.length > 0) return 'won';
   return (Info?.Plan ?? []).some(({ Arm }) => (Arm.Hurt ?? 0) > 0) ? 'lost' : null;
 }
@@ -106,7 +111,8 @@ function lead(world: World, player: Player, team: Team, { off, points }: Hunt, p
   team.MarchId = '';
   const { Set: orders, Info } = team;
   const battle = cameHome ? lastBattle(team) : null;
-  if (battle && orders && orders === marches.get(team)?.orders) orders.Num = (orders.Num ?? 0) + 1;
+  if (battle && orders && orders === (marches.get(team)?.orders ?? orders))
+    orders.Num = (orders.Num ?? 0) + 1;
   if (isOver(team, battle === 'lost')) {
     team.Open = 0;
     return true;
